@@ -1,0 +1,67 @@
+import { SdkChannel } from './SdkChannel';
+
+const CONTENT_HOST = import.meta.env?.VITE_CONTENT_HOST ?? 'https://content.invalid';
+const SERVER_HOST = import.meta.env?.VITE_SERVER_HOST ?? 'https://server.invalid';
+
+const APP_BUILDS = [
+  SdkChannel.ApkSDKOPPO,
+  SdkChannel.ApkSDKVIVO,
+  SdkChannel.ApkSDKHuaWei,
+  SdkChannel.ApkSDKIOS,
+  SdkChannel.ApkSDK233,
+  SdkChannel.ApkSDK4399,
+];
+
+const CHANNEL_TEXTS = new Map([
+  [SdkChannel.BaiduSDK, '百度'],
+  [SdkChannel.OPPOSDK, 'oppo'],
+  [SdkChannel.ToutiaoSDK, '头条'],
+  [SdkChannel.MeizuSDK, '魅族'],
+  [SdkChannel.VivoSDK, 'vivo'],
+  [SdkChannel.QQSDK, '手Q'],
+  [SdkChannel.WxSDK, '微信'],
+  [SdkChannel.ToviBoxSDK, 'Tovi盒子'],
+  [SdkChannel.HuaWeiSDK, '华为快游戏'],
+  [SdkChannel.ApkSDKVIVO, 'vivo超休闲'],
+  [SdkChannel.ApkSDKOPPO, 'oppo超休闲'],
+  [SdkChannel.ApkSDK233, '233'],
+  [SdkChannel.ApkSDK4399, '4399'],
+  [SdkChannel.ApkSDKIOS, 'IOS_Store'],
+  [SdkChannel.BlBlSDK, '哔哩哔哩'],
+]);
+
+/** The constants of this build. */
+export class BuildConfig {
+  /** Replaced by the channel found at the first call of `GetSDK()`, so never copy it at module level. */
+  static kPlatformSDK = SdkChannel.ApkSDK4399;
+  static readonly kShootName = 'vorlenia';
+  static readonly Version = 5;
+  static readonly VersionL = 6;
+  static readonly Videosrc = `${CONTENT_HOST}/Tovi/CDN/Video4.mp4`;
+  static readonly zipUrlR = `${CONTENT_HOST}/Tovi/CDN/`;
+  static readonly subpkgVersion = 36;
+  static readonly ResourcesVersion = 27;
+  static readonly SerUrl = `${SERVER_HOST}:5510/`;
+  static readonly OpenSaveSerData = true;
+
+  static get Isapk(): boolean {
+    return APP_BUILDS.includes(BuildConfig.kPlatformSDK);
+  }
+
+  static get ShowQQQ(): boolean {
+    return [SdkChannel.QQSDK, SdkChannel.WxSDK, SdkChannel.ToviBoxSDK].includes(BuildConfig.kPlatformSDK);
+  }
+
+  static get ShowBanner(): boolean {
+    return ![SdkChannel.WxSDK, SdkChannel.ToutiaoSDK].includes(BuildConfig.kPlatformSDK);
+  }
+
+  static get channel(): string {
+    return CHANNEL_TEXTS.get(BuildConfig.kPlatformSDK) ?? '本地测试';
+  }
+
+  /** The icon of a reward button: watch a video, or share. */
+  static adImg(video: boolean): string {
+    return video ? 'subpkg/GameUI/mode_icon_01.png' : 'subpkg/GameUI/shareImg.png';
+  }
+}

@@ -1,0 +1,4 @@
+export { EventDispatcher, type EventMap } from './EventDispatcher';
+export * from './io';
+export * from './math';
+export * from './time';

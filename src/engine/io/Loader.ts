@@ -1,0 +1,110 @@
+import { reportFault } from '../time/reportFault';
+
+/** Reads one kind of resource and keeps what it read. */
+export interface ResourceReader {
+  reads(path: string): boolean;
+  has(path: string): boolean;
+  load(path: string, url: string): Promise<void>;
+  /** Destroys the resource and forgets it. */
+  release(path: string): void;
+}
+
+const AT_ONCE = 10;
+const MAIN_PACKAGE = 'GameLoading/';
+
+/** Loads files in batches through the readers of their kinds: ten at a time, each once, no retries. */
+export class Loader {
+  /** Where the packs lie; the main package stays beside the game. */
+  baseUrl = '';
+
+  private readonly readers: ResourceReader[] = [];
+  private readonly loading = new Map<string, Promise<boolean>>();
+  private queue: { start: () => void; drop: () => void }[] = [];
+  private running = 0;
+
+  addReader(reader: ResourceReader) {
+    this.readers.push(reader);
+  }
+
+  urlOf(path: string): string {
+    return /^(https?:|data:|blob:)/.test(path) || path.startsWith(MAIN_PACKAGE) ? path : this.baseUrl + path;
+  }
+
+  has(path: string): boolean {
+    return this.readerOf(path)?.has(path) ?? false;
+  }
+
+  release(path: string) {
+    this.readerOf(path)?.release(path);
+  }
+
+  /** `done` hears whether everything came; a batch goes on to its end when a file is missing. */
+  load(paths: readonly string[], done?: (ok: boolean) => void, progress?: (fraction: number) => void) {
+    const wanted = [...new Set(paths)];
+    let finished = 0;
+    const each = wanted.map(async (path) => {
+      const ok = await this.loadOne(path);
+      finished++;
+      progress?.(finished / wanted.length);
+      return ok;
+    });
+    void Promise.all(each)
+      .then((results) => done?.(results.every((ok) => ok)))
+      .catch(reportFault);
+  }
+
+  /** Whether the file is there in the end. */
+  loadOne(path: string): Promise<boolean> {
+    if (this.has(path)) return Promise.resolve(true);
+    const running = this.loading.get(path);
+    if (running) return running;
+    const load = this.read(path).finally(() => this.loading.delete(path));
+    this.loading.set(path, load);
+    return load;
+  }
+
+  /** Files that wait for their turn are given up; those under way still arrive. */
+  dropQueued() {
+    const dropped = this.queue;
+    this.queue = [];
+    for (const { drop } of dropped) drop();
+  }
+
+  private readerOf(path: string): ResourceReader | undefined {
+    return this.readers.find((reader) => reader.reads(path));
+  }
+
+  private async read(path: string): Promise<boolean> {
+    const reader = this.readerOf(path);
+    if (!reader) {
+      console.error(`No reader for ${path}`);
+      return false;
+    }
+    const mayStart = await new Promise<boolean>((decide) => {
+      this.queue.push({ start: () => decide(true), drop: () => decide(false) });
+      this.startNext();
+    });
+    if (!mayStart) return false;
+    try {
+      await reader.load(path, this.urlOf(path));
+      return true;
+    } catch (fault) {
+      console.error(`Can't load ${path}`, fault);
+      return false;
+    } finally {
+      this.running--;
+      this.startNext();
+    }
+  }
+
+  private startNext() {
+    while (this.running < AT_ONCE) {
+      const next = this.queue.shift();
+      if (!next) return;
+      this.running++;
+      next.start();
+    }
+  }
+}
+
+export const loader = new Loader();

@@ -1,0 +1,75 @@
+import { expect, test, vi } from 'vitest';
+import { EngineTimer, timer } from './EngineTimer';
+import { FrameClock } from './FrameClock';
+import { Tween } from './Tween';
+
+const run = (clock: EngineTimer, frames: number) => {
+  for (let i = 0; i < frames; i++) clock.advance(1000 / 60);
+};
+
+test('registrations are kept by owner and handler', () => {
+  const clock = new EngineTimer();
+  const owner = {};
+  const once = vi.fn();
+  const loop = vi.fn();
+  const separate = vi.fn();
+  clock.after(50, owner, once);
+  clock.after(500, owner, once);
+  clock.every(100, owner, loop);
+  clock.after(50, owner, separate);
+  clock.after(60, owner, separate, { separate: true });
+  run(clock, 12);
+  expect([once, loop, separate].map((fn) => fn.mock.calls.length)).toEqual([0, 2, 2]);
+  clock.clear(owner);
+  run(clock, 60);
+  expect(once).not.toHaveBeenCalled();
+  expect(clock.count).toBe(0);
+});
+
+test('a fault in one handler leaves the others running, and what begins in a frame waits for the next', () => {
+  const clock = new EngineTimer();
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const next = vi.fn();
+  const good = vi.fn(() => clock.nextFrame(good, next));
+  clock.nextFrame(clock, () => {
+    throw new Error('broken');
+  });
+  clock.nextFrame(good, good);
+  run(clock, 1);
+  expect([log.mock.calls.length, good.mock.calls.length, next.mock.calls.length]).toEqual([1, 1, 0]);
+  run(clock, 1);
+  expect(next).toHaveBeenCalledOnce();
+  log.mockRestore();
+});
+
+test('tweens start from where the target stands after the delay and can be cleared', () => {
+  const ball = { x: 0, y: 5 };
+  const done = vi.fn();
+  Tween.to(ball, { x: 10 }, 100, { delay: 100, onDone: done });
+  run(timer, 3);
+  ball.x = 4;
+  run(timer, 6);
+  expect(ball.x).toBeCloseTo(7, 5);
+  run(timer, 4);
+  expect(ball).toEqual({ x: 10, y: 5 });
+  expect(done).toHaveBeenCalledOnce();
+  Tween.to(ball, { y: 0 }, 100);
+  Tween.clear(ball);
+  run(timer, 10);
+  expect(ball.y).toBe(5);
+  expect(timer.count).toBe(0);
+});
+
+test.each([30, 59.94, 60, 75, 120, 144])('a display of %s Hz gets 60 logic frames a second', (rate) => {
+  const clock = new FrameClock();
+  let frames = 0;
+  for (let i = 0; i < rate * 10; i++) frames += clock.framesDue((i * 1000) / rate);
+  expect(Math.abs(frames - 600)).toBeLessThanOrEqual(2);
+});
+
+test('after a long stop only a few frames are caught up', () => {
+  const clock = new FrameClock();
+  clock.framesDue(0);
+  expect(clock.framesDue(60000)).toBe(5);
+  expect(clock.framesDue(60016.7)).toBe(1);
+});
