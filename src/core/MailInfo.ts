@@ -1,0 +1,16 @@
+import { ShopManager } from '../progression/ShopManager';
+import { DeepCopy } from './DeepCopy';
+import type { ItemData } from './ItemData';
+
+export interface MailInfo {
+  IsCheck: boolean;
+  Title: string;
+  /** When it came, ms since the epoch. */
+  nData: number;
+  Items: ItemData[];
+}
+
+/** Puts items into the mailbox: the way in for all that the backpack cannot take. */
+export function AddMail(title: string, items: ItemData[] | null) {
+  if (items) ShopManager.Mails.push({ IsCheck: false, Title: title, nData: Date.now(), Items: DeepCopy(items) });
+}
