@@ -1,0 +1,83 @@
+import { HemisphereLight, type Material, MeshBasicMaterial, MeshLambertMaterial, Scene } from 'three';
+import { timer } from '../time/EngineTimer';
+import { JointMesh } from './JointMesh';
+import { LoneMesh } from './LoneMesh';
+import type { MeshRenderer } from './MeshRenderer';
+import { ParticleCloud } from './ParticleCloud';
+
+/** The way in which a mesh is being drawn. */
+export interface Drawn {
+  follow(renderer: MeshRenderer): void;
+  recolor(renderer: MeshRenderer): void;
+  release(renderer: MeshRenderer): void;
+}
+
+/**
+ * What the renderer sees of a scene. The game's nodes are not in it: meshes of the same shape and material
+ * stand in it as one joint mesh, so a station of thousands of blocks costs a few draw calls.
+ */
+export class Drawing {
+  readonly root = new Scene();
+  readonly ambient = new HemisphereLight();
+  readonly particles = new ParticleCloud(this.root);
+  private readonly joints = new Map<string, JointMesh>();
+  private readonly changed = new Set<JointMesh>();
+
+  constructor() {
+    // Places come from the nodes; the renderer need not look for them.
+    this.root.matrixWorldAutoUpdate = false;
+    this.root.add(this.ambient);
+  }
+
+  add(renderer: MeshRenderer): Drawn {
+    if (renderer.skin || renderer.faded) return new LoneMesh(this.root, renderer);
+    const { geometry, material, castShadow, receiveShadow } = renderer;
+    const key = `${geometry.id} ${material.id} ${castShadow} ${receiveShadow}`;
+    let joint = this.joints.get(key);
+    if (!joint) {
+      joint = new JointMesh(geometry, material, (mesh) => {
+        if (mesh.count > 0) this.changed.add(mesh);
+        else this.drop(key, mesh);
+      });
+      joint.castShadow = castShadow;
+      joint.receiveShadow = receiveShadow;
+      this.joints.set(key, joint);
+      this.root.add(joint);
+    }
+    joint.join(renderer);
+    return joint;
+  }
+
+  /** Hands what has changed since the last picture to the graphics card. */
+  prepare() {
+    for (const joint of this.changed) joint.upload();
+    this.changed.clear();
+    for (const joint of this.joints.values()) scrollTexture(joint.material);
+  }
+
+  get meshCount(): number {
+    return this.joints.size;
+  }
+
+  destroy() {
+    this.particles.destroy();
+    this.ambient.dispose();
+    this.root.clear();
+  }
+
+  private drop(key: string, joint: JointMesh) {
+    this.joints.delete(key);
+    this.changed.delete(joint);
+    this.root.remove(joint);
+    joint.dispose();
+  }
+}
+
+/** Some materials' pictures drift all the time. */
+function scrollTexture(material: Material) {
+  const scroll: unknown = material.userData.scroll;
+  if (!Array.isArray(scroll)) return;
+  if (!(material instanceof MeshBasicMaterial || material instanceof MeshLambertMaterial) || !material.map) return;
+  const seconds = timer.now / 1000;
+  material.map.offset.set((scroll[0] * seconds) % 1, (scroll[1] * seconds) % 1);
+}

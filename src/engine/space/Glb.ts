@@ -1,0 +1,140 @@
+/** The parts of a glTF file that the game's content uses. */
+export interface GltfNode {
+  name?: string;
+  children?: number[];
+  translation?: number[];
+  rotation?: number[];
+  scale?: number[];
+  matrix?: number[];
+  mesh?: number;
+  skin?: number;
+  camera?: number;
+  extensions?: { KHR_lights_punctual?: { light: number } };
+  extras?: Record<string, unknown>;
+}
+
+export interface GltfPrimitive {
+  attributes: Record<string, number>;
+  indices?: number;
+  material?: number;
+}
+
+export interface GltfMaterial {
+  name?: string;
+  pbrMetallicRoughness?: { baseColorFactor?: number[]; baseColorTexture?: { index: number } };
+  emissiveFactor?: number[];
+  emissiveTexture?: { index: number };
+  alphaMode?: 'OPAQUE' | 'MASK' | 'BLEND';
+  alphaCutoff?: number;
+  doubleSided?: boolean;
+  extensions?: { KHR_materials_unlit?: object; KHR_materials_emissive_strength?: { emissiveStrength?: number } };
+  extras?: Record<string, unknown>;
+}
+
+export interface GltfAnimation {
+  name?: string;
+  channels: { sampler: number; target: { node?: number; path: string } }[];
+  samplers: { input: number; output: number; interpolation?: string }[];
+  extras?: Record<string, unknown>;
+}
+
+interface GltfAccessor {
+  bufferView?: number;
+  byteOffset?: number;
+  componentType: number;
+  normalized?: boolean;
+  count: number;
+  type: string;
+}
+
+export interface Gltf {
+  scene?: number;
+  scenes?: { nodes?: number[]; extras?: Record<string, unknown> }[];
+  nodes?: GltfNode[];
+  meshes?: { primitives: GltfPrimitive[] }[];
+  skins?: { joints: number[]; inverseBindMatrices?: number }[];
+  materials?: GltfMaterial[];
+  animations?: GltfAnimation[];
+  cameras?: { perspective?: { yfov: number; znear: number; zfar?: number } }[];
+  textures?: { source?: number; sampler?: number }[];
+  samplers?: { magFilter?: number; wrapS?: number; wrapT?: number }[];
+  images?: { bufferView?: number; mimeType?: string }[];
+  accessors?: GltfAccessor[];
+  bufferViews?: { byteOffset?: number; byteLength: number; byteStride?: number }[];
+  extensions?: {
+    KHR_lights_punctual?: { lights: { type: string; color?: number[]; intensity?: number }[] };
+  };
+}
+
+const MAGIC = 0x46546c67;
+const JSON_CHUNK = 0x4e4f534a;
+const ITEM_SIZES: Record<string, number> = { SCALAR: 1, VEC2: 2, VEC3: 3, VEC4: 4, MAT4: 16 };
+const ARRAYS = {
+  5120: Int8Array,
+  5121: Uint8Array,
+  5122: Int16Array,
+  5123: Uint16Array,
+  5125: Uint32Array,
+  5126: Float32Array,
+};
+export type NumberArray = InstanceType<(typeof ARRAYS)[keyof typeof ARRAYS]>;
+
+const isArrayType = (type: number): type is keyof typeof ARRAYS => type in ARRAYS;
+
+/** A binary glTF file: its description and its numbers. */
+export class Glb {
+  readonly json: Gltf;
+  private readonly binary: ArrayBuffer;
+
+  constructor(bytes: ArrayBuffer) {
+    const view = new DataView(bytes);
+    if (bytes.byteLength < 20 || view.getUint32(0, true) !== MAGIC || view.getUint32(16, true) !== JSON_CHUNK) {
+      throw new Error('Not a binary glTF file');
+    }
+    const jsonLength = view.getUint32(12, true);
+    this.json = JSON.parse(new TextDecoder().decode(new Uint8Array(bytes, 20, jsonLength)));
+    this.binary = bytes.slice(20 + jsonLength + 8);
+  }
+
+  bytes(bufferView: number): ArrayBuffer {
+    const { byteOffset = 0, byteLength } = this.item(this.json.bufferViews, bufferView);
+    return this.binary.slice(byteOffset, byteOffset + byteLength);
+  }
+
+  numbers(accessor: number): { array: NumberArray; itemSize: number; normalized: boolean } {
+    const { bufferView, byteOffset = 0, componentType, normalized = false, count, type } = this.accessor(accessor);
+    const itemSize = ITEM_SIZES[type];
+    if (!itemSize || !isArrayType(componentType)) throw new Error(`Unknown numbers: ${type} ${componentType}`);
+    const ArrayType = ARRAYS[componentType];
+    const array = new ArrayType(count * itemSize);
+    if (bufferView === undefined) return { array, itemSize, normalized };
+    const { byteOffset: start = 0, byteStride } = this.item(this.json.bufferViews, bufferView);
+    const itemBytes = itemSize * ArrayType.BYTES_PER_ELEMENT;
+    const stride = byteStride ?? itemBytes;
+    const target = new Uint8Array(array.buffer);
+    const source = new Uint8Array(this.binary, start + byteOffset, stride * (count - 1) + itemBytes);
+    if (stride === itemBytes) target.set(source);
+    else for (let i = 0; i < count; i++) target.set(source.subarray(i * stride, i * stride + itemBytes), i * itemBytes);
+    return { array, itemSize, normalized };
+  }
+
+  /** As floats, normalised integers turned into fractions. */
+  floats(accessor: number): Float32Array {
+    const { array, normalized } = this.numbers(accessor);
+    if (array instanceof Float32Array) return array;
+    const most = normalized
+      ? 2 ** (array.BYTES_PER_ELEMENT * 8 - (array instanceof Int16Array || array instanceof Int8Array ? 1 : 0)) - 1
+      : 1;
+    return Float32Array.from(array, (value) => Math.max(value / most, -1));
+  }
+
+  private accessor(index: number): GltfAccessor {
+    return this.item(this.json.accessors, index);
+  }
+
+  item<T>(list: readonly T[] | undefined, index: number): T {
+    const item = list?.[index];
+    if (item === undefined) throw new Error(`The file refers to a missing item ${index}`);
+    return item;
+  }
+}

@@ -1,0 +1,77 @@
+import {
+  Bone,
+  DetachedBindMode,
+  type Material,
+  Mesh,
+  MeshBasicMaterial,
+  MeshLambertMaterial,
+  type Scene,
+  Skeleton,
+  SkinnedMesh,
+  Sphere,
+} from 'three';
+import type { Drawn } from './Drawing';
+import type { MeshRenderer, Skin } from './MeshRenderer';
+
+/** Limbs reach this much farther than the mesh at rest. */
+const REACH = 1.8;
+
+/** A mesh that is drawn by itself, because it bends or fades. */
+export class LoneMesh implements Drawn {
+  private readonly mesh: Mesh;
+  private ownMaterial: Material | null = null;
+
+  constructor(
+    private readonly root: Scene,
+    renderer: MeshRenderer,
+  ) {
+    this.mesh = renderer.skin ? skinnedMesh(renderer, renderer.skin) : new Mesh(renderer.geometry, renderer.material);
+    this.mesh.matrixWorld = renderer.node.matrixWorld;
+    this.mesh.castShadow = renderer.castShadow;
+    this.mesh.receiveShadow = renderer.receiveShadow;
+    this.recolor(renderer);
+    root.add(this.mesh);
+  }
+
+  follow() {
+    if (this.mesh instanceof SkinnedMesh) this.mesh.bindMatrixInverse.copy(this.mesh.matrixWorld).invert();
+  }
+
+  recolor(renderer: MeshRenderer) {
+    const { material, tint, alpha, faded } = renderer;
+    if (!tint && !faded && !this.ownMaterial) return;
+    if (!this.ownMaterial) {
+      this.ownMaterial = material.clone();
+      this.mesh.material = this.ownMaterial;
+    }
+    const own = this.ownMaterial;
+    own.opacity = material.opacity * alpha;
+    own.transparent = material.transparent || faded;
+    if (own instanceof MeshLambertMaterial || own instanceof MeshBasicMaterial) {
+      if (material instanceof MeshLambertMaterial || material instanceof MeshBasicMaterial)
+        own.color.copy(material.color);
+      if (tint) own.color.multiply(tint);
+    }
+  }
+
+  release() {
+    this.root.remove(this.mesh);
+    this.ownMaterial?.dispose();
+    if (this.mesh instanceof SkinnedMesh) this.mesh.skeleton.dispose();
+  }
+}
+
+function skinnedMesh({ geometry, material }: MeshRenderer, skin: Skin): SkinnedMesh {
+  const mesh = new SkinnedMesh(geometry, material);
+  const bones = skin.joints.map((joint) => {
+    const bone = new Bone();
+    bone.matrixWorld = joint.matrixWorld;
+    return bone;
+  });
+  mesh.bindMode = DetachedBindMode;
+  mesh.skeleton = new Skeleton(bones, skin.inverses);
+  if (!geometry.boundingSphere) geometry.computeBoundingSphere();
+  mesh.boundingSphere = geometry.boundingSphere?.clone() ?? new Sphere();
+  mesh.boundingSphere.radius *= REACH;
+  return mesh;
+}

@@ -1,0 +1,405 @@
+import { Euler, MathUtils, Matrix4, Object3D, Quaternion, Vector3 } from 'three';
+import { CharacterController, type CharacterOptions } from '../physics/CharacterController';
+import { Collider, type ColliderShape } from '../physics/Collider';
+import { timer } from '../time/EngineTimer';
+import { Tween } from '../time/Tween';
+import { Animator } from './Animator';
+import { MeshRenderer } from './MeshRenderer';
+import { movedNodes } from './movedNodes';
+import type { NodePart } from './NodePart';
+import { NodeVector } from './NodeVector';
+import { ParticleEmitter } from './ParticleEmitter';
+import type { Scene3D } from './Scene3D';
+import type { Script } from './Script';
+
+const NEVER = -1;
+const UP = new Vector3(0, 1, 0);
+const matrix = new Matrix4();
+const quaternion = new Quaternion();
+const eye = new Vector3();
+const scratch = new Vector3();
+
+/** A place in a scene, with the parts that stand there. Its forward is -z. */
+export class Node3D extends Object3D {
+  declare children: Node3D[];
+  declare parent: Node3D | null;
+  /** Nodes are turned by `eulerX` to `eulerZ`, and hidden by `active`. */
+  declare readonly rotation: never;
+  declare readonly visible: never;
+
+  readonly parts: NodePart[] = [];
+  destroyed = false;
+
+  /** The scene this node stands in, active with all nodes above it. */
+  livesIn: Scene3D | null = null;
+
+  /** Grows with each change of `matrixWorld`. */
+  worldVersion = 0;
+  private parentVersion = NEVER;
+  private followedVersion = NEVER;
+  private moved = true;
+  private waits = false;
+
+  private isActive = true;
+  private readonly angles = new Euler(0, 0, 0, 'YXZ');
+  private anglesKnown = true;
+
+  constructor(name = '') {
+    super();
+    this.name = name;
+    Object.defineProperty(this, 'position', { value: new NodeVector(this, 0) });
+    Object.defineProperty(this, 'scale', { value: new NodeVector(this, 1) });
+    this.quaternion._onChange(() => {
+      this.anglesKnown = false;
+      this.markMoved();
+    });
+  }
+
+  // ---- the tree
+
+  get nodes(): readonly Node3D[] {
+    return this.children;
+  }
+
+  childAt(index: number): Node3D | undefined {
+    return this.children[index];
+  }
+
+  /** The first node of this name below this one, depth first. */
+  find(name: string): Node3D | undefined {
+    for (const child of this.children) {
+      const found = child.name === name ? child : child.find(name);
+      if (found) return found;
+    }
+    return undefined;
+  }
+
+  /** Follows direct children by name: 'Paotai/Bone023/Point'. */
+  child(path: string): Node3D | undefined {
+    let node: Node3D | undefined = this;
+    for (const name of path.split('/')) node = node?.children.find((child) => child.name === name);
+    return node;
+  }
+
+  get scene(): Scene3D | null {
+    return this.parent?.scene ?? null;
+  }
+
+  override add(...nodes: Node3D[]): this {
+    for (const node of nodes) {
+      if (node.destroyed || this.destroyed) throw new Error(`Can't add ${node.name} to ${this.name}: one is destroyed`);
+      super.add(node);
+      node.parentVersion = NEVER;
+      node.live(this.livesIn);
+      node.markMoved();
+    }
+    return this;
+  }
+
+  override remove(...nodes: Node3D[]): this {
+    super.remove(...nodes);
+    for (const node of nodes) {
+      if (node.parent) continue;
+      node.parentVersion = NEVER;
+      node.live(null);
+    }
+    return this;
+  }
+
+  /** Adds a node that keeps its place in the world. */
+  override attach(node: Node3D): this {
+    const world = node.worldMatrix().clone();
+    this.add(node);
+    matrix.copy(this.worldMatrix()).invert().multiply(world).decompose(node.position, node.quaternion, node.scale);
+    return this;
+  }
+
+  get active(): boolean {
+    return this.isActive;
+  }
+
+  /** An inactive node and all below it are not drawn and don't act. */
+  set active(active: boolean) {
+    if (this.isActive === active) return;
+    this.isActive = active;
+    this.live(this.parent ? this.parent.livesIn : this.scene);
+  }
+
+  protected live(around: Scene3D | null) {
+    const now = this.isActive ? around : null;
+    const before = this.livesIn;
+    if (now === before) return;
+    this.livesIn = now;
+    if (before) for (const part of this.parts) part.leave(before);
+    if (now) {
+      this.followedVersion = NEVER;
+      this.wait();
+      for (const part of [...this.parts]) part.enter(now);
+    }
+    for (const child of [...this.children]) child.live(now);
+  }
+
+  // ---- place
+
+  markMoved() {
+    this.moved = true;
+    this.wait();
+  }
+
+  private wait() {
+    if (this.waits || !this.livesIn) return;
+    this.waits = true;
+    movedNodes.push(this);
+  }
+
+  /** Brings `matrixWorld` up to date, the nodes above included. */
+  worldMatrix(): Matrix4 {
+    this.parent?.worldMatrix();
+    this.refreshMatrix();
+    return this.matrixWorld;
+  }
+
+  private refreshMatrix() {
+    const { parent } = this;
+    const parentVersion = parent ? parent.worldVersion : 0;
+    if (!this.moved && this.parentVersion === parentVersion) return;
+    if (this.moved) {
+      this.matrix.compose(this.position, this.quaternion, this.scale);
+      this.moved = false;
+    }
+    if (parent) this.matrixWorld.multiplyMatrices(parent.matrixWorld, this.matrix);
+    else this.matrixWorld.copy(this.matrix);
+    this.parentVersion = parentVersion;
+    this.worldVersion++;
+  }
+
+  /** Moves the parts of this node and of all below it to their new places. */
+  settle() {
+    if (!this.livesIn) this.waits = false;
+    // A branch that waits above this node takes it along.
+    if (!this.waits || this.parent?.isUnderWaiting()) return;
+    this.parent?.worldMatrix();
+    this.settleBranch();
+  }
+
+  private isUnderWaiting(): boolean {
+    return this.waits || (this.parent?.isUnderWaiting() ?? false);
+  }
+
+  private settleBranch() {
+    this.waits = false;
+    this.refreshMatrix();
+    if (this.followedVersion === this.worldVersion) {
+      for (const child of this.children) if (child.livesIn) child.settleBranch();
+      return;
+    }
+    this.followedVersion = this.worldVersion;
+    for (const part of this.parts) part.follow();
+    for (const child of this.children) if (child.livesIn) child.settleBranch();
+  }
+
+  override updateMatrixWorld() {
+    this.worldMatrix();
+  }
+
+  override updateWorldMatrix() {
+    this.worldMatrix();
+  }
+
+  /** A new vector each time; `getWorldPosition(out)` fills one of yours. */
+  get worldPosition(): Vector3 {
+    return this.getWorldPosition(new Vector3());
+  }
+
+  set worldPosition(position: Vector3) {
+    scratch.copy(position);
+    if (this.parent) scratch.applyMatrix4(matrix.copy(this.parent.worldMatrix()).invert());
+    this.position.copy(scratch);
+  }
+
+  get worldQuaternion(): Quaternion {
+    return this.getWorldQuaternion(new Quaternion());
+  }
+
+  set worldQuaternion(turn: Quaternion) {
+    if (this.parent) this.quaternion.copy(this.parent.getWorldQuaternion(quaternion).invert().multiply(turn));
+    else this.quaternion.copy(turn);
+  }
+
+  /** The world direction in which this node looks. */
+  get forward(): Vector3 {
+    const e = this.worldMatrix().elements;
+    return new Vector3(-e[8], -e[9], -e[10]).normalize();
+  }
+
+  /** Turns -z to a point of the world. */
+  override lookAt(target: Vector3 | number, up: Vector3 | number = UP, z = 0) {
+    const point = typeof target === 'number' ? scratch.set(target, Number(up), z) : scratch.copy(target);
+    matrix.lookAt(this.getWorldPosition(eye), point, typeof up === 'number' ? UP : up);
+    this.worldQuaternion = new Quaternion().setFromRotationMatrix(matrix);
+  }
+
+  /** Local angles in degrees: first the yaw Y, then the pitch X, then the roll Z. */
+  get eulerX(): number {
+    return this.knownAngles().x * MathUtils.RAD2DEG;
+  }
+
+  get eulerY(): number {
+    return this.knownAngles().y * MathUtils.RAD2DEG;
+  }
+
+  get eulerZ(): number {
+    return this.knownAngles().z * MathUtils.RAD2DEG;
+  }
+
+  set eulerX(degrees: number) {
+    this.turn(degrees, this.eulerY, this.eulerZ);
+  }
+
+  set eulerY(degrees: number) {
+    this.turn(this.eulerX, degrees, this.eulerZ);
+  }
+
+  set eulerZ(degrees: number) {
+    this.turn(this.eulerX, this.eulerY, degrees);
+  }
+
+  /** Sets all three local angles. */
+  turn(x: number, y: number, z: number) {
+    this.angles.set(x * MathUtils.DEG2RAD, y * MathUtils.DEG2RAD, z * MathUtils.DEG2RAD);
+    this.quaternion.setFromEuler(this.angles);
+    this.anglesKnown = true;
+  }
+
+  private knownAngles(): Euler {
+    if (!this.anglesKnown) this.angles.setFromQuaternion(this.quaternion);
+    this.anglesKnown = true;
+    return this.angles;
+  }
+
+  // ---- parts
+
+  addPart<P extends NodePart>(part: P): P {
+    this.parts.push(part);
+    if (this.livesIn) {
+      this.followedVersion = NEVER;
+      this.wait();
+      part.enter(this.livesIn);
+    }
+    return part;
+  }
+
+  removePart(part: NodePart) {
+    const index = this.parts.indexOf(part);
+    if (index < 0) return;
+    this.parts.splice(index, 1);
+    if (this.livesIn) part.leave(this.livesIn);
+    part.destroy();
+  }
+
+  private partsOf<P extends NodePart>(kind: abstract new (...args: never[]) => P): P[] {
+    return this.parts.filter((part): part is P => part instanceof kind);
+  }
+
+  private partOf<P extends NodePart>(kind: abstract new (...args: never[]) => P): P | undefined {
+    for (const part of this.parts) if (part instanceof kind) return part;
+    return undefined;
+  }
+
+  get animator(): Animator | undefined {
+    return this.partOf(Animator);
+  }
+
+  get collider(): Collider | undefined {
+    return this.partOf(Collider);
+  }
+
+  get colliders(): Collider[] {
+    return this.partsOf(Collider);
+  }
+
+  addCollider(shape: ColliderShape): Collider {
+    return this.addPart(new Collider(this, shape));
+  }
+
+  get characterController(): CharacterController | undefined {
+    return this.partOf(CharacterController);
+  }
+
+  addCharacterController(options: CharacterOptions): CharacterController {
+    return this.addPart(new CharacterController(this, options));
+  }
+
+  addScript<S extends Script>(ScriptClass: new (node: Node3D) => S): S {
+    return this.addPart(new ScriptClass(this));
+  }
+
+  getScript<S extends Script>(ScriptClass: abstract new (node: Node3D) => S): S | undefined {
+    return this.partOf(ScriptClass);
+  }
+
+  /** The meshes of this very node. */
+  get renderers(): MeshRenderer[] {
+    return this.partsOf(MeshRenderer);
+  }
+
+  /** The meshes of this node and of all below it. */
+  allRenderers(): MeshRenderer[] {
+    return this.branch().flatMap((node) => node.renderers);
+  }
+
+  /** Starts the particles and the clips at and below this node anew. */
+  restartEffects() {
+    for (const node of this.branch()) {
+      node.partOf(ParticleEmitter)?.restart();
+      node.animator?.restart();
+    }
+  }
+
+  /** This node and all below it, depth first. */
+  branch(into: Node3D[] = []): Node3D[] {
+    into.push(this);
+    for (const child of this.children) child.branch(into);
+    return into;
+  }
+
+  // ---- life
+
+  /** A copy with all below it and with parts of its own; scripts stay behind. */
+  override clone(): this {
+    const copies = new Map<Node3D, Node3D>();
+    const copy = this.copyBranch(copies);
+    for (const [node, itsCopy] of copies) for (const part of node.parts) part.copyTo(itsCopy, copies);
+    return copy;
+  }
+
+  private copyBranch(copies: Map<Node3D, Node3D>): this {
+    const copy = super.clone(false);
+    copy.isActive = this.isActive;
+    copies.set(this, copy);
+    for (const child of this.children) copy.add(child.copyBranch(copies));
+    return copy;
+  }
+
+  /** Removes the node for good, with all below it, its timers and tweens. */
+  destroy() {
+    if (this.destroyed) return;
+    this.removeFromParent();
+    this.live(null);
+    this.destroyBranch();
+  }
+
+  private destroyBranch() {
+    this.destroyed = true;
+    for (const child of [...this.children]) child.destroyBranch();
+    for (const part of this.parts) {
+      part.destroy();
+      timer.clear(part);
+    }
+    this.parts.length = 0;
+    this.children.length = 0;
+    this.parent = null;
+    timer.clear(this);
+    if (Tween.count > 0) for (const target of [this, this.position, this.scale, this.quaternion]) Tween.clear(target);
+  }
+}

@@ -1,0 +1,77 @@
+import { NeutralToneMapping, PCFShadowMap, WebGLRenderer } from 'three';
+import { Scene3D } from './Scene3D';
+import { view } from './view';
+
+const MOST_PIXELS_PER_POINT = 2;
+
+/** Draws scenes into the one canvas. */
+class SpaceRenderer {
+  private renderer: WebGLRenderer | null = null;
+
+  init(canvas: HTMLCanvasElement) {
+    const renderer = new WebGLRenderer({ canvas, stencil: true, antialias: true, powerPreference: 'high-performance' });
+    renderer.setPixelRatio(Math.min(globalThis.devicePixelRatio ?? 1, MOST_PIXELS_PER_POINT));
+    renderer.shadowMap.enabled = true;
+    renderer.shadowMap.type = PCFShadowMap;
+    renderer.toneMapping = NeutralToneMapping;
+    renderer.autoClear = false;
+    this.renderer = renderer;
+  }
+
+  get context(): WebGLRenderingContext | WebGL2RenderingContext {
+    return this.webgl.getContext();
+  }
+
+  /** The library's own renderer, for `resetState` and its counts. */
+  get webgl(): WebGLRenderer {
+    if (!this.renderer) throw new Error('The renderer is not there yet');
+    return this.renderer;
+  }
+
+  /** Size of the canvas in points of the page. */
+  resize(width: number, height: number) {
+    this.webgl.setSize(width, height, false);
+  }
+
+  /** Clears the canvas and draws the current scene, if there is one. */
+  render() {
+    const { webgl } = this;
+    webgl.setScissorTest(false);
+    webgl.setClearColor(0x000000, 1);
+    webgl.clear();
+    if (Scene3D.current) this.renderView(Scene3D.current, 0, 0, view.width, view.height);
+  }
+
+  /** Draws a scene into a rectangle of the stage, over what is there. */
+  renderView(scene: Scene3D, x: number, y: number, width: number, height: number) {
+    const { camera } = scene;
+    if (!camera || !scene.active || width <= 0 || height <= 0) return;
+    const { webgl } = this;
+    const lens = camera.aim(width / height, view.turned);
+    scene.prepare(camera, lens);
+    const [left, bottom, wide, high] = this.onCanvas(x, y, width, height);
+    webgl.setViewport(left, bottom, wide, high);
+    webgl.setScissor(left, bottom, wide, high);
+    webgl.setScissorTest(true);
+    if (camera.clearWith === 'depth') webgl.clearDepth();
+    else webgl.clear(true, true, false);
+    webgl.render(scene.drawing.root, lens);
+    webgl.setScissorTest(false);
+  }
+
+  /** A rectangle of the stage in points of the canvas, measured from below. */
+  private onCanvas(x: number, y: number, width: number, height: number): [number, number, number, number] {
+    const { domElement } = this.webgl;
+    const ratio = this.webgl.getPixelRatio();
+    const [canvasWidth, canvasHeight] = [domElement.width / ratio, domElement.height / ratio];
+    if (view.turned) {
+      // The stage's right end points down the window.
+      const scale = canvasHeight / view.width;
+      return [canvasWidth - (y + height) * scale, canvasHeight - (x + width) * scale, height * scale, width * scale];
+    }
+    const scale = canvasWidth / view.width;
+    return [x * scale, canvasHeight - (y + height) * scale, width * scale, height * scale];
+  }
+}
+
+export const spaceRenderer = new SpaceRenderer();

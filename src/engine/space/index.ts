@@ -1,0 +1,14 @@
+export { Animator } from './Animator';
+export { Camera3D, type StagePoint } from './Camera3D';
+export { countResources } from './countResources';
+export { DirectionalLight3D } from './DirectionalLight3D';
+export { MeshRenderer } from './MeshRenderer';
+export { clonePrefab, openScene, prefab, skyCube, spaceReaders } from './models';
+export { Node3D } from './Node3D';
+export { ParticleEmitter, type ParticleOptions } from './ParticleEmitter';
+export { Scene3D } from './Scene3D';
+export { Script } from './Script';
+export { Sky, SkyCube } from './Sky';
+export { spaceRenderer } from './SpaceRenderer';
+export { updateSpace } from './updateSpace';
+export { view } from './view';

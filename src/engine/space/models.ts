@@ -1,0 +1,98 @@
+import { Color } from 'three';
+import { files } from '../io/Files';
+import { loader, type ResourceReader } from '../io/Loader';
+import type { ModelFile } from './ModelFile';
+import { Node3D } from './Node3D';
+import { loadPictures } from './pictures';
+import { readModel } from './readModel';
+import { Scene3D } from './Scene3D';
+import { Sky, SkyCube } from './Sky';
+
+const modelFiles = new Map<string, ModelFile>();
+const skies = new Map<string, { cube: string }>();
+const cubes = new Map<string, SkyCube>();
+
+const inPack = (path: string) => path.startsWith('Resources/');
+const hasExtension = (path: string) => /\.[a-z]+$/.test(path);
+
+/** Prefabs and scenes: 'Resources/Conventional/Man' is the file Man.glb. */
+const modelReader: ResourceReader = {
+  reads: (path) => path.endsWith('.glb') || (inPack(path) && !hasExtension(path)),
+  has: (path) => modelFiles.has(path),
+  async load(path, url) {
+    const file = await readModel(await files.read(path.endsWith('.glb') ? url : `${url}.glb`));
+    const { sky } = file.extras;
+    if (sky && !skies.has(sky)) await skyReader.load(sky, loader.urlOf(sky));
+    modelFiles.set(path, file);
+  },
+  release(path) {
+    modelFiles.get(path)?.release();
+    modelFiles.delete(path);
+  },
+};
+
+/** A sky names its cube of pictures, which is loaded with it. */
+const skyReader: ResourceReader = {
+  reads: (path) => path.endsWith('.sky'),
+  has: (path) => skies.has(path),
+  async load(path, url) {
+    const sky: { cube: string } = JSON.parse(await files.readText(url));
+    if (!cubes.has(sky.cube)) await cubeReader.load(sky.cube, loader.urlOf(sky.cube));
+    skies.set(path, sky);
+  },
+  release(path) {
+    const sky = skies.get(path);
+    if (sky) loader.release(sky.cube);
+    skies.delete(path);
+  },
+};
+
+const cubeReader: ResourceReader = {
+  reads: (path) => path.endsWith('.cube'),
+  has: (path) => cubes.has(path),
+  async load(path, url) {
+    const { faces }: { faces: string[] } = JSON.parse(await files.readText(url));
+    const folder = url.slice(0, url.lastIndexOf('/') + 1);
+    cubes.set(path, new SkyCube(await loadPictures(faces.map((face) => folder + face))));
+  },
+  release(path) {
+    cubes.get(path)?.dispose();
+    cubes.delete(path);
+  },
+};
+
+/** The loader's readers for everything 3D. */
+export const spaceReaders = [modelReader, skyReader, cubeReader];
+
+/** The loaded pictures of a '.cube' file. */
+export function skyCube(path: string): SkyCube | undefined {
+  return cubes.get(path);
+}
+
+/** A loaded model, to be copied and never put into a scene itself. */
+export function prefab(path: string): Node3D | undefined {
+  return modelFiles.get(path)?.roots[0];
+}
+
+/** A fresh copy of a loaded model. */
+export function clonePrefab(path: string): Node3D | undefined {
+  return prefab(path)?.clone();
+}
+
+/** A fresh copy of a loaded scene, not yet shown. */
+export function openScene(path: string): Scene3D | undefined {
+  const file = modelFiles.get(path);
+  if (!file) return undefined;
+  const scene = new Scene3D(path.slice(path.lastIndexOf('/') + 1));
+  // Skins and animators may reach from one top-level node to another, so all are copied as one.
+  const all = new Node3D();
+  all.add(...file.roots);
+  const copies = all.clone();
+  for (const root of file.roots) all.remove(root);
+  scene.add(...copies.children);
+  const { ambient, sky, fog } = file.extras;
+  if (ambient) scene.ambient.fromArray(ambient);
+  if (fog) scene.fog = { color: new Color().fromArray(fog), near: fog[3], far: fog[4] };
+  if (sky) scene.sky = new Sky(sky, cubes.get(skies.get(sky)?.cube ?? '') ?? null);
+  return scene;
+}

@@ -1,0 +1,272 @@
+import {
+  AdditiveBlending,
+  BufferAttribute,
+  BufferGeometry,
+  ClampToEdgeWrapping,
+  Color,
+  DoubleSide,
+  type Material,
+  Matrix4,
+  MeshBasicMaterial,
+  MeshLambertMaterial,
+  MirroredRepeatWrapping,
+  NearestFilter,
+  RepeatWrapping,
+  SRGBColorSpace,
+  Texture,
+  type Wrapping,
+} from 'three';
+import type { ColliderShape } from '../physics/Collider';
+import { Animator, type Clip, type Track } from './Animator';
+import { Camera3D } from './Camera3D';
+import { DirectionalLight3D } from './DirectionalLight3D';
+import { Glb, type GltfAnimation, type GltfMaterial, type GltfNode, type GltfPrimitive } from './Glb';
+import { MeshRenderer } from './MeshRenderer';
+import { ModelFile } from './ModelFile';
+import { Node3D } from './Node3D';
+import { ParticleEmitter, type ParticleOptions } from './ParticleEmitter';
+import { decodePicture } from './pictures';
+
+const ATTRIBUTES: Record<string, string> = {
+  POSITION: 'position',
+  NORMAL: 'normal',
+  COLOR_0: 'color',
+  TEXCOORD_0: 'uv',
+  JOINTS_0: 'skinIndex',
+  WEIGHTS_0: 'skinWeight',
+};
+const PROPERTIES: Record<string, Track['property']> = {
+  translation: 'position',
+  rotation: 'quaternion',
+  scale: 'scale',
+};
+const WRAPPINGS: Record<number, Wrapping> = {
+  10497: RepeatWrapping,
+  33071: ClampToEdgeWrapping,
+  33648: MirroredRepeatWrapping,
+};
+const NEAREST = 9728;
+
+/** What a node of a model file may carry besides its meshes. */
+interface NodeExtras {
+  animator?: boolean;
+  colliders?: ColliderShape[];
+  particles?: Partial<ParticleOptions>;
+  castShadow?: boolean;
+  receiveShadow?: boolean;
+}
+
+/** Turns a binary glTF file into nodes that can be copied. */
+export async function readModel(bytes: ArrayBuffer): Promise<ModelFile> {
+  const glb = new Glb(bytes);
+  const file = new ModelFile();
+  file.textures.push(...(await readTextures(glb)));
+  return new ModelReader(glb, file).read();
+}
+
+async function readTextures(glb: Glb): Promise<Texture[]> {
+  const { textures = [], samplers, images } = glb.json;
+  return Promise.all(
+    textures.map(async ({ source = 0, sampler }) => {
+      const { bufferView = 0 } = glb.item(images, source);
+      const texture = new Texture<ImageBitmap | null>(await decodePicture(glb.bytes(bufferView)));
+      const { wrapS = 10497, wrapT = 10497, magFilter } = sampler === undefined ? {} : glb.item(samplers, sampler);
+      texture.wrapS = WRAPPINGS[wrapS];
+      texture.wrapT = WRAPPINGS[wrapT];
+      if (magFilter === NEAREST) texture.magFilter = NearestFilter;
+      texture.colorSpace = SRGBColorSpace;
+      texture.flipY = false;
+      texture.needsUpdate = texture.image !== null;
+      return texture;
+    }),
+  );
+}
+
+class ModelReader {
+  private readonly nodes: Node3D[];
+  private readonly meshes = new Map<GltfPrimitive, { geometry: BufferGeometry; material: Material }>();
+  private readonly materials = new Map<string, Material>();
+
+  constructor(
+    private readonly glb: Glb,
+    private readonly file: ModelFile,
+  ) {
+    this.nodes = (glb.json.nodes ?? []).map((node) => this.makeNode(node));
+  }
+
+  read(): ModelFile {
+    const { json } = this.glb;
+    const records = json.nodes ?? [];
+    for (const [i, { children = [] }] of records.entries()) {
+      this.nodes[i].add(...children.map((child) => this.glb.item(this.nodes, child)));
+    }
+    for (const [i, record] of records.entries()) this.addParts(this.nodes[i], record);
+    const scene = json.scenes?.[json.scene ?? 0];
+    this.file.roots.push(...(scene?.nodes ?? []).map((root) => this.glb.item(this.nodes, root)));
+    this.file.extras = scene?.extras ?? {};
+    return this.file;
+  }
+
+  private makeNode({ name = '', camera, extensions, translation, rotation, scale, matrix }: GltfNode): Node3D {
+    const light = extensions?.KHR_lights_punctual?.light;
+    const node =
+      camera !== undefined
+        ? this.makeCamera(name, camera)
+        : light !== undefined
+          ? this.makeLight(name, light)
+          : new Node3D(name);
+    if (matrix) new Matrix4().fromArray(matrix).decompose(node.position, node.quaternion, node.scale);
+    if (translation) node.position.fromArray(translation);
+    if (rotation) node.quaternion.fromArray(rotation);
+    if (scale) node.scale.fromArray(scale);
+    return node;
+  }
+
+  private makeCamera(name: string, index: number): Camera3D {
+    const camera = new Camera3D(name);
+    const { perspective } = this.glb.item(this.glb.json.cameras, index);
+    if (!perspective) return camera;
+    camera.fov = (perspective.yfov * 180) / Math.PI;
+    camera.near = perspective.znear;
+    if (perspective.zfar) camera.far = perspective.zfar;
+    return camera;
+  }
+
+  private makeLight(name: string, index: number): Node3D {
+    const { type, color, intensity = 1 } = this.glb.item(this.glb.json.extensions?.KHR_lights_punctual?.lights, index);
+    if (type !== 'directional') throw new Error(`${name}: only directional lights are drawn`);
+    const light = new DirectionalLight3D(name);
+    if (color) light.color.fromArray(color);
+    light.intensity = intensity;
+    return light;
+  }
+
+  private addParts(node: Node3D, { mesh, skin, extras = {} }: GltfNode) {
+    const { animator, colliders, particles, castShadow = true, receiveShadow = true }: NodeExtras = extras;
+    if (mesh !== undefined) {
+      for (const primitive of this.glb.item(this.glb.json.meshes, mesh).primitives) {
+        const { geometry, material } = this.meshOf(primitive);
+        const renderer = new MeshRenderer(node, geometry, material, this.skinOf(skin), this.file);
+        const solid = !material.transparent;
+        renderer.castShadow = castShadow && solid && material instanceof MeshLambertMaterial;
+        renderer.receiveShadow = receiveShadow;
+        node.addPart(renderer);
+      }
+    }
+    if (particles) node.addPart(new ParticleEmitter(node, particles));
+    if (animator) this.addAnimator(node);
+    for (const shape of colliders ?? []) node.addCollider(shape);
+  }
+
+  private skinOf(index: number | undefined) {
+    if (index === undefined) return null;
+    const { joints, inverseBindMatrices } = this.glb.item(this.glb.json.skins, index);
+    const numbers = inverseBindMatrices === undefined ? null : this.glb.floats(inverseBindMatrices);
+    return {
+      joints: joints.map((joint) => this.glb.item(this.nodes, joint)),
+      inverses: joints.map((_, i) => (numbers ? new Matrix4().fromArray(numbers, i * 16) : new Matrix4())),
+    };
+  }
+
+  // ---- meshes
+
+  private meshOf(primitive: GltfPrimitive) {
+    const known = this.meshes.get(primitive);
+    if (known) return known;
+    const geometry = new BufferGeometry();
+    for (const [name, accessor] of Object.entries(primitive.attributes)) {
+      const attribute = ATTRIBUTES[name];
+      if (!attribute) continue;
+      const { array, itemSize, normalized } = this.glb.numbers(accessor);
+      geometry.setAttribute(attribute, new BufferAttribute(array, itemSize, normalized));
+    }
+    if (primitive.indices !== undefined) {
+      geometry.setIndex(new BufferAttribute(this.glb.numbers(primitive.indices).array, 1));
+    }
+    geometry.computeBoundingSphere();
+    this.file.geometries.push(geometry);
+    const mesh = { geometry, material: this.materialOf(primitive) };
+    this.meshes.set(primitive, mesh);
+    return mesh;
+  }
+
+  private materialOf({ material, attributes }: GltfPrimitive): Material {
+    const colored = 'COLOR_0' in attributes;
+    const key = `${material} ${colored}`;
+    const known = this.materials.get(key);
+    if (known) return known;
+    const record = material === undefined ? {} : this.glb.item(this.glb.json.materials, material);
+    const made = this.makeMaterial(record, colored);
+    this.materials.set(key, made);
+    this.file.materials.push(made);
+    return made;
+  }
+
+  private makeMaterial(record: GltfMaterial, vertexColors: boolean): Material {
+    const { pbrMetallicRoughness = {}, emissiveFactor, emissiveTexture, alphaMode, extensions, extras } = record;
+    const [r, g, b, a] = pbrMetallicRoughness.baseColorFactor ?? [1, 1, 1, 1];
+    const map = pbrMetallicRoughness.baseColorTexture;
+    const shared = {
+      name: record.name ?? '',
+      color: new Color(r, g, b),
+      opacity: a,
+      map: map ? this.glb.item(this.file.textures, map.index) : null,
+      vertexColors,
+      userData: extras ?? {},
+    };
+    const material = extensions?.KHR_materials_unlit ? new MeshBasicMaterial(shared) : new MeshLambertMaterial(shared);
+    if (material instanceof MeshLambertMaterial && emissiveFactor) {
+      material.emissive.fromArray(emissiveFactor);
+      material.emissiveIntensity = extensions?.KHR_materials_emissive_strength?.emissiveStrength ?? 1;
+      if (emissiveTexture) material.emissiveMap = this.glb.item(this.file.textures, emissiveTexture.index);
+    }
+    if (record.doubleSided) material.side = DoubleSide;
+    if (alphaMode === 'MASK') material.alphaTest = record.alphaCutoff ?? 0.5;
+    if (alphaMode === 'BLEND' || extras?.additive) {
+      material.transparent = true;
+      material.depthWrite = false;
+    }
+    if (extras?.additive) material.blending = AdditiveBlending;
+    return material;
+  }
+
+  // ---- clips
+
+  private addAnimator(node: Node3D) {
+    const below = `${node.name}/`;
+    const targets: Node3D[] = [];
+    const clips = (this.glb.json.animations ?? [])
+      .filter(({ name }) => name?.startsWith(below))
+      .map((animation) => this.readClip(animation, below.length, targets));
+    addRestTracks(clips, targets);
+    node.addPart(new Animator(node, clips, targets));
+  }
+
+  private readClip({ name = '', channels, samplers, extras }: GltfAnimation, prefix: number, targets: Node3D[]): Clip {
+    const tracks = channels.flatMap(({ sampler, target: { node, path } }): Track[] => {
+      const property = PROPERTIES[path];
+      if (node === undefined || !property) return [];
+      const moved = this.glb.item(this.nodes, node);
+      if (!targets.includes(moved)) targets.push(moved);
+      const { input, output, interpolation } = this.glb.item(samplers, sampler);
+      if (interpolation === 'CUBICSPLINE') throw new Error(`${name}: curves are not read, only straight keys`);
+      const [times, values] = [this.glb.floats(input), this.glb.floats(output)];
+      return [{ target: targets.indexOf(moved), property, times, values, stepped: interpolation === 'STEP' }];
+    });
+    const duration = Math.max(0.001, ...tracks.map(({ times }) => times[times.length - 1]));
+    return { name: name.slice(prefix), loop: extras?.loop === true, duration, tracks };
+  }
+}
+
+/** What another clip moves and this one doesn't goes back to its place. */
+function addRestTracks(clips: Clip[], targets: Node3D[]) {
+  const moved = new Map<string, Track>();
+  for (const { tracks } of clips) for (const track of tracks) moved.set(`${track.target} ${track.property}`, track);
+  for (const { tracks } of clips) {
+    for (const { target, property } of moved.values()) {
+      if (tracks.some((track) => track.target === target && track.property === property)) continue;
+      const values = Float32Array.from(targets[target][property].toArray());
+      tracks.push({ target, property, times: new Float32Array(1), values, stepped: true });
+    }
+  }
+}
