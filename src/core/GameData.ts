@@ -1,0 +1,217 @@
+import { SkinConfig } from '../progression/SkinConfig';
+import { BuildingConfig } from '../station/BuildingConfig';
+import { EventCenter } from './EventCenter';
+import { FirstTriggerType } from './FirstTriggerType';
+import { GameStorage } from './GameStorage';
+import { Num_Time } from './Num_Time';
+import type { OxygenSourceType } from './OxygenSourceType';
+
+export interface SkinInfo {
+  Id: number;
+  Level: number;
+}
+
+export interface SkinFragmentInfo {
+  /** The fragment's item. */
+  Id: number;
+  Num: number;
+}
+
+/** No fragments yet, of any skin. */
+export const SetFragment = (): SkinFragmentInfo[] =>
+  SkinConfig.SkinTable.map(({ FragmentId }) => ({ Id: FragmentId, Num: 0 }));
+
+/** The buildings that need no research. */
+export const SetBuildUnlock = (): number[] =>
+  BuildingConfig.BuildingsCfgList.filter((row) => !row.UnlockNeed).map((row) => row.Id);
+
+/** The state of the game that belongs to no single feature. */
+export class GameData {
+  /** Version of the opening that the save was made with. */
+  declare static GuideVersion: number;
+  /** The next unique building id. */
+  declare static BuildOnlyId: number;
+  declare static LocalVersion: number;
+  /** By `FirstTriggerType`: it has not happened yet. */
+  declare static FristTrigger: boolean[];
+  /** Finished main tasks. */
+  declare static TaskIdArray: number[];
+  declare static ChestFreeNum: number;
+  /** The first start was not yet reported. */
+  declare static isOne: boolean;
+  /** Until then monsters keep away, ms since the epoch. */
+  declare static DestroyTime: number;
+  declare static DieNum: number;
+  // True until it happens for the first time: help closed, fall, hunger, empty shield, hint for the jet gun.
+  declare static FirstHelp: boolean;
+  declare static FirstFall: boolean;
+  declare static FirstHunger: boolean;
+  declare static FirstThirstx: boolean;
+  declare static FirstJet: boolean;
+  declare static guideStep: number;
+  declare static GuideFirst: number[];
+  declare static isLookStory: number;
+  /** Claims of gold by video today. */
+  declare static GoldNum: number;
+  /** The farthest space area reached, and the one that the station is in. */
+  declare static FarId: number;
+  declare static CurSpaceAreaId: number;
+  /** The station's shield can give air here. */
+  declare static IsOxygen: boolean;
+  declare static OxygenNowNo: OxygenSourceType;
+  /** Seconds online today. */
+  declare static OnLineTimeNow: number;
+  declare static OnlineRewardGetIndex: number;
+  declare static CamRotWeight: number;
+  /** Changed by `AddGold` alone. */
+  declare static Gold: number;
+  /** The selected cell of the hot bar, from 1. */
+  declare static ItemIndexNow: number | null;
+  /** The chosen role, or -1. */
+  declare static SelectPlayerId: number;
+  declare static AllowSound: boolean;
+  declare static AllowMusic: boolean;
+  declare static AllowVibrator: boolean;
+  /** By prize of the turntable: it can still be drawn. */
+  declare static TurnTableArray: boolean[];
+  declare static OffOnlineTime: number;
+  declare static SaveVersion: number;
+  declare static GetDailyDays: number;
+  /** Days, as `getDay` writes them: of the last sign-in, and of the mode screen's last reset. */
+  declare static SignNow: string;
+  declare static MoneyDay: string;
+  declare static FragmentArray: SkinFragmentInfo[];
+  declare static SkinArray: SkinInfo[];
+  declare static SkinNowId: number;
+  /** The research under way and its end, ms since the epoch. */
+  declare static BuildUnlockId: number | null;
+  declare static BuildUnlockTime: number | null;
+  declare static BuildUnlockArray: number[];
+
+  static readonly NowGuideVersion = 8;
+  static readonly NowVersion = 4;
+  static readonly ChestFreeMax = 3;
+  /** Seconds that a launch counts down. */
+  static readonly FireTime = 5;
+  /** From this step of the opening on the player plays freely. */
+  static readonly guideStepWill = 86;
+  static readonly guideStepEnd = 95;
+  static readonly SpaceAreaStartId = 9001;
+  /** Gold that ends a research at once. */
+  static readonly BuildUnlockGold = 200;
+
+  /** The HUD's side menu is folded. */
+  static Shrink = false;
+  /** As the ranking screen last counted it. */
+  static Prosperity = 0;
+
+  static AddGold(delta: number) {
+    GameData.Gold += delta;
+    EventCenter.Ins.event(EventCenter.kRefreshGold);
+    EventCenter.Ins.event(EventCenter.kRefreshShopGold);
+  }
+
+  static GetGuideFirst(index: number): number {
+    return GameData.GuideFirst[index];
+  }
+
+  static SetGuideFirst(index: number, value: number) {
+    GameData.GuideFirst[index] = value;
+  }
+
+  static AddGuideFirst() {
+    GameData.GuideFirst[1]++;
+  }
+
+  static GetFristTrigger(type: FirstTriggerType): boolean {
+    return GameData.FristTrigger[type];
+  }
+
+  static CheskFristTrigger() {
+    const missing = FirstTriggerType.End - GameData.FristTrigger.length;
+    if (missing > 0) GameData.FristTrigger.push(...Array<boolean>(missing).fill(true));
+    GameStorage.Save();
+  }
+
+  static get TurnTableTrue(): boolean {
+    return GameData.TurnTableArray.includes(true);
+  }
+
+  static ChangeVibratorSet() {
+    GameData.AllowVibrator = !GameData.AllowVibrator;
+  }
+
+  /** Counts sign-in days, which begin anew after a week. */
+  static set DailyDays(days: number) {
+    const sum = GameData.GetDailyDays + days;
+    GameData.GetDailyDays = sum >= 7 ? 0 : sum;
+  }
+
+  /** Today, as yyyymmdd. */
+  static getDay(): string {
+    return String(Num_Time(Date.now()));
+  }
+
+  static SetOxygenNowNo(type: OxygenSourceType) {
+    if (GameData.OxygenNowNo !== type) GameData.OxygenNowNo = type;
+  }
+
+  static GetFragmentNum(fragmentId: number): SkinFragmentInfo | null {
+    const fragment = GameData.FragmentArray.find((one) => one.Id === fragmentId);
+    if (!fragment) console.log('没有该皮肤碎片=>', fragmentId);
+    return fragment ?? null;
+  }
+
+  static AddFragment(fragmentId: number, delta: number) {
+    const fragment = GameData.GetFragmentNum(fragmentId);
+    if (fragment) fragment.Num += delta;
+  }
+
+  /** Some skin can be put together. */
+  static GetHasUnlockSkin(): boolean {
+    return SkinConfig.SkinTable.some(
+      ({ Id, FragmentId, FragmentNum }) =>
+        !GameData.GetSkinUnlock(Id) && (GameData.GetFragmentNum(FragmentId)?.Num ?? 0) >= FragmentNum,
+    );
+  }
+
+  static GetSkinUnlock(skinId: number): boolean {
+    return GameData.SkinArray.some((skin) => skin.Id === skinId);
+  }
+
+  static UnlockSkin(skinId: number) {
+    GameData.SkinArray.push({ Id: skinId, Level: 1 });
+  }
+
+  static AddBuildUnlock(buildingId: number) {
+    GameData.BuildUnlockArray.push(buildingId);
+  }
+
+  static GetBuildUnlock(buildingId: number): boolean {
+    return GameData.BuildUnlockArray.includes(buildingId);
+  }
+
+  static AddTaskId(taskId: number) {
+    if (!GameData.checkTaskFinsh(taskId)) GameData.TaskIdArray.push(taskId);
+  }
+
+  static checkTaskFinsh(taskId: number): boolean {
+    return GameData.TaskIdArray.includes(taskId);
+  }
+
+  /** Adds the fragments of skins that came with a later build. */
+  static contrastFragment(fragments: SkinFragmentInfo[]) {
+    for (const fragment of SetFragment()) {
+      if (!fragments.some((one) => one.Id === fragment.Id)) fragments.push(fragment);
+    }
+  }
+
+  /** Brings a save of an earlier build up to this one; what was researched stays so. */
+  static MigrateSave() {
+    if (GameData.LocalVersion === GameData.NowVersion) return;
+    GameData.LocalVersion = GameData.NowVersion;
+    const researched = GameData.BuildUnlockArray.filter((id) => BuildingConfig.GetBuildingConfigWithID(id));
+    GameData.BuildUnlockArray = [...new Set([...SetBuildUnlock(), ...researched])];
+    GameData.contrastFragment(GameData.FragmentArray);
+  }
+}

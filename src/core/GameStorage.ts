@@ -1,0 +1,67 @@
+import type { BuildingInfo } from '../station/BuildingInfo';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { BuildConfig } from './BuildConfig';
+import { PlayerAttribute } from './PlayerAttribute';
+import { parseRecord, SavedFields, type SaveRecord } from './SavedFields';
+import { MainSaveFields } from './tables/MainSaveFields';
+
+/** The main save: everything the player owns outside create mode. */
+export class GameStorage {
+  /** Counts the saves, and so decides between this device's save and the server's copy. */
+  declare static StorageVersion: number;
+
+  /** Repairs what a save of an earlier build holds; the game root gives it before the first load. */
+  static CheckIf: () => void = () => {};
+
+  /** Sends a save to the server; the server client gives it. */
+  static Upload: (save: SaveRecord) => void = () => {};
+
+  /** Until the server's copy was seen, an upload could overwrite a full save with a fresh one. */
+  static ServerCopySeen = false;
+  private static fields: SavedFields | undefined;
+
+  private static get Fields(): SavedFields {
+    GameStorage.fields ??= new SavedFields({
+      Key: `GameSave_${BuildConfig.kShootName}`,
+      Version: BuildConfig.Version,
+      StroageSetting: MainSaveFields(),
+      Counter: 'StorageVersion',
+    });
+    return GameStorage.fields;
+  }
+
+  static Save(upload = false) {
+    const save = GameStorage.Fields.Save();
+    if (upload && GameStorage.ServerCopySeen && BuildConfig.OpenSaveSerData && PlayerAttribute.Level >= 3) {
+      GameStorage.Upload(save);
+    }
+  }
+
+  static Load() {
+    const isUsable = (version: unknown) => !(Number(version) < BuildConfig.Version);
+    if (!GameStorage.Fields.Load(isUsable)) return;
+    GameStorage.CheckIf();
+    GameStorage.Save();
+  }
+
+  /** Takes the server's copy unless this device's save is newer; "{}" says that the server has none. */
+  static LoadOtherData(text: string): boolean {
+    const copy = parseRecord(text);
+    if (!copy) {
+      console.warn('The server copy of the save is unreadable');
+      return false;
+    }
+    GameStorage.ServerCopySeen = true;
+    if (GameStorage.StorageVersion > Number(copy.StorageVersion ?? Infinity)) return false;
+    GameStorage.Fields.Take(copy, 'BuildingSave');
+    GameStorage.CheckIf();
+    GameStorage.Save();
+    return true;
+  }
+
+  static LoadBuildingSystem(list: BuildingInfo[] | null) {
+    if (!list?.length) return;
+    HomeBuildingSave.BuildingSave = list;
+    GameStorage.Save();
+  }
+}

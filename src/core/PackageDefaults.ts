@@ -1,0 +1,41 @@
+import { ItemSlotInfo } from './ItemSlotInfo';
+import { ItemType } from './ItemType';
+import { type PackageLatticeInfo, PackageManager } from './PackageManager';
+import { TimelinessType } from './TimelinessType';
+
+/** The grab tool of each level. */
+const GRAB_TOOLS = [2999, 2997];
+const GRAB_TOOL_DURABILITY = 999;
+const LATTICE_MIN = 30;
+const LATTICE_ROW = 6;
+
+/** What a new player carries. */
+export class PackageDefaults {
+  static RoleArray(): ItemSlotInfo[] {
+    const cells = ItemSlotInfo.emptyCells(6);
+    Object.assign(cells[5], {
+      Itemid: GRAB_TOOLS[PackageManager.BiuLevel - 1],
+      Num: 1,
+      Type: ItemType.Equip,
+      Durability: GRAB_TOOL_DURABILITY,
+      Timeliness: TimelinessType.Forever,
+      GetTime: Date.now(),
+    });
+    return cells;
+  }
+
+  static ItemArray(): ItemSlotInfo[] {
+    return ItemSlotInfo.emptyCells(8);
+  }
+
+  static PackageAllItemArray(): ItemSlotInfo[] {
+    return ItemSlotInfo.emptyCells(PackageManager.PackageNumNow);
+  }
+
+  /** Whole rows, with some locked cells beyond the backpack's size. */
+  static PackageLatticeArray(): PackageLatticeInfo[] {
+    const size = PackageManager.PackageNumNow;
+    const count = size < LATTICE_MIN ? LATTICE_MIN : size + (size % LATTICE_ROW || LATTICE_ROW);
+    return Array.from({ length: count }, (_, index) => ({ Id: index + 1, Unlock: index < size }));
+  }
+}

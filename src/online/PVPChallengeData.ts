@@ -1,0 +1,9 @@
+/** The player's standing in rift fights. */
+export class PVPChallengeData {
+  declare static receivePVPReward: boolean;
+  declare static UnlockPVP: boolean;
+  /** The season already settled. */
+  declare static Season: number;
+  declare static PKNum_Free: number;
+  declare static PKNum_Ad: number;
+}

@@ -1,0 +1,75 @@
+import type { MVec3 } from '../core/MVec3';
+import type { BuildingPageType } from './BuildingPageType';
+import { BuildingType } from './BuildingType';
+import { ProductionConfig } from './ProductionConfig';
+import {
+  FirstDefaultBuildings,
+  FixedCantRemoveBuildingPositions,
+  FriendBuildings,
+  PvpBuildings,
+  PvpBuildPos,
+} from './tables/BaseLayouts';
+import { type BuildingConfigInfo, BuildingsCfgList } from './tables/BuildingsCfgList';
+import { BuildMaxCount } from './tables/BuildMaxCount';
+
+export class BuildingConfig {
+  static readonly BuildingsCfgList = BuildingsCfgList;
+  static readonly BuildMaxCount = BuildMaxCount;
+  static readonly FirstDefaultBuildings = FirstDefaultBuildings;
+  static readonly FriendBuildings = FriendBuildings;
+  static readonly PvpBuildings = PvpBuildings;
+  static readonly PvpBuildPos = PvpBuildPos;
+  static readonly FixedCantRemoveBuildingPositions = FixedCantRemoveBuildingPositions;
+  static readonly CantRemveBuildings = [1501, 1601, 1602, 1603, 1903, 10002, 1007];
+  static readonly CantRemoveBuildingsInChallenge = [1007, 1903, 10002, 1229];
+  /** The light block. */
+  static readonly CanCreateBuildingInChallenge = 1230;
+
+  private static rows: Map<number, BuildingConfigInfo> | undefined;
+
+  static GetBuildingConfigWithID(id: number): BuildingConfigInfo | undefined {
+    BuildingConfig.rows ??= new Map(BuildingsCfgList.map((row) => [row.Id, row]));
+    return BuildingConfig.rows.get(id);
+  }
+
+  static GetBuldingTypeList(page: BuildingPageType): BuildingConfigInfo[] {
+    return BuildingsCfgList.filter((row) => row.Page === page);
+  }
+
+  /** Seconds. */
+  static GetBuildRepairTime(id: number, level: number): number {
+    const building = BuildingConfig.GetBuildingConfigWithID(id);
+    if (!building) {
+      console.log('没有找到修复建筑所需时间,建筑Id=>', id);
+      return 0;
+    }
+    const { BuildType, ProductionID, RepairTime = 0 } = building;
+    const byLevel = BuildType === BuildingType.Produce || BuildType === BuildingType.Rocket;
+    return byLevel ? ProductionConfig.GetProductionRepairTime(ProductionID, level) : RepairTime;
+  }
+
+  /** How many of a building a station may hold; -1 without a limit. */
+  static IsCanBuildOnlyOne(id: number): number {
+    return BuildMaxCount[id] ?? -1;
+  }
+
+  /** Every cell that is cleared for the rift portal. */
+  static GetPos_PVP(): MVec3[] {
+    const [from, to] = PvpBuildPos;
+    const cells: MVec3[] = [];
+    for (let x = from.x; x < to.x; x++) {
+      for (let z = from.z; z < to.z; z++) {
+        for (let y = from.y; y < to.y; y++) cells.push({ x, y, z });
+      }
+    }
+    return cells;
+  }
+
+  static isCanRemoveBuildingInSpaceArea(id: number): boolean {
+    return !BuildingConfig.CantRemveBuildings.includes(id);
+  }
+
+  static isCanRemoveBuildingInChallenge(id: number): boolean {
+    return !BuildingConfig.CantRemoveBuildingsInChallenge.includes(id);
+  }
+}

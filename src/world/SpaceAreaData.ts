@@ -1,0 +1,89 @@
+import { EventCenter } from '../core/EventCenter';
+import type { ItemData } from '../core/ItemData';
+import { ProbeState } from './ProbeState';
+import { type SpaceAreaInfo, SpaceAreaTable } from './tables/SpaceAreaTable';
+import { FristTranscript, type TranscriptInfo } from './tables/TranscriptTable';
+
+export interface SpaceAreaState {
+  Id: number;
+  SpaceProbeState: ProbeState;
+}
+
+/** The area of the first visit's ruin. */
+const FIRST_RUIN_AREA = 9002;
+
+/** A new player's star map: the next area can be explored at once. */
+export function DefaultSpaceArea(): SpaceAreaState[] {
+  const { Lock, Unlock, ProbeComplete } = ProbeState;
+  const known = new Map([
+    [9001, ProbeComplete],
+    [9002, ProbeComplete],
+    [9003, Unlock],
+  ]);
+  return SpaceAreaTable.map(({ Id }) => ({ Id, SpaceProbeState: known.get(Id) ?? Lock }));
+}
+
+/** The areas of space: what they hold, which were explored, which were reached. */
+export class SpaceAreaData {
+  declare static SpaceAreaStateList: SpaceAreaState[];
+  /** When the running probe was sent, ms since the epoch; 0 when none is out. */
+  declare static CurProbeAreaStartTime: number;
+  /** In the order of arrival. */
+  declare static RocketArriveProbeAreaList: number[];
+
+  static readonly SpaceAreaTable = SpaceAreaTable;
+  static readonly FristTranscript = FristTranscript;
+  /** Price of entering a ruin. */
+  static readonly kIntoTranscriptExpend: ItemData = { Id: 2998, Num: 1 };
+
+  static GetSpaceAreaFromId(id: number): SpaceAreaInfo | null {
+    return SpaceAreaTable.find((area) => area.Id === id) ?? missing('No such space area', id);
+  }
+
+  static GetTranscript(id: number): TranscriptInfo | null {
+    const ruins = SpaceAreaTable.flatMap((area) => area.TranscriptList);
+    return ruins.find((ruin) => ruin.Id === id) ?? missing('No such ruin', id);
+  }
+
+  static GetSpaceAreaOfTranscript(id: number): SpaceAreaInfo | null {
+    if (id === FristTranscript.Id) return SpaceAreaData.GetSpaceAreaFromId(FIRST_RUIN_AREA);
+    const area = SpaceAreaTable.find(({ TranscriptList }) => TranscriptList.some((ruin) => ruin.Id === id));
+    return area ?? missing('No area has the ruin', id);
+  }
+
+  static GetSpaceAreaState(id: number): ProbeState | null {
+    return SpaceAreaData.SpaceAreaStateList.find((state) => state.Id === id)?.SpaceProbeState ?? null;
+  }
+
+  static ProbeSpaceArea(id: number) {
+    const state = SpaceAreaData.SpaceAreaStateList.find((one) => one.Id === id);
+    if (!state) return;
+    state.SpaceProbeState = ProbeState.Probeing;
+    SpaceAreaData.CurProbeAreaStartTime = Date.now();
+  }
+
+  /** Opens the area for flights and the next one for exploration. */
+  static ProbeSpaceComplete(id: number) {
+    const states = SpaceAreaData.SpaceAreaStateList;
+    const index = states.findIndex((state) => state.Id === id);
+    if (index < 0) return;
+    states[index].SpaceProbeState = ProbeState.ProbeComplete;
+    EventCenter.Ins.event(EventCenter.kGenLockArea, id);
+    SpaceAreaData.CurProbeAreaStartTime = 0;
+    const next = states.at(index + 1);
+    if (next) next.SpaceProbeState = ProbeState.Unlock;
+  }
+
+  static FireRocket(id: number) {
+    if (!SpaceAreaData.GetSpaceArea(id)) SpaceAreaData.RocketArriveProbeAreaList.push(id);
+  }
+
+  static GetSpaceArea(id: number): boolean {
+    return SpaceAreaData.RocketArriveProbeAreaList.includes(id);
+  }
+}
+
+function missing(what: string, id: number): null {
+  console.error(what, id);
+  return null;
+}

@@ -1,0 +1,20 @@
+import { AttackType } from './AttackType';
+import { type WeaponInfo, WeaponTable } from './tables/WeaponTable';
+
+export class WeaponConfig {
+  /** The item that stands for each `ToolType`, from `Axe` on. */
+  static readonly ToolWeaponId = [2203, 2202, 2201];
+
+  static GetWeaponById(id: number): WeaponInfo | undefined {
+    const weapon = WeaponTable.find((row) => row.Id === id);
+    if (!weapon) console.log('WeaponConfig没有Id', id);
+    return weapon;
+  }
+
+  /** It is fired by the attack buttons of the HUD. */
+  static GetIsButtonControlWeapon(id: number): boolean {
+    const { LongWeapon, Grenade, Flames, Magnetic, C4 } = AttackType;
+    const weapon = WeaponConfig.GetWeaponById(id);
+    return weapon !== undefined && [LongWeapon, Grenade, Flames, Magnetic, C4].includes(weapon.AttackType);
+  }
+}
