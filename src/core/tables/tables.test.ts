@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest';
+import { SkinTable } from '../../progression/tables/SkinTable';
+import { BuildingConfig } from '../../station/BuildingConfig';
+import { BuildingPageType } from '../../station/BuildingPageType';
+import { ProductionConfig } from '../../station/ProductionConfig';
+import { BulletConfig } from '../../world/BulletConfig';
+import { EnemyConfig } from '../../world/EnemyConfig';
+import { SpaceAreaData } from '../../world/SpaceAreaData';
+import { BulletTable } from '../../world/tables/BulletTable';
+import { EnemyLibrary } from '../../world/tables/EnemyLibrary';
+import { EnemyTable } from '../../world/tables/EnemyTable';
+import { FristTranscript } from '../../world/tables/TranscriptTable';
+import { WeaponTable } from '../../world/tables/WeaponTable';
+import { WeaponConfig } from '../../world/WeaponConfig';
+
+const { BuildingsCfgList, FirstDefaultBuildings, FixedCantRemoveBuildingPositions } = BuildingConfig;
+const recipes = ProductionConfig.Tables.flatMap((row) => row.Items);
+const ruins = SpaceAreaData.SpaceAreaTable.flatMap((area) => area.TranscriptList);
+
+test.each([
+  ['buildings', BuildingsCfgList, 104],
+  ['blocks of the first station', FirstDefaultBuildings, 78],
+  ['fixed columns', FixedCantRemoveBuildingPositions, 40],
+  ['production buildings', ProductionConfig.Tables, 18],
+  ['recipes', recipes, 119],
+  ['weapons', WeaponTable, 30],
+  ['bullets', BulletTable, 7],
+  ['monsters', EnemyTable, 43],
+  ['areas with raids', Object.keys(EnemyLibrary), 8],
+  ['space areas', SpaceAreaData.SpaceAreaTable, 13],
+  ['ruins', [...new Set([FristTranscript, ...ruins])], 12],
+  ['skins', SkinTable, 14],
+])('there are as many %s as the game needs', (_, rows, count) => {
+  expect(rows).toHaveLength(count);
+});
+
+test('what one table names, the other has', () => {
+  for (const { Id, GetItem, Page, ProductionID, Volume } of BuildingsCfgList) {
+    if (ProductionID !== -1) expect(ProductionConfig.GetProductionConfigWithID(ProductionID)).toBeDefined();
+    if (Page !== BuildingPageType.None) expect([Id, GetItem]).not.toEqual([Id, undefined]);
+    expect((Volume.x * Volume.z) % 2).toBe(1);
+  }
+  for (const { buildingID } of [
+    ...FirstDefaultBuildings,
+    ...BuildingConfig.FriendBuildings,
+    ...BuildingConfig.PvpBuildings,
+  ])
+    expect(BuildingConfig.GetBuildingConfigWithID(buildingID)).toBeDefined();
+  for (const { BulletId } of [...WeaponTable, ...EnemyTable])
+    if (BulletId && BulletId !== -1) expect(BulletConfig.getBulletCfg(BulletId)).toBeDefined();
+  for (const { Enemy } of Object.values(EnemyLibrary).flat())
+    for (const { EnemyId } of Enemy) expect(EnemyConfig.GetEnemy(EnemyId)).toBeDefined();
+});
+
+test('the build menu lists its pages in order', () => {
+  const pages = [BuildingPageType.Base, BuildingPageType.Produce, BuildingPageType.Live];
+  const ids = pages.map((page) => BuildingConfig.GetBuldingTypeList(page).map((row) => row.Id));
+  expect(ids.map((page) => page.length)).toEqual([20, 17, 7]);
+  expect(ids[1].slice(-3)).toEqual([1603, 1602, 1601]);
+});
+
+test('the first station is listed column by column, the step up to the rocket right after its block', () => {
+  const cells = FirstDefaultBuildings.map(({ buildingID, grid }) => [buildingID, grid.x, grid.y, grid.z].join());
+  expect(cells.slice(0, 4)).toEqual(['1006,-1,1,2', '1212,4,1,-5', '1101,-5,0,-2', '1101,-5,0,-1']);
+  expect(cells[cells.indexOf('1101,2,0,-5') + 1]).toBe('1101,2,1,-5');
+  expect(cells.filter((cell) => cell.startsWith('1007'))).toHaveLength(24);
+});
+
+test('repair times follow the production row, of further rockets too', () => {
+  const times = [
+    [1201, 1],
+    [1201, 2],
+    [1231, 3],
+    [1207, 1],
+    [1202, 2],
+    [1230, 1],
+  ].map(([id, level]) => BuildingConfig.GetBuildRepairTime(id, level));
+  expect(times).toEqual([120, 210, 1200, 180, 10, 0]);
+});
+
+test('the cells of the rift portal are ordered by x, z and y', () => {
+  const cells = BuildingConfig.GetPos_PVP();
+  expect(cells).toHaveLength(18);
+  expect(cells.slice(0, 2)).toEqual([
+    { x: -1, y: 0, z: -13 },
+    { x: -1, y: 1, z: -13 },
+  ]);
+});
+
+test('the price and the gain of speeding up a slot', () => {
+  const seconds = (list: number[], rule: (ms: number) => number) => list.map((one) => rule(one * 1000));
+  expect(seconds([30, 33, 3630], ProductionConfig.GetSlotSpeedUpMakeNeedGold)).toEqual([5, 6, 1205]);
+  const gains = seconds([400, 1200, 2400, 5400], ProductionConfig.GetSlotSpeedUpMakeLostTime);
+  expect(gains.map((ms) => ms / 60000)).toEqual([400 / 60, 10, 20, 30]);
+});
+
+test('the grenade keeps its id, and the sword of the opening has one of its own', () => {
+  expect(WeaponConfig.GetWeaponById(5025)).toMatchObject({ ItemId: 2320, Damage: 80 });
+  expect(WeaponConfig.GetWeaponById(5028)).toMatchObject({ ItemId: 2406, Damage: 20, ModelName: 'Weapon11' });
+  expect([5025, 5028, 5101].map(WeaponConfig.GetIsButtonControlWeapon)).toEqual([true, false, false]);
+});

@@ -1,0 +1,42 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '../core/EventCenter';
+import { GameStorage } from '../core/GameStorage';
+import { SavedFields } from '../core/SavedFields';
+import { MemoryStore } from '../engine';
+import { ProbeState } from './ProbeState';
+import { SpaceAreaData } from './SpaceAreaData';
+
+const { Lock, Unlock, Probeing, ProbeComplete } = ProbeState;
+const states = () => [9001, 9002, 9003, 9004].map(SpaceAreaData.GetSpaceAreaState);
+
+beforeEach(() => {
+  SavedFields.Local = new MemoryStore();
+  GameStorage.Load();
+});
+
+test('exploring an area opens the next one', () => {
+  const heard = vi.fn();
+  EventCenter.Ins.on(EventCenter.kGenLockArea, heard, heard);
+  expect(states()).toEqual([ProbeComplete, ProbeComplete, Unlock, Lock]);
+  SpaceAreaData.ProbeSpaceArea(9003);
+  expect(states()[2]).toBe(Probeing);
+  expect(SpaceAreaData.CurProbeAreaStartTime).toBeGreaterThan(0);
+  SpaceAreaData.ProbeSpaceComplete(9003);
+  expect(states()).toEqual([ProbeComplete, ProbeComplete, ProbeComplete, Unlock]);
+  expect(SpaceAreaData.CurProbeAreaStartTime).toBe(0);
+  expect(heard.mock.calls).toEqual([[9003]]);
+  EventCenter.Ins.offAllCaller(heard);
+});
+
+test('a ruin is found in the first area that has it', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(SpaceAreaData.GetSpaceAreaOfTranscript(10011)?.Id).toBe(9003);
+  expect(SpaceAreaData.GetSpaceAreaOfTranscript(100011)?.Id).toBe(9002);
+  expect(SpaceAreaData.GetTranscript(100011)).toBeNull();
+});
+
+test('an area is reached once', () => {
+  SpaceAreaData.FireRocket(9002);
+  SpaceAreaData.FireRocket(9002);
+  expect(SpaceAreaData.RocketArriveProbeAreaList).toEqual([9001, 9002]);
+});
