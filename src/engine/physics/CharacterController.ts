@@ -1,8 +1,8 @@
-import type RAPIER from '@dimforge/rapier3d-compat';
 import { Vector3 } from 'three';
 import type { Node3D } from '../space/Node3D';
 import { NodePart } from '../space/NodePart';
 import type { Scene3D } from '../space/Scene3D';
+import { CapsuleSweep } from './CapsuleSweep';
 import type { Collider } from './Collider';
 
 export interface CharacterOptions {
@@ -13,11 +13,17 @@ export interface CharacterOptions {
   group?: number;
 }
 
-const STEP_HEIGHT = 0.3;
-const GAP = 0.01;
-const wanted = new Vector3();
+/** The highest thing that is walked onto without a jump. */
+const STEP = 0.32;
+/** Smaller changes of height on the ground are rounding errors. */
+const LEVEL = 0.002;
+const MOST_SLIDES = 3;
+const UP = new Vector3(0, 1, 0);
 
-/** Moves its node as an upright capsule that walks on colliders, climbs low steps and stops at walls. */
+/**
+ * Moves its node as an upright capsule. It walks lifted by the height of a step and is set down again, so the joints
+ * of floors never catch it, low things are climbed and blocks stop it.
+ */
 export class CharacterController extends NodePart {
   readonly gravity = new Vector3(0, -9.8, 0);
   /** Never falls faster than this. */
@@ -28,15 +34,19 @@ export class CharacterController extends NodePart {
 
   private readonly displacement = new Vector3();
   private readonly velocity = new Vector3();
-  private mover: RAPIER.KinematicCharacterController | null = null;
+  private readonly feet = new Vector3();
+  private readonly start = new Vector3();
+  private readonly side = new Vector3();
+  private readonly sweep: CapsuleSweep;
 
   constructor(
     node: Node3D,
     private readonly options: CharacterOptions,
   ) {
     super(node);
-    this.collider = node.addCollider({ shape: 'capsule', ...options });
-    this.collider.isCharacter = true;
+    // Rays meet characters, characters pass through each other.
+    this.collider = node.addCollider({ shape: 'capsule', isTrigger: true, ...options });
+    this.sweep = new CapsuleSweep(options);
   }
 
   /** Walks by this much in the next physics frame; several calls add up. */
@@ -63,34 +73,77 @@ export class CharacterController extends NodePart {
 
   override leave(scene: Scene3D) {
     scene.physics.characters.delete(this);
-    this.mover?.free();
-    this.mover = null;
-  }
-
-  advance(seconds: number) {
-    const world = this.enabled ? this.node.livesIn?.physics.solid() : null;
-    const { body } = this.collider;
-    if (!world || !body) return;
-    this.velocity.addScaledVector(this.gravity, seconds);
-    if (this.velocity.y < -this.fallSpeed) this.velocity.y = -this.fallSpeed;
-    wanted.copy(this.displacement).addScaledVector(this.velocity, seconds);
-    this.displacement.set(0, 0, 0);
-    this.mover ??= this.makeMover(world);
-    this.mover.computeColliderMovement(body, wanted);
-    const moved = this.mover.computedMovement();
-    this.isOnGround = this.mover.computedGrounded() && this.velocity.y <= 0;
-    if (this.isOnGround) this.velocity.set(0, 0, 0);
-    this.node.worldPosition = this.node.getWorldPosition(wanted).add(moved);
   }
 
   override copyTo(copy: Node3D) {
     copy.addCharacterController(this.options);
   }
 
-  private makeMover(world: RAPIER.World): RAPIER.KinematicCharacterController {
-    const mover = world.createCharacterController(GAP);
-    mover.enableAutostep(STEP_HEIGHT, 0.1, false);
-    mover.enableSnapToGround(STEP_HEIGHT);
-    return mover;
+  /** One physics frame. */
+  advance(seconds: number) {
+    const world = this.enabled ? this.node.livesIn?.physics.solid() : null;
+    if (!world) return;
+    const { velocity, displacement, feet, start } = this;
+    velocity.addScaledVector(this.gravity, seconds);
+    velocity.y = Math.max(velocity.y, -this.fallSpeed);
+    displacement.addScaledVector(velocity, seconds);
+    this.node.getWorldPosition(feet);
+    start.copy(feet);
+    this.sweep.world = world;
+    this.walk(displacement);
+    displacement.set(0, 0, 0);
+    if (feet.distanceToSquared(start) > 0) this.node.worldPosition = feet;
+  }
+
+  private walk({ x, y, z }: Vector3) {
+    const { feet, start, side, sweep, velocity } = this;
+    const wasOnGround = this.isOnGround && y <= 0;
+    const walks = x !== 0 || z !== 0;
+    const rise = sweep.move(feet, UP, Math.max(y, 0) + (walks ? STEP : 0));
+    if (y > 0 && rise < y) velocity.y = Math.min(velocity.y, 0);
+    if (walks) this.slide(side.set(x, 0, z));
+
+    // Down to the height of the move, and a step further to stay on the ground when it goes down.
+    const lift = rise - Math.max(y, 0);
+    const fall = Math.max(lift, 0) + Math.max(-y, 0);
+    const landed = this.land(fall, wasOnGround && this.gravity.y < 0 ? STEP : 0);
+    if (landed && walks && sweep.contact.y > start.y + Math.max(y, 0) + STEP) {
+      // Too high to step onto: the same way again without the lift.
+      feet.copy(start);
+      if (y > 0) sweep.move(feet, UP, y);
+      this.slide(side.set(x, 0, z));
+      this.isOnGround = this.land(Math.max(-y, 0), wasOnGround ? LEVEL : 0) && velocity.y <= 0;
+    } else this.isOnGround = landed && velocity.y <= 0;
+    if (this.isOnGround) {
+      velocity.set(0, 0, 0);
+      if (Math.abs(feet.y - start.y) < LEVEL) feet.y = start.y;
+    }
+  }
+
+  /** Sets the capsule down; answers whether it stands on something. */
+  private land(fall: number, further: number): boolean {
+    const { feet, sweep } = this;
+    const height = feet.y;
+    const reach = fall + further;
+    if (sweep.down(feet, reach + LEVEL)) return true;
+    feet.y = height - fall;
+    return false;
+  }
+
+  /** Moves level, along the walls in the way. */
+  private slide(way: Vector3) {
+    const { feet, sweep } = this;
+    for (let i = 0; i < MOST_SLIDES; i++) {
+      const length = way.length();
+      if (length < 1e-5) return;
+      way.divideScalar(length);
+      const gone = sweep.move(feet, way, length);
+      if (gone >= length) return;
+      const { normal } = sweep;
+      normal.y = 0;
+      normal.normalize();
+      way.multiplyScalar(length - gone);
+      way.addScaledVector(normal, -way.dot(normal));
+    }
   }
 }

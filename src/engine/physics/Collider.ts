@@ -31,9 +31,7 @@ const matrix = new Matrix4();
 export class Collider extends NodePart {
   private world: PhysicsWorld | null = null;
   /** What stands for it in the physics, once a ray or a character has asked. */
-  body: RAPIER.Collider | null = null;
-  /** Moved by a character controller. */
-  isCharacter = false;
+  private body: RAPIER.Collider | null = null;
   private readonly shapeScale = new Vector3();
   private isEnabled = true;
   private membership: number;

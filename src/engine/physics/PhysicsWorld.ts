@@ -1,15 +1,14 @@
 import type RAPIER from '@dimforge/rapier3d-compat';
-import { Vector3 } from 'three';
+import type { Vector3 } from 'three';
 import { settleNodes } from '../space/movedNodes';
 import type { CharacterController } from './CharacterController';
 import type { Collider } from './Collider';
 import { ALL_GROUPS, interaction } from './groups';
 import type { HitResult } from './HitResult';
-import { physics } from './Physics';
+import { library } from './library';
 
 /** More colliders than this moved since the last step, and a step is cheaper than asking each. */
 const MOST_FRESH = 48;
-const end = new Vector3();
 
 /**
  * The colliders of one scene. The physics' own search tree is renewed by a step, which takes time with thousands
@@ -44,9 +43,11 @@ export class PhysicsWorld {
   cast(origin: Vector3, direction: Vector3, length: number, mask: number, out: HitResult): boolean {
     out.clear();
     const world = this.settle();
-    if (!world || length <= 0) return false;
+    const { ray } = this;
+    if (!world || !ray || length <= 0) return false;
     if (this.fresh.size > MOST_FRESH) this.step(world);
-    const ray = this.rayOf(origin, direction);
+    ray.origin = origin;
+    ray.dir = direction;
     const groups = interaction(ALL_GROUPS, mask);
     const far = world.castRayAndGetNormal(ray, length, true, undefined, groups);
     let nearest = length;
@@ -70,11 +71,6 @@ export class PhysicsWorld {
     return true;
   }
 
-  castTo(from: Vector3, to: Vector3, mask: number, out: HitResult): boolean {
-    const length = end.subVectors(to, from).length();
-    return this.cast(from, end.divideScalar(length || 1), length, mask, out);
-  }
-
   advance(seconds: number) {
     for (const character of this.characters) character.advance(seconds);
   }
@@ -83,11 +79,7 @@ export class PhysicsWorld {
   solid(): RAPIER.World | null {
     const world = this.settle();
     if (!world) return null;
-    for (const { isTrigger, isCharacter } of this.fresh.values()) {
-      if (isTrigger || isCharacter) continue;
-      this.step(world);
-      break;
-    }
+    if ([...this.fresh.values()].some(({ isTrigger }) => !isTrigger)) this.step(world);
     return world;
   }
 
@@ -100,11 +92,12 @@ export class PhysicsWorld {
   }
 
   private settle(): RAPIER.World | null {
-    const { engine } = physics;
+    const engine = library();
     if (!engine) return null;
     settleNodes();
     if (this.changed.size === 0) return this.world;
     this.world ??= new engine.World({ x: 0, y: 0, z: 0 });
+    this.ray ??= new engine.Ray({ x: 0, y: 0, z: 0 }, { x: 0, y: 0, z: 0 });
     for (const collider of this.changed) {
       const body = collider.settle(engine, this.world);
       if (!body) continue;
@@ -118,12 +111,5 @@ export class PhysicsWorld {
   private step(world: RAPIER.World) {
     world.step();
     this.fresh.clear();
-  }
-
-  private rayOf(origin: Vector3, direction: Vector3): RAPIER.Ray {
-    this.ray ??= new (physics.ready().Ray)({ x: 0, y: 0, z: 0 }, { x: 0, y: 0, z: 0 });
-    this.ray.origin = origin;
-    this.ray.dir = direction;
-    return this.ray;
   }
 }

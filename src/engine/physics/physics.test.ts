@@ -94,7 +94,7 @@ test('a character climbs a step of 0.3, stops at a block and jumps onto it', () 
   const scene = newScene();
   const { node, walker, walk } = walkerOnTiles(scene);
   addBox(scene, [2, 0.15, 0], [1, 0.3, 5]);
-  const block = addBox(scene, [5, 0.5, 0], [1, 1, 5]);
+  const block = addBox(scene, [8, 0.5, 0], [7, 1, 5]);
   walk(10, 0);
   walk(40, 3.3);
   expect(node.worldPosition.y).toBeCloseTo(0.3, 1);

@@ -9,6 +9,7 @@ import type { Gltf } from './Glb';
 import { JointMesh } from './JointMesh';
 import { MeshRenderer } from './MeshRenderer';
 import { clonePrefab, openScene, spaceReaders } from './models';
+import { settleNodes } from './movedNodes';
 import { Node3D } from './Node3D';
 import { Scene3D } from './Scene3D';
 import { Script } from './Script';
@@ -41,7 +42,37 @@ function draw(scene: Scene3D) {
 
 /** A binary glTF file of one triangle bent by a bone, with two clips. */
 function barModel(): ArrayBuffer {
-  const numbers = [0, 0, 0, 1, 0, 0, 0, 1, 0, ...Array(12).fill(0), 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 2, 0];
+  const numbers = [
+    0,
+    0,
+    0,
+    1,
+    0,
+    0,
+    0,
+    1,
+    0,
+    ...Array(12).fill(0),
+    1,
+    0,
+    0,
+    0,
+    1,
+    0,
+    0,
+    0,
+    1,
+    0,
+    0,
+    0,
+    0,
+    1,
+    0,
+    0,
+    0,
+    2,
+    0,
+  ];
   const binary = new Float32Array(numbers);
   const view = (byteOffset: number, count: number, type: string) => ({ byteOffset: byteOffset * 4, count, type });
   const clip = (name: string, loop: boolean) => ({
@@ -91,6 +122,7 @@ async function loadBar() {
 
 afterEach(() => {
   for (const scene of Scene3D.all) scene.destroy();
+  settleNodes();
   loader.release('Resources/Bar');
 });
 
@@ -188,7 +220,9 @@ test('a copy of a prefab has names, bones, clips and colliders of its own', asyn
   expect(animator.normalizedTime).toBe(0);
 
   const bones = draw(scene).flatMap((child) => (child instanceof SkinnedMesh ? child.skeleton.bones : []));
-  expect(bones.map(({ matrixWorld }) => matrixWorld)).toEqual([one, other].map((bar) => bar.find('Point')?.matrixWorld));
+  expect(bones.map(({ matrixWorld }) => matrixWorld)).toEqual(
+    [one, other].map((bar) => bar.find('Point')?.matrixWorld),
+  );
   expect(bones[0].matrixWorld.elements[13]).toBeCloseTo(0);
   expect(bones[1].matrixWorld.elements[13]).toBeCloseTo(1);
 });
@@ -227,7 +261,6 @@ test('nothing is left of a destroyed scene', async () => {
   expect(countResources().modelFiles).toBe(before.modelFiles + 1);
   scene.destroy();
   expect(timer.has(block, everyFrame)).toBe(false);
-  draw(new Scene3D()).at(0);
-  for (const other of Scene3D.all) other.destroy();
+  settleNodes();
   expect(countResources()).toEqual(before);
 });
