@@ -1,0 +1,58 @@
+import { Worker } from 'node:worker_threads';
+import type { StepJob } from './stepWorker';
+
+/** Threads that run build steps; a step that is called while all are busy waits for its turn. */
+export class StepWorkers {
+  private readonly idle: Worker[] = [];
+  private readonly waiting: ((worker: Worker) => void)[] = [];
+  private started = 0;
+
+  constructor(private readonly size: number) {}
+
+  async run(job: StepJob): Promise<void> {
+    let worker = await this.take();
+    try {
+      await new Promise<void>((resolve, reject) => {
+        const listeners = {
+          message: (fault: string | null) => end(fault),
+          error: (fault: Error) => end(fault.stack ?? fault.message),
+          exit: (code: number) => end(`the worker ended with code ${code}`),
+        };
+        const end = (fault: string | null) => {
+          worker.off('message', listeners.message).off('error', listeners.error).off('exit', listeners.exit);
+          if (fault === null) resolve();
+          else reject(new Error(`${job.name}: ${fault}`));
+        };
+        worker.on('message', listeners.message).on('error', listeners.error).on('exit', listeners.exit);
+        worker.postMessage(job);
+      });
+    } catch (fault) {
+      // A step may have taken its thread down with it; the next one gets a fresh thread.
+      await worker.terminate();
+      worker = startWorker();
+      throw fault;
+    } finally {
+      const next = this.waiting.shift();
+      if (next) next(worker);
+      else this.idle.push(worker);
+    }
+  }
+
+  async close(): Promise<void> {
+    await Promise.all(this.idle.map((worker) => worker.terminate()));
+  }
+
+  private take(): Worker | Promise<Worker> {
+    const worker = this.idle.pop();
+    if (worker) return worker;
+    if (this.started < this.size) {
+      this.started++;
+      return startWorker();
+    }
+    return new Promise((resolve) => this.waiting.push(resolve));
+  }
+}
+
+function startWorker(): Worker {
+  return new Worker(new URL('./startWorker.mjs', import.meta.url));
+}

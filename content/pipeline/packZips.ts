@@ -1,0 +1,22 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { type Zippable, zipSync } from 'fflate';
+import { listFiles } from './ContentBuild';
+
+const ZIPS = { 'subpkg36.zip': 'subpkg', 'Resources27.zip': 'Resources' };
+const PACKED_ALREADY = /\.(png|jpg|mp3|ogg|woff2)$/;
+
+/** Packs the two resource folders for hosts that download them whole. */
+export function packZips(outDir: string): void {
+  for (const [zip, folder] of Object.entries(ZIPS)) {
+    const entries: Zippable = {};
+    for (const file of listFiles(join(outDir, folder))) {
+      const level = PACKED_ALREADY.test(file) ? 0 : 9;
+      // The same files must give the same zip, whenever it is made.
+      entries[relative(outDir, file)] = [new Uint8Array(readFileSync(file)), { level, mtime: new Date(1980, 0, 1) }];
+    }
+    const bytes = zipSync(entries);
+    writeFileSync(join(outDir, zip), bytes);
+    console.log(`${zip}: ${(bytes.length / 1e6).toFixed(1)} MB`);
+  }
+}

@@ -1,0 +1,153 @@
+import { type Curve, follow } from './Curve';
+import { type FilterKind, filter } from './Filter';
+import { Room } from './Room';
+import { RATE } from './rate';
+
+/** A piece of sound in one channel. Every operation gives a new one, so that a recipe reads as a chain. */
+export class Sound {
+  /** How much louder or softer than the others it shall be heard, in dB. */
+  level = 0;
+  /** It runs in a circle: the end goes over into the start. */
+  loops = false;
+
+  constructor(readonly samples: Float32Array) {}
+
+  get seconds(): number {
+    return this.samples.length / RATE;
+  }
+
+  /** Multiplies by a curve or a number. */
+  gain(curve: Curve): Sound {
+    const at = follow(curve, this.samples.length);
+    return new Sound(this.samples.map((sample, i) => sample * at(i)));
+  }
+
+  /** As something hit: there at once, then fading by 60 dB in the given time. */
+  strike(fade: number, attack = 0.0015): Sound {
+    const rate = Math.log(1000) / fade;
+    return this.gain((t) => Math.min(1, t / attack) * Math.exp(-rate * Math.max(0, t - attack)));
+  }
+
+  /** Rises and falls softly at its two ends. */
+  swell(rise: number, fall: number): Sound {
+    const end = this.seconds;
+    const soft = (part: number) => 0.5 - 0.5 * Math.cos(Math.PI * Math.min(1, Math.max(0, part)));
+    return this.gain((t) => soft(t / rise) * soft((end - t) / fall));
+  }
+
+  low(frequency: Curve, q?: number): Sound {
+    return this.filtered('low', frequency, q);
+  }
+
+  high(frequency: Curve, q?: number): Sound {
+    return this.filtered('high', frequency, q);
+  }
+
+  band(frequency: Curve, q?: number): Sound {
+    return this.filtered('band', frequency, q);
+  }
+
+  peak(frequency: Curve, decibels: number, q = 1): Sound {
+    return new Sound(filter(this.samples, 'peak', frequency, q, decibels));
+  }
+
+  /** Warm saturation; 1 is hardly heard, 10 is a growl. */
+  drive(amount: number): Sound {
+    const top = Math.tanh(amount);
+    return new Sound(this.samples.map((sample) => Math.tanh(sample * amount) / top));
+  }
+
+  /** Coarse steps in time and height, as of an old toy. */
+  crush(frequency: number, steps: number): Sound {
+    const hold = RATE / frequency;
+    const { samples } = this;
+    return new Sound(
+      samples.map((_, i) => Math.round((samples[Math.floor(Math.floor(i / hold) * hold)] ?? 0) * steps) / steps),
+    );
+  }
+
+  /** Multiplies by a sine, which turns a voice into a machine. */
+  ring(frequency: Curve, amount = 1): Sound {
+    const at = follow(frequency, this.samples.length);
+    let phase = 0;
+    return new Sound(
+      this.samples.map((sample, i) => {
+        phase += at(i) / RATE;
+        return sample * (1 - amount + amount * Math.sin(2 * Math.PI * phase));
+      }),
+    );
+  }
+
+  /** Begins later. */
+  at(seconds: number): Sound {
+    const start = Math.round(seconds * RATE);
+    const samples = new Float32Array(start + this.samples.length);
+    samples.set(this.samples, start);
+    return new Sound(samples);
+  }
+
+  /** Room for what rings on after the end. */
+  longer(seconds: number): Sound {
+    const samples = new Float32Array(this.samples.length + Math.round(seconds * RATE));
+    samples.set(this.samples);
+    return new Sound(samples);
+  }
+
+  echo(gap: number, again: number, times = 4): Sound {
+    return mix(this, ...Array.from({ length: times }, (_, i) => this.gain(again ** (i + 1)).at(gap * (i + 1))));
+  }
+
+  /** Puts it into a room: `amount` of the room's answer, which fades within `seconds`. */
+  room(amount: number, seconds = 0.5, size = 0.6, damping = 0.35): Sound {
+    const whole = this.longer(seconds * 0.8);
+    const [left, right] = new Room(size, seconds, damping).run(whole.samples);
+    return new Sound(whole.samples.map((sample, i) => sample + amount * ((left[i] ?? 0) + (right[i] ?? 0))));
+  }
+
+  /** Played faster (above 1) or slower. */
+  speed(factor: number): Sound {
+    const { samples } = this;
+    return new Sound(
+      new Float32Array(Math.floor(samples.length / factor)).map((_, i) => {
+        const place = i * factor;
+        const index = Math.floor(place);
+        const here = samples[index] ?? 0;
+        return here + ((samples[index + 1] ?? 0) - here) * (place - index);
+      }),
+    );
+  }
+
+  reversed(): Sound {
+    return new Sound(this.samples.slice().reverse());
+  }
+
+  /** Louder or softer than its family, in dB. */
+  heard(decibels: number): Sound {
+    this.level += decibels;
+    return this;
+  }
+
+  /** A circle of this length; what rings on beyond it is laid over the start. */
+  loop(seconds: number): Sound {
+    const samples = new Float32Array(Math.round(seconds * RATE));
+    for (const [i, sample] of this.samples.entries()) {
+      const place = i % samples.length;
+      samples[place] = (samples[place] ?? 0) + sample;
+    }
+    const circle = new Sound(samples);
+    circle.loops = true;
+    return circle;
+  }
+
+  private filtered(kind: FilterKind, frequency: Curve, q?: number): Sound {
+    return new Sound(filter(this.samples, kind, frequency, q));
+  }
+}
+
+export function mix(...sounds: Sound[]): Sound {
+  const samples = new Float32Array(Math.max(0, ...sounds.map((sound) => sound.samples.length)));
+  for (const sound of sounds) {
+    for (let i = 0; i < sound.samples.length; i++) samples[i] = (samples[i] ?? 0) + (sound.samples[i] ?? 0);
+  }
+  return new Sound(samples);
+}
