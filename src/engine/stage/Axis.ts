@@ -1,0 +1,59 @@
+/** Place and length of a control along one direction, and how they follow from the parent's length. */
+export class Axis {
+  position = 0;
+  /** null: as long as the content. */
+  length: number | null = null;
+  /** Distance to the parent's left or upper edge. */
+  near: number | null = null;
+  /** Distance to the parent's right or lower edge. */
+  far: number | null = null;
+  /** Distance of the middle from the parent's middle. */
+  center: number | null = null;
+  /** The pivot as a fraction of the length. */
+  anchor: number | null = null;
+  pivot = 0;
+  scale = 1;
+
+  dirty = true;
+  resolvedPosition = 0;
+  resolvedLength = 0;
+  resolvedPivot = 0;
+
+  get followsParent(): boolean {
+    return this.center !== null || this.far !== null;
+  }
+
+  get stretches(): boolean {
+    return this.center === null && this.near !== null && this.far !== null;
+  }
+
+  /** The far edge in the parent. */
+  get end(): number {
+    return this.resolvedPosition + Math.max(-this.resolvedPivot, this.resolvedLength - this.resolvedPivot) * this.scale;
+  }
+
+  resolve(parentLength: number | null, measure: () => number) {
+    const { near, far, center } = this;
+    const scale = Math.abs(this.scale);
+    const room = parentLength ?? 0;
+    const length =
+      parentLength !== null && this.stretches && scale > 0
+        ? Math.max(0, room - (near ?? 0) - (far ?? 0)) / scale
+        : (this.length ?? measure());
+    const pivot = this.anchor === null ? this.pivot : this.anchor * length;
+    // How far the visible near edge lies from the pivot; a mirrored control has its far edge there.
+    const toEdge = this.scale >= 0 ? -pivot * scale : (pivot - length) * scale;
+    this.resolvedLength = length;
+    this.resolvedPivot = pivot;
+    if (parentLength !== null && center !== null) {
+      this.resolvedPosition = (room - length * scale) / 2 + center - toEdge;
+    } else if (near !== null) {
+      this.resolvedPosition = near - toEdge;
+    } else if (parentLength !== null && far !== null) {
+      this.resolvedPosition = room - far - length * scale - toEdge;
+    } else {
+      this.resolvedPosition = this.position;
+    }
+    this.dirty = false;
+  }
+}

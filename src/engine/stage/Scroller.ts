@@ -1,0 +1,145 @@
+import { Tween, timer } from '../time';
+import type { Control } from './Control';
+import { stage } from './Stage';
+import type { Touch } from './Touch';
+
+const TAP_TOLERANCE = 10;
+/** How far the content goes past its end under the finger, and how long it takes to come back. */
+const ELASTIC_DISTANCE = 50;
+const ELASTIC_TIME = 200;
+/** What remains of the speed after each frame. */
+const FRICTION = 0.95;
+
+/** Scrolls a control's content by finger, with momentum and elastic ends. */
+export class Scroller {
+  elastic = true;
+  enabled = true;
+  horizontal = false;
+  private at = 0;
+  private furthest = 0;
+  private finger: Touch | null = null;
+  private last = 0;
+  private speed = 0;
+  private dragging = false;
+
+  constructor(
+    private readonly control: Control,
+    private readonly moved: () => void,
+  ) {}
+
+  /** The largest position; 0 when the content fits. */
+  get max(): number {
+    return this.furthest;
+  }
+  set max(value: number) {
+    const max = Math.max(0, value);
+    if (max === this.furthest) return;
+    this.furthest = max;
+    // Only a control that scrolls takes the touches off what lies below.
+    if (max > 0) this.control.events.on('down', this, this.press);
+    else this.control.events.off('down', this, this.press);
+    if (this.at > max && !this.dragging) this.position = max;
+  }
+
+  get position(): number {
+    return this.at;
+  }
+  set position(value: number) {
+    const give = this.elastic && (this.dragging || this.speed !== 0 || this.isReturning) ? ELASTIC_DISTANCE : 0;
+    const position = Math.max(-give, Math.min(value, this.furthest + give));
+    if (position === this.at) return;
+    this.at = position;
+    this.moved();
+  }
+
+  /** Goes there over time. */
+  glide(position: number, ms: number) {
+    this.halt();
+    Tween.to<Scroller>(this, { position: Math.max(0, Math.min(position, this.furthest)) }, ms, { ease: 'quadOut' });
+  }
+
+  halt() {
+    this.speed = 0;
+    this.isReturning = false;
+    Tween.clear(this);
+    timer.clear(this);
+  }
+
+  destroy() {
+    this.halt();
+    this.letGo();
+  }
+
+  private isReturning = false;
+
+  private press(touch: Touch) {
+    if (!this.enabled || this.finger) return;
+    this.halt();
+    this.finger = touch;
+    this.last = this.along(touch);
+    this.dragging = false;
+    stage.events.on('move', this, this.drag);
+    stage.events.on('up', this, this.release);
+    timer.everyFrame(this, this.slow);
+  }
+
+  private drag(touch: Touch) {
+    if (touch !== this.finger) return;
+    const now = this.along(touch);
+    if (!this.dragging) {
+      if (Math.abs(now - this.last) < TAP_TOLERANCE) return;
+      this.dragging = true;
+      touch.cancelClick();
+      this.last = now;
+      return;
+    }
+    const step = this.last - now;
+    this.last = now;
+    const isPastEnd = this.at < 0 || this.at > this.furthest;
+    this.position = this.at + (isPastEnd ? step / 2 : step);
+    this.speed = this.speed * 0.4 + step * 0.6;
+  }
+
+  private release(touch: Touch) {
+    if (touch !== this.finger) return;
+    this.letGo();
+    if (!this.dragging) return;
+    this.dragging = false;
+    timer.everyFrame(this, this.coast);
+  }
+
+  private letGo() {
+    this.finger = null;
+    stage.events.off('move', this, this.drag);
+    stage.events.off('up', this, this.release);
+    timer.clear(this, this.slow);
+  }
+
+  /** A finger that rests loses its momentum. */
+  private slow() {
+    this.speed *= 0.8;
+  }
+
+  private coast() {
+    const isPastEnd = this.at < 0 || this.at > this.furthest;
+    this.speed *= isPastEnd ? 0.6 : FRICTION;
+    if (Math.abs(this.speed) > 0.3) {
+      this.position = this.at + this.speed;
+      return;
+    }
+    this.halt();
+    if (!isPastEnd) return;
+    this.isReturning = true;
+    Tween.to<Scroller>(this, { position: this.at < 0 ? 0 : this.furthest }, ELASTIC_TIME, {
+      ease: 'quadOut',
+      onDone: () => {
+        this.isReturning = false;
+      },
+    });
+  }
+
+  private along(touch: Touch): number {
+    const point = this.control.toLocalPoint(touch);
+    return this.horizontal ? point.x : point.y;
+  }
+}

@@ -1,0 +1,102 @@
+import { Control, type Point } from './Control';
+import { screen } from './screen';
+import { forgetMeasures } from './textMeasure';
+
+const DESIGN_WIDTH = 1334;
+const DESIGN_HEIGHT = 750;
+
+class Root extends Control {
+  constructor() {
+    super();
+    this.name = 'stage';
+    this.mouseThrough = true;
+    this.attachAsRoot();
+  }
+
+  refreshAllControls() {
+    this.refreshAll();
+  }
+}
+
+/** The flat layer above the 3D scene: it shows the whole design at one scale, and spare room belongs to it. */
+export class Stage {
+  readonly root = new Root();
+  /** Where the last touch was. */
+  readonly pointer: Point = { x: 0, y: 0 };
+  /** Screen pixels per stage unit. */
+  scale = 1;
+  /** In an upright window everything is turned by a quarter, clockwise. */
+  private isTurned = false;
+  private screenWidth = DESIGN_WIDTH;
+
+  constructor() {
+    this.resize(DESIGN_WIDTH, DESIGN_HEIGHT, 1);
+  }
+
+  get width(): number {
+    return this.root.width;
+  }
+
+  get height(): number {
+    return this.root.height;
+  }
+
+  get events() {
+    return this.root.events;
+  }
+
+  /** Fits the stage into a screen of this size; the canvas has `pixelRatio` pixels for each of the screen's. */
+  resize(screenWidth: number, screenHeight: number, pixelRatio: number) {
+    const { root } = this;
+    this.isTurned = screenHeight > screenWidth;
+    this.screenWidth = screenWidth;
+    const long = Math.max(screenWidth, screenHeight, 1);
+    const short = Math.max(Math.min(screenWidth, screenHeight), 1);
+    this.scale = Math.min(long / DESIGN_WIDTH, short / DESIGN_HEIGHT);
+    screen.pixelsPerUnit = this.scale * pixelRatio;
+    root.width = long / this.scale;
+    root.height = short / this.scale;
+    root.scale.set(screen.pixelsPerUnit);
+    root.position.set(this.isTurned ? screenWidth * pixelRatio : 0, 0);
+    const angle = this.isTurned ? Math.PI / 2 : 0;
+    root.skew.set(-angle, angle);
+    root.refreshAllControls();
+    this.events.event('resize');
+  }
+
+  /** Measures and draws all texts again, once a font has come. */
+  fontsChanged() {
+    forgetMeasures();
+    this.root.refreshAllControls();
+  }
+
+  toScreen({ x, y }: Point): Point {
+    return this.isTurned
+      ? { x: this.screenWidth - y * this.scale, y: x * this.scale }
+      : { x: x * this.scale, y: y * this.scale };
+  }
+
+  toStage({ x, y }: Point): Point {
+    return this.isTurned
+      ? { x: y / this.scale, y: (this.screenWidth - x) / this.scale }
+      : { x: x / this.scale, y: y / this.scale };
+  }
+
+  addChild<C extends Control>(child: C): C {
+    return this.root.addChild(child);
+  }
+
+  removeChild(child: Control) {
+    this.root.removeChild(child);
+  }
+
+  getChildIndex(child: Control): number {
+    return this.root.getChildIndex(child);
+  }
+
+  setChildIndex(child: Control, index: number) {
+    this.root.setChildIndex(child, index);
+  }
+}
+
+export const stage = new Stage();

@@ -1,0 +1,68 @@
+import { Box } from './Box';
+import { Button } from './Button';
+import type { Control } from './Control';
+import type { Touch } from './Touch';
+
+/** A row of buttons, `item0`, `item1` and so on, of which one at most is selected. */
+export class Tab extends Box {
+  selectHandler: ((index: number) => void) | null = null;
+  private selected = -1;
+  private gap: number | null = null;
+
+  /** Its buttons, by their number. */
+  get items(): Control[] {
+    return this.controls
+      .filter((child) => /^item\d+$/.test(child.name))
+      .sort((a, b) => Number(a.name.slice(4)) - Number(b.name.slice(4)));
+  }
+
+  /** -1: none. */
+  get selectedIndex(): number {
+    return this.selected;
+  }
+  set selectedIndex(value: number) {
+    if (value === this.selected) return;
+    this.selected = value;
+    this.showSelected();
+    this.selectHandler?.(value);
+    this.events.event('change');
+  }
+
+  /** The gap between buttons that have no place of their own. */
+  get space(): number {
+    return this.gap ?? 0;
+  }
+  set space(value: number) {
+    this.gap = value;
+    this.line();
+  }
+
+  override addChildAt<C extends Control>(child: C, index: number): C {
+    super.addChildAt(child, index);
+    if (!/^item\d+$/.test(child.name)) return child;
+    child.events.on('click', this, this.tapped);
+    this.line();
+    this.showSelected();
+    return child;
+  }
+
+  private line() {
+    const { items, gap } = this;
+    if (gap === null || items.some((item) => item.x !== 0 || item.y !== 0)) return;
+    let x = 0;
+    for (const item of items) {
+      item.x = x;
+      x += item.width + gap;
+    }
+  }
+
+  private showSelected() {
+    this.items.forEach((item, index) => {
+      if (item instanceof Button) item.selected = index === this.selected;
+    });
+  }
+
+  private tapped(touch: Touch) {
+    this.selectedIndex = this.items.findIndex((item) => touch.isAt(item));
+  }
+}

@@ -1,0 +1,222 @@
+import { CanvasSource, DOMAdapter, Sprite, Texture } from 'pixi.js';
+import type { Tone } from './Tone';
+import { breakable, canvasFont, measureText } from './textMeasure';
+
+export interface TextRun {
+  text: string;
+  color: string;
+}
+
+export interface TextStyle {
+  font: string;
+  fontSize: number;
+  bold: boolean;
+  leading: number;
+  stroke: number;
+  strokeColor: string;
+  underline: boolean;
+  underlineColor: string;
+}
+
+interface Line {
+  runs: TextRun[];
+  width: number;
+}
+
+const LINE_HEIGHT = 1.2;
+const BASELINE = 0.97;
+/** Letters reach a little past their line, accents and outlines most of all. */
+const MARGIN = 0.2;
+
+/** Text broken into lines, and the picture of it. */
+export class TextBlock {
+  runs: TextRun[] = [];
+  /** Lines break at this width; null: only where the text says so. */
+  wrapWidth: number | null = null;
+  readonly style: TextStyle = {
+    font: 'Microsoft YaHei',
+    fontSize: 12,
+    bold: false,
+    leading: 0,
+    stroke: 0,
+    strokeColor: '#000000',
+    underline: false,
+    underlineColor: '',
+  };
+  readonly node = new Sprite();
+
+  private broken: Line[] | null = null;
+  private source: CanvasSource | null = null;
+
+  constructor() {
+    this.node.roundPixels = true;
+    this.node.renderable = false;
+  }
+
+  /** Says that the text or its style has changed. */
+  changed() {
+    this.broken = null;
+  }
+
+  get lines(): readonly Line[] {
+    this.broken ??= this.breakLines();
+    return this.broken;
+  }
+
+  get width(): number {
+    return Math.ceil(this.lines.reduce((widest, line) => Math.max(widest, line.width), 0));
+  }
+
+  get height(): number {
+    const { lines, style } = this;
+    return lines.length * this.lineHeight + Math.max(0, lines.length - 1) * style.leading;
+  }
+
+  get lineHeight(): number {
+    return Math.round(this.style.fontSize * LINE_HEIGHT);
+  }
+
+  /** Draws the text for a box of this size, sharp at `resolution` pixels a unit. */
+  draw(
+    x: number,
+    y: number,
+    boxWidth: number,
+    align: string,
+    clip: ClipBox | null,
+    resolution: number,
+    tone: Tone | null,
+  ) {
+    const { style, lines } = this;
+    this.node.renderable = lines.some((line) => line.width > 0);
+    if (!this.node.renderable) return;
+    const margin = Math.ceil(style.fontSize * MARGIN + style.stroke);
+    const slack = align === 'center' ? 0.5 : align === 'right' ? 1 : 0;
+    const blockX = x + (boxWidth - this.width) * slack;
+    // Whole pixels, or the letters blur.
+    const snap = (value: number) => Math.round(value * resolution) / resolution;
+    const left = snap(Math.max(blockX - margin, clip?.x ?? -Infinity));
+    const top = snap(Math.max(y - margin, clip?.y ?? -Infinity));
+    const right = Math.min(blockX + this.width + margin, clip ? clip.x + clip.width : Infinity);
+    const bottom = Math.min(y + this.height + margin, clip ? clip.y + clip.height : Infinity);
+    if (right <= left || bottom <= top) {
+      this.node.renderable = false;
+      return;
+    }
+    const context = this.prepare(right - left, bottom - top, resolution);
+    context.setTransform(resolution, 0, 0, resolution, -left * resolution, -top * resolution);
+    context.font = canvasFont(style.font, style.fontSize, style.bold);
+    context.textBaseline = 'alphabetic';
+    context.lineJoin = 'round';
+    lines.forEach((line, row) => {
+      const lineX = x + (boxWidth - line.width) * slack;
+      const lineY = y + row * (this.lineHeight + style.leading);
+      this.drawLine(context, line, lineX, lineY);
+    });
+    if (tone) {
+      const { canvas } = context;
+      const image = context.getImageData(0, 0, canvas.width, canvas.height);
+      tone.apply(image.data);
+      context.putImageData(image, 0, 0);
+    }
+    this.source?.update();
+    this.node.position.set(left, top);
+  }
+
+  destroy() {
+    this.node.texture = Texture.EMPTY;
+    this.source?.destroy();
+    this.source = null;
+  }
+
+  private drawLine(context: CanvasRenderingContext2D, line: Line, lineX: number, lineY: number) {
+    const { style } = this;
+    const font = canvasFont(style.font, style.fontSize, style.bold);
+    const baseline = lineY + style.fontSize * BASELINE;
+    const pens: ((run: TextRun, x: number) => void)[] = [
+      ({ text, color }, x) => {
+        context.fillStyle = color;
+        context.fillText(text, x, baseline);
+      },
+    ];
+    if (style.stroke > 0) {
+      context.strokeStyle = style.strokeColor;
+      context.lineWidth = style.stroke * 2;
+      pens.unshift(({ text }, x) => context.strokeText(text, x, baseline));
+    }
+    for (const pen of pens) {
+      let x = lineX;
+      for (const run of line.runs) {
+        pen(run, x);
+        x += measureText(run.text, font);
+      }
+    }
+    if (style.underline && line.width > 0) {
+      context.fillStyle = style.underlineColor || line.runs[0].color;
+      context.fillRect(lineX, baseline + style.fontSize * 0.1, line.width, Math.max(1, style.fontSize / 16));
+    }
+  }
+
+  private prepare(width: number, height: number, resolution: number): CanvasRenderingContext2D {
+    if (!this.source) {
+      const canvas = DOMAdapter.get().createCanvas(1, 1);
+      this.source = new CanvasSource({ resource: canvas, resolution: 1, alphaMode: 'premultiply-alpha-on-upload' });
+      this.node.texture = new Texture({ source: this.source, dynamic: true });
+    }
+    this.source.resize(
+      Math.ceil(width * resolution) / resolution,
+      Math.ceil(height * resolution) / resolution,
+      resolution,
+    );
+    const context = this.source.context2D;
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.clearRect(0, 0, context.canvas.width, context.canvas.height);
+    return context;
+  }
+
+  private breakLines(): Line[] {
+    const { fontSize, bold, font } = this.style;
+    const canvas = canvasFont(font, fontSize, bold);
+    const lines: Line[] = [{ runs: [], width: 0 }];
+    const write = (text: string, color: string) => {
+      const line = lines[lines.length - 1];
+      const last = line.runs[line.runs.length - 1];
+      if (last?.color === color) last.text += text;
+      else line.runs.push({ text, color });
+      line.width = line.runs.reduce((width, run) => width + measureText(run.text, canvas), 0);
+    };
+    const limit = this.wrapWidth;
+    for (const { text, color } of this.runs) {
+      text.split(/\r\n|\n|\r/).forEach((paragraph, index) => {
+        if (index > 0) lines.push({ runs: [], width: 0 });
+        if (limit === null) {
+          write(paragraph, color);
+          return;
+        }
+        for (const piece of breakable(paragraph)) {
+          const width = measureText(piece.trimEnd(), canvas);
+          if (lines[lines.length - 1].width + width > limit + 0.01 && lines[lines.length - 1].width > 0) {
+            lines.push({ runs: [], width: 0 });
+            if (!piece.trim()) continue;
+          }
+          if (width <= limit) write(piece, color);
+          else {
+            for (const letter of piece) {
+              const line = lines[lines.length - 1];
+              if (line.width > 0 && line.width + measureText(letter, canvas) > limit)
+                lines.push({ runs: [], width: 0 });
+              write(letter, color);
+            }
+          }
+        }
+      });
+    }
+    return lines;
+  }
+}
+
+interface ClipBox {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}

@@ -1,0 +1,44 @@
+import type { Control } from './Control';
+
+/** One finger, or the mouse, from its press to its release. Handlers see the same object all the time. */
+export class Touch {
+  x = 0;
+  y = 0;
+  /** The control under the finger. */
+  target: Control | null = null;
+  /** The control whose listener is being called. */
+  currentTarget: Control | null = null;
+  private stopped = false;
+  private tap = true;
+
+  constructor(readonly id: number) {}
+
+  /** The controls further out don't hear of this event; the stage always does. */
+  stopPropagation() {
+    this.stopped = true;
+  }
+
+  get isStopped(): boolean {
+    return this.stopped;
+  }
+
+  /** Whether this control's listener is being called. */
+  isAt(control: Control): boolean {
+    return this.currentTarget === control;
+  }
+
+  /** The press has become something else than a tap, a drag say: its release is no click. */
+  cancelClick() {
+    this.tap = false;
+  }
+
+  get mayClick(): boolean {
+    return this.tap;
+  }
+
+  /** Makes ready for the next event. */
+  renew(startsPress: boolean) {
+    this.stopped = false;
+    if (startsPress) this.tap = true;
+  }
+}

@@ -1,0 +1,71 @@
+export interface TypedText {
+  text: string;
+  /** 0: as many as one likes. */
+  maxChars: number;
+  /** Where the text stands on the screen, in screen pixels. */
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** The text and the place of the cursor in it. */
+  changed(text: string, cursor: number): void;
+  entered(): void;
+  closed(): void;
+}
+
+export interface Keyboard {
+  open(typed: TypedText): void;
+  close(): void;
+}
+
+/**
+ * Lets the browser's own field take the typing, so that every language and every on-screen keyboard works.
+ * It can't be seen: the game draws the text.
+ */
+class BrowserKeyboard implements Keyboard {
+  private field: HTMLInputElement | null = null;
+
+  open(typed: TypedText) {
+    this.close();
+    const field = document.createElement('input');
+    field.value = typed.text;
+    field.autocomplete = 'off';
+    if (typed.maxChars > 0) field.maxLength = typed.maxChars;
+    Object.assign(field.style, {
+      position: 'fixed',
+      left: `${typed.x}px`,
+      top: `${typed.y}px`,
+      width: `${typed.width}px`,
+      height: `${typed.height}px`,
+      opacity: '0',
+      pointerEvents: 'none',
+      border: '0',
+      // Smaller letters make some phones zoom in.
+      fontSize: '16px',
+    });
+    const report = () => typed.changed(field.value, field.selectionStart ?? field.value.length);
+    field.addEventListener('input', report);
+    field.addEventListener('keyup', report);
+    field.addEventListener('keydown', (event) => {
+      event.stopPropagation();
+      // While letters are being put together, Enter only picks one.
+      if (event.key === 'Enter' && !event.isComposing) typed.entered();
+    });
+    field.addEventListener('blur', () => {
+      if (this.field !== field) return;
+      this.field = null;
+      field.remove();
+      typed.closed();
+    });
+    document.body.append(field);
+    this.field = field;
+    field.focus();
+  }
+
+  close() {
+    this.field?.blur();
+  }
+}
+
+/** The device's keyboard; hosts without a page put their own here. */
+export const keyboard: { device: Keyboard } = { device: new BrowserKeyboard() };

@@ -1,0 +1,54 @@
+import 'pixi.js/graphics';
+import 'pixi.js/sprite-nine-slice';
+import 'pixi.js/unsafe-eval';
+import { type ICanvas, WebGLRenderer } from 'pixi.js';
+import type { Scene3D } from '../space';
+import './Clip';
+import { Control } from './Control';
+import { asContainer } from './DisplayNode';
+import { stage } from './Stage';
+
+/** Draws the stage over whatever the canvas shows. */
+class StageRenderer {
+  /** Draws a 3D scene into a rectangle of the screen, in stage units. */
+  drawSceneView: ((scene: Scene3D, x: number, y: number, width: number, height: number) => void) | null = null;
+  private readonly renderer = new WebGLRenderer<ICanvas>();
+  private isReady = false;
+
+  async init(canvas: HTMLCanvasElement, context: WebGL2RenderingContext) {
+    await this.renderer.init({
+      canvas,
+      context,
+      width: canvas.width,
+      height: canvas.height,
+      clearBeforeRender: false,
+      skipExtensionImports: true,
+      antialias: false,
+    });
+    this.isReady = true;
+  }
+
+  render() {
+    if (!this.isReady) return;
+    const { renderer } = this;
+    const { canvas } = renderer;
+    if (renderer.width !== canvas.width || renderer.height !== canvas.height) {
+      renderer.resize(canvas.width, canvas.height);
+    }
+    Control.settle();
+    renderer.resetState();
+    renderer.render({ container: asContainer(stage.root), clear: false });
+  }
+
+  /** Lets others draw in the middle of the stage's drawing. */
+  drawBetween(draw: () => void) {
+    const { renderer } = this;
+    const target = renderer.renderTarget.getBindState();
+    draw();
+    renderer.resetState();
+    renderer.renderTarget.bind(target);
+    renderer.renderPipes.clip.apply();
+  }
+}
+
+export const stageRenderer = new StageRenderer();

@@ -1,0 +1,115 @@
+import { reportFault } from '../time';
+import type { Control, TouchEventName } from './Control';
+import { stage } from './Stage';
+import { Touch } from './Touch';
+
+interface Finger {
+  touch: Touch;
+  /** What it is over, innermost first. */
+  over: Control[];
+  /** Where it was pressed; null between presses. */
+  pressed: Control | null;
+  isDown: boolean;
+}
+
+/** Turns presses on the screen into events of controls. Points are screen pixels from the canvas's corner. */
+class TouchInput {
+  private readonly fingers = new Map<number, Finger>();
+
+  down(id: number, screenX: number, screenY: number) {
+    const finger = this.find(id, screenX, screenY);
+    finger.touch.renew(true);
+    finger.isDown = true;
+    finger.pressed = finger.touch.target;
+    this.send('down', finger.touch);
+  }
+
+  /** Also of a mouse that hovers. */
+  move(id: number, screenX: number, screenY: number) {
+    this.send('move', this.find(id, screenX, screenY).touch);
+  }
+
+  /** A mouse stays over its control after the release, a finger is gone. */
+  up(id: number, screenX: number, screenY: number, stays = false) {
+    const finger = this.fingers.get(id);
+    if (!finger?.isDown) return;
+    const { touch, pressed } = finger;
+    this.place(finger, screenX, screenY);
+    finger.isDown = false;
+    this.send('up', touch);
+    if (touch.mayClick && touch.target === pressed) this.send('click', touch);
+    finger.pressed = null;
+    if (!stays) this.leave(id);
+  }
+
+  /** The finger was taken by the system, or the mouse has left: no click follows. */
+  leave(id: number) {
+    const finger = this.fingers.get(id);
+    if (!finger) return;
+    if (finger.isDown) {
+      finger.isDown = false;
+      this.send('up', finger.touch);
+    }
+    this.fingers.delete(id);
+    this.moveOver(finger, null);
+    this.tell(stage.root, 'out', finger.touch);
+  }
+
+  private find(id: number, screenX: number, screenY: number): Finger {
+    const known = this.fingers.get(id);
+    if (known) {
+      this.place(known, screenX, screenY);
+      return known;
+    }
+    const finger: Finger = { touch: new Touch(id), over: [], pressed: null, isDown: false };
+    this.fingers.set(id, finger);
+    Object.assign(finger.touch, stage.toStage({ x: screenX, y: screenY }));
+    this.tell(stage.root, 'over', finger.touch);
+    this.place(finger, screenX, screenY);
+    return finger;
+  }
+
+  private place(finger: Finger, screenX: number, screenY: number) {
+    const { touch } = finger;
+    Object.assign(touch, stage.toStage({ x: screenX, y: screenY }));
+    stage.pointer.x = touch.x;
+    stage.pointer.y = touch.y;
+    this.moveOver(finger, stage.root.hit(touch));
+  }
+
+  private moveOver(finger: Finger, target: Control | null) {
+    const { touch, over } = finger;
+    touch.target = target;
+    const now = this.chain(target);
+    finger.over = now;
+    for (const control of over) if (!now.includes(control)) this.tell(control, 'out', touch);
+    for (const control of now) if (!over.includes(control)) this.tell(control, 'over', touch);
+  }
+
+  private chain(target: Control | null): Control[] {
+    const chain: Control[] = [];
+    for (let control = target; control && control !== stage.root; control = control.parent) chain.push(control);
+    return chain;
+  }
+
+  /** To the control, those around it, and in any case the stage. */
+  private send(name: TouchEventName, touch: Touch) {
+    touch.renew(false);
+    for (const control of this.chain(touch.target)) {
+      this.tell(control, name, touch);
+      if (touch.isStopped) break;
+    }
+    this.tell(stage.root, name, touch);
+  }
+
+  private tell(control: Control, name: TouchEventName, touch: Touch) {
+    if (control.destroyed) return;
+    try {
+      control.hear(name, touch);
+    } catch (fault) {
+      reportFault(fault);
+    }
+  }
+}
+
+export const touchInput = new TouchInput();

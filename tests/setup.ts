@@ -1,0 +1,1 @@
+import '../src/engine/stage/nodeEnvironment';
