@@ -2,7 +2,7 @@ import { loudness, peakOf } from './measure';
 import { RATE } from './rate';
 import type { Sound } from './Sound';
 
-const LOUDNESS = -15;
+const LOUDNESS = -13;
 const PEAK = 10 ** (-3 / 20);
 
 /** Brings a sound to the loudness of all others, keeps its peaks below -3 dB and trims the silence around it. */
@@ -42,11 +42,14 @@ export function limitedTogether(channels: Float32Array[], top = PEAK): Float32Ar
     Math.min(1, top / Math.max(1e-9, ...channels.map((samples) => Math.abs(samples[i] ?? 0)))),
   );
   // The lowest need within reach, then smoothed over the same reach, is never above the need itself.
-  const lowest = new Float32Array(length).map((_, i) => {
-    let low = 1;
-    for (let k = -ahead; k <= ahead; k++) low = Math.min(low, need[(i + k + length) % length] ?? 1);
-    return low;
-  });
+  const lowest = new Float32Array(length).fill(1);
+  for (let i = 0; i < length; i++) {
+    const here = need[i] ?? 1;
+    if (here === 1) continue;
+    for (let k = i - ahead + length; k <= i + ahead + length; k++) {
+      lowest[k % length] = Math.min(here, lowest[k % length] ?? 1);
+    }
+  }
   const gain = new Float32Array(length);
   let sum = 0;
   for (let k = -ahead; k <= ahead; k++) sum += lowest[(k + length) % length] ?? 1;

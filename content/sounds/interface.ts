@@ -1,0 +1,138 @@
+import { fm, mix, noise, note, random, strewn, struck, tone } from '../pipeline/sound';
+import { GLASS, MARIMBA, METAL, STONE, WOOD } from './materials';
+import type { Recipes } from './Recipes';
+
+// All notes are from D major, the key of the station's music, so that a press never sounds wrong over it.
+
+/** A bubble that pops: the pitch jumps up while it fades. */
+const pop = (pitch: number, length = 0.07) => tone(length, [pitch * 0.62, pitch, pitch * 1.05]).strike(length);
+const tick = (pitch: number) => noise(0.012).band(pitch, 1.2).strike(0.01, 0.0004);
+const bell = (name: string, ring = 0.9) =>
+  mix(
+    fm(ring, note(name), 3.5, (t) => 1.1 * Math.exp(-t * 9)).strike(ring, 0.003),
+    tone(ring * 0.7, note(name) * 2)
+      .strike(ring * 0.7, 0.003)
+      .gain(0.2),
+  );
+const bar = (name: string, strength = 1) => struck(MARIMBA, note(name), strength);
+const row = (gap: number, names: string[]) => mix(...names.map((name, i) => bar(name).at(i * gap)));
+
+export const interfaceSounds: Recipes = {
+  Button: () =>
+    mix(pop(note('A5'), 0.075), tick(5200).gain(0.5), tone(0.05, [220, 150]).strike(0.05).gain(0.5)).heard(-4),
+  button_click: () => mix(pop(note('D6'), 0.055), tick(6500).gain(0.5)).heard(-4),
+  longclick: () =>
+    mix(
+      tone(0.34, [note('D4'), note('A4')], 'triangle')
+        .swell(0.25, 0.08)
+        .gain(0.5),
+      tick(4800).at(0.33),
+      pop(note('D6')).at(0.33),
+    ).heard(-5),
+  changewq: () =>
+    mix(
+      noise(0.16).band([900, 3800], 1.1).swell(0.1, 0.05).gain(0.8),
+      struck(METAL, 1250, 0.25).at(0.12),
+      struck(WOOD, 420, 0.7).at(0.125),
+    ).heard(-4),
+  getitem: () =>
+    mix(
+      pop(note('D5'), 0.08).gain(0.9),
+      bar('A5').at(0.035),
+      bar('D6', 0.9).at(0.1),
+      bell('D7', 0.3).gain(0.12).at(0.1),
+    )
+      .room(0.12, 0.25)
+      .heard(-3),
+  UI_zz: () =>
+    mix(
+      strewn(46, 0.3, () => noise(0.02).band(random(2200, 6500), 1.5).strike(0.016).gain(random(0.2, 1)), 0.8).gain(
+        0.5,
+      ),
+      ...['D5', 'A5', 'E6', 'F#6'].map((name, i) =>
+        bell(name, 1.1)
+          .gain(0.35)
+          .at(0.16 + i * 0.085),
+      ),
+    )
+      .room(0.3, 0.9, 1)
+      .heard(-4),
+  rare: () =>
+    mix(
+      ...['D6', 'F#6', 'A6', 'E6', 'D6', 'A5', 'B5', 'A6'].map((name, i) =>
+        bell(name, 0.7)
+          .gain(i % 4 === 0 ? 0.8 : 0.5)
+          .at(i * 0.16),
+      ),
+    )
+      .room(0.25, 0.7, 0.9)
+      .loop(8 * 0.16)
+      .heard(-5),
+  Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)).heard(-3),
+  Rocket_clock: () =>
+    mix(
+      tone(0.22, note('D5'), 'square').low(2600).swell(0.003, 0.16).gain(0.4),
+      tone(0.22, note('D6')).swell(0.003, 0.18).gain(0.4),
+      struck(METAL, 900, 0.3),
+      struck(STONE, 240, 0.4),
+    )
+      .room(0.2, 0.5, 1)
+      .heard(-3),
+  Win: () =>
+    mix(
+      row(0.1, ['D5', 'F#5', 'A5', 'D6']),
+      ...['D5', 'F#5', 'A5', 'D6'].map((name) =>
+        mix(
+          tone(1, note(name), 'saw').low([5200, 900]).strike(1, 0.01).gain(0.18),
+          bell(name === 'D5' ? 'D7' : name, 1).gain(0.25),
+        ).at(0.42),
+      ),
+      tone(0.5, [note('D2') * 1.5, note('D2')], 'triangle')
+        .strike(0.5)
+        .at(0.42)
+        .gain(0.8),
+    ).room(0.3, 1, 1.1),
+  Fail: () =>
+    mix(
+      ...['A4', 'F4', 'E4', 'D4'].map((name, i) => {
+        const last = i === 3;
+        const length = last ? 0.8 : 0.24;
+        return mix(
+          tone(length, last ? [note(name) * 1.03, note(name), note(name) * 0.94] : note(name), 'triangle'),
+          tone(length, note(name) / 2, 'saw')
+            .low(900)
+            .gain(0.4),
+        )
+          .strike(length * 1.3, 0.012)
+          .at(i * 0.19);
+      }),
+    ).room(0.25, 0.8, 1),
+  warning: () =>
+    mix(
+      ...[0, 1, 2].map((i) =>
+        mix(
+          tone(0.42, [note('D5'), note('A4')], 'saw').low([3200, 1100], 1.2),
+          tone(0.42, [note('D5') * 1.006, note('A4') * 1.006], 'saw').low([3200, 1100], 1.2),
+          tone(0.42, [note('D3'), note('A2')], 'triangle').gain(1.2),
+        )
+          .swell(0.015, 0.2)
+          .at(i * 0.5),
+      ),
+    )
+      .drive(1.2)
+      .room(0.2, 0.7, 1.1)
+      .heard(-3),
+  turntable: () => mix(struck(WOOD, 950, 0.8), tick(4200), pop(1500, 0.025).gain(0.3)).heard(-5),
+  SFX_Weapon_MAX: () =>
+    mix(
+      noise(1).band([500, 7000], 1.4).swell(0.7, 0.25).gain(0.25),
+      ...['D4', 'A4', 'D5', 'F#5', 'A5', 'D6', 'F#6', 'A6'].map((name, i) =>
+        bell(name, 0.8)
+          .gain(0.3 + i * 0.04)
+          .at(i * 0.075),
+      ),
+      struck(GLASS, note('D6'), 0.3).at(0.66),
+    )
+      .room(0.35, 1, 1.1)
+      .heard(-2),
+};
