@@ -1,4 +1,8 @@
+export { engine } from './Engine';
 export { EventDispatcher, type EventMap } from './EventDispatcher';
 export * from './io';
 export * from './math';
+export * from './physics';
+export * from './space';
+export * from './stage';
 export * from './time';

@@ -1,0 +1,10 @@
+import { PageServer } from '/work/main/tools/pageServer';
+const s = await PageServer.start();
+const [w,h]=(process.argv[4]??'1334x750').split('x').map(Number);
+const page = await s.browser.newPage({ viewport: { width: w, height: h } });
+page.on('console', m => console.log(m.text())); page.on('pageerror', e => console.log('ERR', e.stack));
+await page.goto(s.address + process.argv[2]);
+await page.waitForFunction(() => document.title === 'ready', null, {timeout: 60000}).catch(e=>console.log(e.message));
+await page.waitForTimeout(500);
+await page.screenshot({ path: process.argv[3] });
+await s.stop();

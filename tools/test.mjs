@@ -1,0 +1,21 @@
+// npm test: every check of the project, on a fresh machine too.
+import { findBrowser } from './browser.mjs';
+import { prepare, run, runPackage, stop } from './prepare.mjs';
+
+prepare();
+if (!findBrowser() && process.getuid?.() === 0) {
+  console.log('Installing a browser for the tests …');
+  run('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium >/dev/null']);
+}
+if (!findBrowser()) stop('The tests need Chromium: install it, or set CHROMIUM to its path.');
+
+const checks = [
+  ['Format and lint', () => run(process.execPath, ['node_modules/@biomejs/biome/bin/biome', 'check', '.'])],
+  ['Types', () => run(process.execPath, ['node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'])],
+  ['Content', () => runPackage('tsx', 'content/build.ts')],
+  ['Tests', () => runPackage('vitest', 'run', ...process.argv.slice(2))],
+];
+for (const [name, check] of checks) {
+  console.log(`\n${name}`);
+  if (!check()) stop(`${name}: failed`);
+}
