@@ -1,0 +1,57 @@
+/** A corner of a triangle: its place on the screen (x, y, depth), 1/w, and values to be spread over the triangle. */
+export type Corner = Float64Array;
+export const PLACE = 4;
+
+/** Fills triangles, nearer ones over farther ones. */
+export class Raster {
+  readonly depth: Float32Array;
+
+  constructor(
+    readonly width: number,
+    readonly height: number,
+  ) {
+    this.depth = new Float32Array(width * height).fill(Number.POSITIVE_INFINITY);
+  }
+
+  /**
+   * Calls `shade` for each visible pixel with its values. Only triangles with `writeDepth` hide what lies behind them;
+   * `shade` returns false to let a pixel through.
+   */
+  triangle(
+    a: Corner,
+    b: Corner,
+    c: Corner,
+    writeDepth: boolean,
+    shade?: (pixel: number, values: Float64Array) => boolean,
+  ) {
+    const area = (b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]);
+    if (area === 0) return;
+    const left = Math.max(0, Math.ceil(Math.min(a[0], b[0], c[0]) - 0.5));
+    const right = Math.min(this.width - 1, Math.floor(Math.max(a[0], b[0], c[0]) - 0.5));
+    const top = Math.max(0, Math.ceil(Math.min(a[1], b[1], c[1]) - 0.5));
+    const bottom = Math.min(this.height - 1, Math.floor(Math.max(a[1], b[1], c[1]) - 0.5));
+    const values = new Float64Array(a.length - PLACE);
+    for (let y = top; y <= bottom; y++) {
+      for (let x = left; x <= right; x++) {
+        const px = x + 0.5;
+        const py = y + 0.5;
+        const u = ((c[0] - b[0]) * (py - b[1]) - (c[1] - b[1]) * (px - b[0])) / area;
+        const v = ((a[0] - c[0]) * (py - c[1]) - (a[1] - c[1]) * (px - c[0])) / area;
+        const w = 1 - u - v;
+        if (u < 0 || v < 0 || w < 0) continue;
+        const z = u * a[2] + v * b[2] + w * c[2];
+        const pixel = y * this.width + x;
+        if (z >= this.depth[pixel]) continue;
+        if (shade) {
+          const [ua, vb, wc] = [u * a[3], v * b[3], w * c[3]];
+          const sum = ua + vb + wc;
+          for (let i = 0; i < values.length; i++) {
+            values[i] = (ua * a[PLACE + i] + vb * b[PLACE + i] + wc * c[PLACE + i]) / sum;
+          }
+          if (!shade(pixel, values)) continue;
+        }
+        if (writeDepth) this.depth[pixel] = z;
+      }
+    }
+  }
+}

@@ -1,0 +1,56 @@
+import { Matrix4, Vector3 } from 'three';
+import { boundsOf, type PosedMesh } from './ModelView';
+import { Raster } from './Raster';
+
+const SIZE = 1024;
+const SPOTS = [
+  [-1.5, -0.5],
+  [0.5, -1.5],
+  [1.5, 0.5],
+  [-0.5, 1.5],
+  [0, 0],
+];
+
+/** What the sun sees. */
+export class ShadowMap {
+  /** From the world to columns, rows and depth of the map. */
+  readonly matrix = new Matrix4();
+  private readonly raster = new Raster(SIZE, SIZE);
+  private bias = 0;
+
+  constructor(sun: Vector3, casting: readonly PosedMesh[]) {
+    const box = boundsOf(casting);
+    if (box.isEmpty()) return;
+    const center = box.getCenter(new Vector3());
+    const radius = Math.max(0.01, box.getSize(new Vector3()).length() / 2);
+    this.bias = radius * 0.012;
+    const turned = new Matrix4().lookAt(sun, new Vector3(), new Vector3(0, 1, 0));
+    turned.setPosition(center.addScaledVector(sun, radius));
+    const half = SIZE / 2;
+    this.matrix
+      .makeScale(half / radius, half / radius, -1)
+      .setPosition(half, half, 0)
+      .multiply(turned.invert());
+    for (const { positions, index } of casting) {
+      const corners = Array.from({ length: positions.length / 3 }, (_, i) => {
+        const { x, y, z } = new Vector3().fromArray(positions, i * 3).applyMatrix4(this.matrix);
+        return Float64Array.of(x, y, z, 1);
+      });
+      for (let i = 0; i < index.length; i += 3) {
+        this.raster.triangle(corners[index[i]], corners[index[i + 1]], corners[index[i + 2]], true);
+      }
+    }
+  }
+
+  /** 1 in full light; softened over neighbouring spots. */
+  lit(x: number, y: number, z: number): number {
+    let light = 0;
+    for (const [dx, dy] of SPOTS) {
+      const column = Math.floor(x + dx);
+      const row = Math.floor(y + dy);
+      const inside = column >= 0 && row >= 0 && column < SIZE && row < SIZE;
+      if (!inside || z - this.bias <= this.raster.depth[row * SIZE + column]) light += 1 / SPOTS.length;
+    }
+    return light;
+  }
+}
