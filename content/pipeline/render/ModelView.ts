@@ -134,7 +134,7 @@ export function boundsOf(meshes: readonly PosedMesh[]): Box3 {
   return box;
 }
 
-async function decode(bytes: Uint8Array): Promise<Pixels> {
+export async function decode(bytes: Uint8Array): Promise<Pixels> {
   const image = await loadImage(Buffer.from(bytes));
   const context = createCanvas(image.width, image.height).getContext('2d');
   context.drawImage(image, 0, 0);

@@ -6,6 +6,7 @@ import { particleCover } from './particleCover';
 import { type Corner, PLACE, Raster } from './Raster';
 import type { RenderOptions } from './renderGlb';
 import { ShadowMap } from './ShadowMap';
+import type { SkyView } from './SkyView';
 
 const SAMPLES = 3;
 const SUN = new Vector3(-0.45, 0.8, -0.62).normalize();
@@ -20,6 +21,7 @@ export class Painter {
   private readonly colors: Float32Array;
   private readonly toClip = new Matrix4();
   private readonly toEye = new Matrix4();
+  private readonly eye = new Vector3();
   /** Moves and widens the picture so that the model fills it. */
   private frame = { x: 0, y: 0, scale: 1 };
   private pixelsPerUnit = 1;
@@ -30,6 +32,7 @@ export class Painter {
     private readonly width: number,
     private readonly height: number,
     private readonly options: RenderOptions,
+    private readonly sky: SkyView | null,
   ) {
     this.raster = new Raster(width * SAMPLES, height * SAMPLES);
     this.shadows = new ShadowMap(
@@ -46,7 +49,20 @@ export class Painter {
     for (const mesh of solid) this.drawMesh(mesh);
     for (const mesh of clear.sort((a, b) => this.distance(b) - this.distance(a))) this.drawMesh(mesh);
     for (const emitter of this.emitters) this.drawParticles(emitter);
-    return develop(this.colors, this.width, this.height, SAMPLES, this.options.background ?? [0, 0, 0, 0]);
+    return develop(this.colors, this.width, this.height, SAMPLES, this.background());
+  }
+
+  private background(): (x: number, y: number) => readonly number[] {
+    const { background = [0, 0, 0, 0] } = this.options;
+    const { sky } = this;
+    if (!sky) return () => background;
+    const toWorld = this.toClip.clone().invert();
+    const point = new Vector3();
+    return (x, y) => {
+      point.set(((x + 0.5) / this.width) * 2 - 1, 1 - ((y + 0.5) / this.height) * 2, 1).applyMatrix4(toWorld);
+      point.sub(this.eye);
+      return [...sky.color(point.x, point.y, point.z), 1];
+    };
   }
 
   // ---- camera
@@ -71,6 +87,7 @@ export class Painter {
       lens.lookAt(center);
     }
     lens.updateMatrixWorld();
+    this.eye.copy(lens.position);
     this.toEye.copy(lens.matrixWorldInverse);
     this.toClip.multiplyMatrices(lens.projectionMatrix, this.toEye);
     if (!camera && this.meshes.length > 0 && this.emitters.length === 0) this.fit(margin);

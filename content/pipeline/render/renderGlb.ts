@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { ModelView, type Pixels } from './ModelView';
 import { Painter } from './Painter';
+import { SkyView } from './SkyView';
 
 export interface RenderOptions {
   /** Width and height of the picture; 256. */
@@ -17,6 +18,8 @@ export interface RenderOptions {
   camera?: { from: [number, number, number]; to: [number, number, number]; lens?: number };
   /** [r, g, b, a] from 0 to 1, sRGB; clear when left out. */
   background?: [number, number, number, number];
+  /** A '.cube' file to be seen behind the model. */
+  sky?: string;
   /** Free edge around the model, as a part of the picture. */
   margin?: number;
   light?: { sun?: number; ambient?: number };
@@ -28,7 +31,8 @@ export async function renderGlb(file: string | Uint8Array, options: RenderOption
   if (options.clip) model.pose(options.clip, options.time ?? 0);
   const emitters = options.particles === undefined ? [] : model.fly(options.particles);
   const [width, height] = typeof options.size === 'object' ? options.size : [options.size ?? 256, options.size ?? 256];
-  return new Painter(model.meshes(), emitters, width, height, options).paint();
+  const sky = options.sky ? await SkyView.read(options.sky) : null;
+  return new Painter(model.meshes(), emitters, width, height, options, sky).paint();
 }
 
 export async function renderPng(file: string | Uint8Array, options: RenderOptions = {}): Promise<Buffer> {

@@ -1,0 +1,31 @@
+import { clouds } from './noise';
+import type { SkyRecipe, Tone } from './SkyRecipe';
+import { dot, smooth, unit, type Vector } from './vector';
+
+/** The colour of the sky behind the stars in a direction. */
+export function paintGas({ ground, gas, cover, axis, seed }: SkyRecipe, direction: Vector): number[] {
+  const [x, y, z] = direction;
+  const [up, level, down] = ground;
+  const side = y > 0 ? up : down;
+  const height = Math.abs(y) ** 0.8;
+  const color = level.map((value, c) => value + (side[c] - value) * height);
+
+  // Noise that is pushed about by other noise looks like drifting gas.
+  const push = clouds(x * 1.3 + 9, y * 1.3, z * 1.3, 3, seed + 20) - 0.5;
+  const pushed = clouds(x * 1.3, y * 1.3 + 5, z * 1.3, 3, seed + 30) - 0.5;
+  const thick = clouds(x * 2 + push * 2.6, y * 2.6 + pushed * 2.6, z * 2 - push * 2.1, 5, seed);
+  const belt = 1 - smooth(0.1, 0.85, Math.abs(dot(direction, unit(axis)) + push * 0.35));
+  const amount = smooth(0.62 - cover * 0.34, 0.92 - cover * 0.2, thick * 0.78 + belt * 0.3);
+  // Some regions glow to the last tone, others stay with the first ones.
+  const heat = smooth(0.34, 0.66, clouds(x * 1.1 + 4, y * 1.1, z * 1.1 + 8, 2, seed + 60));
+  const tone = ramp(gas, amount * (0.42 + 0.5 * heat) + (thick - 0.5) * 0.35);
+  const dark = smooth(0.5, 0.72, clouds(x * 3.4 + pushed * 2, y * 3.4, z * 3.4 + push * 2, 4, seed + 40)) * 0.45;
+  return color.map((value, c) => value + (tone[c] - value * 0.5) * amount * 0.9 * (1 - dark));
+}
+
+export function ramp(tones: readonly Tone[], part: number): Tone {
+  const at = Math.min(1, Math.max(0, part)) * (tones.length - 1);
+  const [from, to] = [tones[Math.floor(at)], tones[Math.ceil(at)]];
+  const t = at % 1;
+  return [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t, from[2] + (to[2] - from[2]) * t];
+}
