@@ -6,4 +6,9 @@ export class PVPChallengeData {
   declare static Season: number;
   declare static PKNum_Free: number;
   declare static PKNum_Ad: number;
+
+  static ScoreNow = 0;
+  /** A raid happened while the player was away, and who raided. */
+  static IsHit = false;
+  static HitName = '';
 }
