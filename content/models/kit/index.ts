@@ -1,0 +1,7 @@
+export { bake } from '../../pipeline/bake/bake';
+export { ModelNode } from '../../pipeline/gltf/ModelNode';
+export { clip, type Easing, keyed, type Motion, type Move, type Pose, together, trailing, wave } from './clips';
+export { type NodeOptions, node, skinned } from './node';
+export { lights, type Paint, palette } from './palette';
+export { join, Shape, type Triple } from './Shape';
+export { ball, box, capsule, card, cylinder, lathe, pillow, plate, torus, tube } from './shapes';

@@ -1,0 +1,124 @@
+import { Vector3 } from 'three';
+import { ModelNode, type NodeExtras } from '../../pipeline/gltf/ModelNode';
+import type { Surface } from '../../pipeline/gltf/Surface';
+import { type Patch, Shape, type Triple, turned } from './Shape';
+
+export interface NodeOptions extends NodeExtras {
+  at?: Triple;
+  /** In degrees: pitch, yaw, roll. */
+  turn?: Triple;
+  scale?: number | Triple;
+}
+
+/** A node of a model with its shapes and the nodes below it. */
+export function node(name: string, options: NodeOptions = {}, ...content: readonly (Shape | ModelNode)[]): ModelNode {
+  const { at = [0, 0, 0], turn = [0, 0, 0], scale = 1, ...extras } = options;
+  const made = new ModelNode(name);
+  made.position.set(...at);
+  made.rotation.copy(turned(turn));
+  if (typeof scale === 'number') made.scale.setScalar(scale);
+  else made.scale.set(...scale);
+  made.extras = extras;
+  made.surfaces = surfacesOf(content.filter((part) => part instanceof Shape));
+  return made.add(...content.filter((part) => part instanceof ModelNode));
+}
+
+/** A node whose shapes follow bones. They are modelled as they stand beside the bones' root. */
+export function skinned(name: string, bones: ModelNode, ...shapes: readonly Shape[]): ModelNode {
+  const made = new ModelNode(name);
+  const places = bones.places();
+  made.joints = [...places.keys()];
+  const joints = made.joints.map((joint) => ({
+    name: joint.name,
+    place: new Vector3().setFromMatrixPosition(places.get(joint) ?? joint.matrix()),
+  }));
+  made.surfaces = surfacesOf(shapes, (patch) => weigh(patch, joints));
+  return made;
+}
+
+function surfacesOf(
+  shapes: readonly Shape[],
+  finish?: (patch: Patch) => Pick<Surface, 'joints' | 'weights'>,
+): Surface[] {
+  const surfaces = new Map<string, Required<Surface>>();
+  for (const patch of shapes.flatMap(({ patches }) => patches)) {
+    const { material, positions, normals, colors, indices, uvs = [] } = patch;
+    const { picture, ...plain } = material;
+    const key = JSON.stringify([plain, picture && Buffer.from(picture).toString('base64')]);
+    const surface = surfaces.get(key) ?? {
+      material,
+      positions: [],
+      normals: [],
+      colors: [],
+      indices: [],
+      uvs: [],
+      joints: [],
+      weights: [],
+    };
+    surfaces.set(key, surface);
+    const first = surface.positions.length / 3;
+    const { joints = [], weights = [] } = finish?.(patch) ?? {};
+    append(
+      surface.indices,
+      indices.map((index) => index + first),
+    );
+    append(surface.positions, positions);
+    append(surface.normals, normals);
+    append(surface.colors, colors);
+    append(surface.uvs, uvs);
+    append(surface.joints, joints);
+    append(surface.weights, weights);
+  }
+  return [...surfaces.values()].map(({ uvs, joints, weights, ...surface }) => ({
+    ...surface,
+    ...(uvs.length > 0 && { uvs }),
+    ...(joints.length > 0 && { joints, weights }),
+  }));
+}
+
+function append(list: number[], more: readonly number[]) {
+  for (const value of more) list.push(value);
+}
+
+interface Joint {
+  name: string;
+  place: Vector3;
+}
+
+/** Each point belongs to the bone beside it and, near a joint, in part to the next one. */
+function weigh({ bones, blend, positions }: Patch, joints: readonly Joint[]): { joints: number[]; weights: number[] } {
+  const chain = bones.map((bone) => {
+    const index = joints.findIndex(({ name }) => name === bone);
+    if (index < 0) throw new Error(`There is no bone "${bone}"`);
+    return { index, place: joints[index].place };
+  });
+  if (chain.length === 0) throw new Error('A shape of a jointed model has no bone');
+  const cuts = chain.slice(1).map(({ place }, i) => {
+    const way = new Vector3().subVectors(place, chain[i].place).normalize();
+    const next = chain[i + 2]?.place;
+    if (next) way.add(new Vector3().subVectors(next, place).normalize()).normalize();
+    return { place, way };
+  });
+  const result = { joints: [] as number[], weights: [] as number[] };
+  const point = new Vector3();
+  for (let i = 0; i < positions.length; i += 3) {
+    const shares = [1];
+    for (const [j, { place, way }] of cuts.entries()) {
+      const beyond = point.fromArray(positions, i).sub(place).dot(way) / (blend * 2) + 0.5;
+      const t = Math.min(1, Math.max(0, beyond));
+      const share = t * t * (3 - 2 * t);
+      shares.push(shares[j] * share);
+      shares[j] *= 1 - share;
+    }
+    const strongest = shares
+      .map((share, j) => ({ share, index: chain[j].index }))
+      .sort((a, b) => b.share - a.share)
+      .slice(0, 4);
+    const sum = strongest.reduce((total, { share }) => total + share, 0);
+    for (let k = 0; k < 4; k++) {
+      result.joints.push(strongest[k]?.share ? strongest[k].index : 0);
+      result.weights.push((strongest[k]?.share ?? 0) / sum);
+    }
+  }
+  return result;
+}

@@ -1,0 +1,27 @@
+/** How a surface is drawn. Surfaces with equal materials share one in the file. */
+export interface Material {
+  /** 'lit' takes light and shadow, 'glow' shows its own colour as it is. */
+  kind: 'lit' | 'glow';
+  /** Covers only partly; the vertex colours' fourth value tells how much. */
+  clear?: boolean;
+  /** Adds its light to what lies behind. */
+  additive?: boolean;
+  doubleSided?: boolean;
+  /** PNG file that is laid over the vertex colours, and how much it moves in a second. */
+  picture?: Uint8Array;
+  scroll?: [number, number];
+  /** Light of its own on a lit surface, linear. */
+  emissive?: [number, number, number];
+}
+
+/** Triangles of one material. Colours are linear with a fourth value for cover; joints and weights come in fours. */
+export interface Surface {
+  material: Material;
+  positions: number[];
+  normals: number[];
+  colors: number[];
+  indices: number[];
+  uvs?: number[];
+  joints?: number[];
+  weights?: number[];
+}
