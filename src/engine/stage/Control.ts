@@ -459,6 +459,16 @@ export class Control extends DisplayNode {
     throw new Error(`"${name}" in ${this.name || this.constructor.name} ${problem}`);
   }
 
+  /** The uppermost visible control of this name, here or below. */
+  topmost(name: string): Control | undefined {
+    if (!this.visible) return undefined;
+    for (let i = this.controls.length - 1; i >= 0; i--) {
+      const found = this.controls[i].topmost(name);
+      if (found) return found;
+    }
+    return this.name === name ? this : undefined;
+  }
+
   /** Whether it is on the stage, shown or not. */
   get isOnStage(): boolean {
     return this.attached;

@@ -82,6 +82,11 @@ export class Stage {
       : { x: x / this.scale, y: y / this.scale };
   }
 
+  /** The uppermost control of this name that is to be seen. */
+  topmost(name: string): Control | undefined {
+    return this.root.topmost(name);
+  }
+
   addChild<C extends Control>(child: C): C {
     return this.root.addChild(child);
   }

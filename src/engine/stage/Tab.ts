@@ -8,6 +8,8 @@ export class Tab extends Box {
   selectHandler: ((index: number) => void) | null = null;
   private selected = -1;
   private gap: number | null = null;
+  /** Buttons without a place of their own. */
+  private readonly lined = new Set<Control>();
 
   /** Its buttons, by their number. */
   get items(): Control[] {
@@ -41,19 +43,25 @@ export class Tab extends Box {
     super.addChildAt(child, index);
     if (!/^item\d+$/.test(child.name)) return child;
     child.events.on('click', this, this.tapped);
+    if (child.x === 0 && child.y === 0) this.lined.add(child);
     this.line();
     this.showSelected();
     return child;
   }
 
   private line() {
-    const { items, gap } = this;
-    if (gap === null || items.some((item) => item.x !== 0 || item.y !== 0)) return;
+    const { items, gap, lined } = this;
+    if (gap === null || !items.every((item) => lined.has(item))) return;
     let x = 0;
     for (const item of items) {
       item.x = x;
       x += item.width + gap;
     }
+  }
+
+  /** The pictures may come late, and with them the buttons' widths. */
+  protected override arrange() {
+    this.line();
   }
 
   private showSelected() {

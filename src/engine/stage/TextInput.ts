@@ -3,6 +3,7 @@ import { Image } from './Image';
 import { keyboard } from './keyboard';
 import { Label } from './Label';
 import { stage } from './Stage';
+import type { Touch } from './Touch';
 import { canvasFont, measureText } from './textMeasure';
 
 const BLINK = 500;
@@ -17,6 +18,7 @@ export class TextInput extends Image {
   private hintColor = '#a9a9a9';
   private isFocused = false;
   private cursor = 0;
+  private cursorShown = false;
   private readonly line = this.addChildAt(new Label(), 0);
 
   constructor(skin = '') {
@@ -131,6 +133,7 @@ export class TextInput extends Image {
     this.isFocused = true;
     this.showCursor(true);
     timer.every(BLINK, this, this.blink);
+    stage.events.on('down', this, this.pressed);
     this.events.event('focus');
   }
 
@@ -148,8 +151,14 @@ export class TextInput extends Image {
     return this.picture.naturalHeight || this.line.textHeight;
   }
 
+  /** A press elsewhere ends the typing. */
+  private pressed(touch: Touch) {
+    if (touch.target !== this) this.blur();
+  }
+
   private lost() {
     this.isFocused = false;
+    stage.events.off('down', this, this.pressed);
     if (this.destroyed) return;
     timer.clear(this, this.blink);
     this.showCursor(false);
@@ -160,8 +169,6 @@ export class TextInput extends Image {
     this.line.text = this.typed || this.hint;
     this.line.color = this.typed ? this.textColor : this.hintColor;
   }
-
-  private cursorShown = false;
 
   private blink() {
     this.showCursor(!this.cursorShown);

@@ -3,6 +3,7 @@ import 'pixi.js/sprite-nine-slice';
 import 'pixi.js/unsafe-eval';
 import { type ICanvas, WebGLRenderer } from 'pixi.js';
 import type { Scene3D } from '../space';
+import { listenToCanvas } from './canvasInput';
 import './Clip';
 import { Control } from './Control';
 import { asContainer } from './DisplayNode';
@@ -25,6 +26,7 @@ class StageRenderer {
       skipExtensionImports: true,
       antialias: false,
     });
+    listenToCanvas(canvas);
     this.isReady = true;
   }
 

@@ -1,0 +1,120 @@
+import type { Page } from 'playwright-core';
+import type { stage } from '../src/engine/stage';
+import { PageServer } from '../tools/pageServer';
+
+declare global {
+  interface Window {
+    /** The page's own stage, for tests. */
+    testStage: typeof stage;
+  }
+}
+
+const SHOW_STAGE = "import { stage } from '/src/engine/stage/index.ts'; window.testStage = stage;";
+
+export interface PagePoint {
+  x: number;
+  y: number;
+}
+
+/** A page with the stage on it, used as a player would: controls are found by their field name and touched where they are. */
+export class StagePage {
+  /** What the page has reported as an error. */
+  readonly errors: string[] = [];
+
+  private constructor(
+    private readonly server: PageServer,
+    readonly page: Page,
+  ) {
+    page.on('pageerror', (error) => this.errors.push(error.message));
+  }
+
+  /** Opens the game, or a page of tests/pages by its name, and waits until it says it is ready. */
+  static async open(name = '', size = { width: 1334, height: 750 }): Promise<StagePage> {
+    const server = await PageServer.start();
+    const context = await server.browser.newContext({ viewport: size, hasTouch: true });
+    const opened = new StagePage(server, await context.newPage());
+    await opened.page.goto(server.address + (name && `tests/pages/${name}.html`));
+    await opened.ready();
+    return opened;
+  }
+
+  /** Waits for the page to say that it is ready. */
+  async ready() {
+    try {
+      await this.page.waitForFunction(() => document.title === 'ready', undefined, { timeout: 30000 });
+      await this.page.addScriptTag({ type: 'module', content: SHOW_STAGE });
+      await this.page.waitForFunction(() => window.testStage !== undefined);
+    } catch {
+      await this.close();
+      throw new Error(`The page isn't ready. ${this.errors.join('\n')}`);
+    }
+  }
+
+  async close() {
+    await this.server.stop();
+  }
+
+  /** The middle of a control on the page, or another place in it, given as fractions of its size. */
+  async place(name: string, acrossFraction = 0.5, downFraction = 0.5): Promise<PagePoint> {
+    return this.page.evaluate(
+      ([wanted, across, down]) => {
+        const control = window.testStage.topmost(wanted);
+        if (!control) throw new Error(`No control "${wanted}" is to be seen`);
+        const { width, height } = control;
+        return window.testStage.toScreen(control.toStagePoint({ x: width * across, y: height * down }));
+      },
+      [name, acrossFraction, downFraction] as const,
+    );
+  }
+
+  /** What a control says of itself, its text say. */
+  async read(name: string, property: string): Promise<unknown> {
+    return this.page.evaluate(
+      ([wanted, key]) => {
+        const control = window.testStage.topmost(wanted);
+        return control && Reflect.get(control, key);
+      },
+      [name, property] as const,
+    );
+  }
+
+  async tap(name: string, acrossFraction?: number, downFraction?: number) {
+    const { x, y } = await this.place(name, acrossFraction, downFraction);
+    await this.page.touchscreen.tap(x, y);
+    await this.frames(2);
+  }
+
+  /** Puts a finger on a control, moves it by this many pixels of the page and lifts it. */
+  async drag(name: string, byX: number, byY: number, steps = 8) {
+    const { x, y } = await this.place(name);
+    const session = await this.page.context().newCDPSession(this.page);
+    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: PagePoint[]) =>
+      session.send('Input.dispatchTouchEvent', { type, touchPoints: points });
+    await send('touchStart', [{ x, y }]);
+    for (let step = 1; step <= steps; step++) {
+      await send('touchMove', [{ x: x + (byX * step) / steps, y: y + (byY * step) / steps }]);
+      await this.frames(1);
+    }
+    await send('touchEnd', []);
+    await session.detach();
+    await this.frames(2);
+  }
+
+  /** Taps a text input and types into it. */
+  async type(name: string, text: string) {
+    await this.tap(name);
+    await this.page.keyboard.type(text);
+    await this.frames(2);
+  }
+
+  /** Waits until the page has drawn this often. */
+  async frames(count: number) {
+    await this.page.evaluate(async (left) => {
+      for (let i = 0; i < left; i++) await new Promise((next) => requestAnimationFrame(next));
+    }, count);
+  }
+
+  async picture(path: string) {
+    await this.page.screenshot({ path });
+  }
+}
