@@ -1,5 +1,6 @@
 import { type Curve, follow } from './Curve';
 import { type FilterKind, filter } from './Filter';
+import { peakOf } from './measure';
 import { Room } from './Room';
 import { RATE } from './rate';
 
@@ -51,10 +52,10 @@ export class Sound {
     return new Sound(filter(this.samples, 'peak', frequency, q, decibels));
   }
 
-  /** Warm saturation; 1 is hardly heard, 10 is a growl. */
+  /** Warm saturation, whatever the level it comes at: 1 is hardly heard, 4 is a growl. */
   drive(amount: number): Sound {
-    const top = Math.tanh(amount);
-    return new Sound(this.samples.map((sample) => Math.tanh(sample * amount) / top));
+    const strength = amount / peakOf(this.samples);
+    return new Sound(this.samples.map((sample) => Math.tanh(sample * strength)));
   }
 
   /** Coarse steps in time and height, as of an old toy. */

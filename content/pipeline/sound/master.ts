@@ -1,3 +1,4 @@
+import { filter } from './Filter';
 import { loudness, peakOf } from './measure';
 import { RATE } from './rate';
 import type { Sound } from './Sound';
@@ -7,7 +8,8 @@ const PEAK = 10 ** (-3 / 20);
 
 /** Brings a sound to the loudness of all others, keeps its peaks below -3 dB and trims the silence around it. */
 export function master(sound: Sound): Float32Array {
-  let samples = withoutOffset(sound.samples);
+  // What small speakers can't give only takes room from the rest.
+  let samples = sound.loops ? withoutOffset(sound.samples) : filter(sound.samples, 'high', 45);
   if (!sound.loops) samples = trimmed(samples);
   const wanted = 10 ** ((LOUDNESS + sound.level - loudness([samples])) / 20);
   // A short click may not reach the loudness of a long tone without being crushed.
