@@ -89,6 +89,22 @@ test('an explicit save writes at once, with what was changed in place', () => {
   expect(stored().StorageVersion).toBe(before + 1);
 });
 
+test('a great station is written again only when it has changed', () => {
+  const [block] = HomeBuildingSave.BuildingSave;
+  HomeBuildingSave.BuildingSave = Array.from({ length: 3000 }, (_, OnlyId) => ({ ...block, OnlyId }));
+  GameStorage.Save();
+  const write = vi.spyOn(SavedFields.Local, 'setItem');
+  GameData.Gold = 40;
+  GameStorage.Save();
+  expect(write.mock.calls.every(([, text]) => text.length < 50_000)).toBe(true);
+  HomeBuildingSave.BuildingSave[7].Damage = true;
+  GameStorage.Save();
+  GameData.Gold = 50;
+  GameStorage.Save();
+  GameStorage.Load();
+  expect([GameData.Gold, HomeBuildingSave.BuildingSave[7].Damage]).toEqual([50, true]);
+});
+
 test('each new day resets the daily fields alone, and a clock set back never does', () => {
   const changeAll = () => {
     TaskManager.EDTaskReardIdList.push(1);

@@ -36,6 +36,9 @@ export function GSave<Owner extends object, Name extends keyof Owner & string>(
   return { ClassType, FeildName, DefaultValue, ...flags };
 }
 
+/** Writing more than this takes a good part of a frame. */
+const LONG_TEXT = 100_000;
+
 export interface SavedFieldsSetup {
   Key: string;
   Version: number;
@@ -81,6 +84,8 @@ export class SavedFields {
   private readonly values: SaveRecord = {};
   private marked = false;
   private largeMarked = false;
+  /** The large fields as they stand in the whole text. */
+  private largeWritten = '';
 
   constructor(private readonly setup: SavedFieldsSetup) {
     for (const setting of setup.StroageSetting) this.DefineProperty(setting);
@@ -157,12 +162,22 @@ export class SavedFields {
     SavedFields.write(this.recentKey, JSON.stringify(recent));
   }
 
-  /** The recent text stands until the whole one is down, so that a run killed in between loses nothing. */
+  /**
+   * The recent text stands until the whole one is down, so that a run killed in between loses nothing.
+   * It also stands in for a long whole text whose large fields have not changed.
+   */
   private writeWhole(): SaveRecord {
     this.writeRecent();
     this.largeMarked = false;
     const record = this.record();
-    if (SavedFields.write(this.setup.Key, JSON.stringify(record))) SavedFields.Local.removeItem(this.recentKey);
+    const large = JSON.stringify(
+      this.setup.StroageSetting.filter((one) => one.Large).map((one) => record[one.FeildName]),
+    );
+    if (large.length > LONG_TEXT && large === this.largeWritten) return record;
+    if (SavedFields.write(this.setup.Key, JSON.stringify(record))) {
+      SavedFields.Local.removeItem(this.recentKey);
+      this.largeWritten = large;
+    }
     return record;
   }
 
@@ -209,6 +224,7 @@ export class SavedFields {
    */
   Load(isUsable: (version: unknown) => boolean): boolean {
     const { Key, StroageSetting } = this.setup;
+    this.largeWritten = '';
     const stored = this.readStored();
     if (!stored || !isUsable(stored.Version)) {
       if (stored) console.log('删除非该版本存档文件');
