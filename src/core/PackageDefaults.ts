@@ -1,10 +1,9 @@
+import { ItemConfig } from './ItemConfig';
 import { ItemSlotInfo } from './ItemSlotInfo';
 import { ItemType } from './ItemType';
 import { type PackageLatticeInfo, PackageManager } from './PackageManager';
 import { TimelinessType } from './TimelinessType';
 
-/** The grab tool of each level. */
-const GRAB_TOOLS = [2999, 2997];
 const GRAB_TOOL_DURABILITY = 999;
 const LATTICE_MIN = 30;
 const LATTICE_ROW = 6;
@@ -14,7 +13,7 @@ export class PackageDefaults {
   static RoleArray(): ItemSlotInfo[] {
     const cells = ItemSlotInfo.emptyCells(6);
     Object.assign(cells[5], {
-      Itemid: GRAB_TOOLS[PackageManager.BiuLevel - 1],
+      Itemid: ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1],
       Num: 1,
       Type: ItemType.Equip,
       Durability: GRAB_TOOL_DURABILITY,

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { MemoryStore } from '../engine';
+import { ShopManager } from '../progression/ShopManager';
+import { GameStorage } from './GameStorage';
+import { ItemData } from './ItemData';
+import { AddMail } from './MailInfo';
+import { PackageManager } from './PackageManager';
+import { SavedFields } from './SavedFields';
+import { TimelinessType } from './TimelinessType';
+
+test('a mail keeps its gift, however large, less what no longer exists', () => {
+  SavedFields.Local = new MemoryStore();
+  GameStorage.Load();
+  const gift = Array.from({ length: 150 }, () => new ItemData(2002, 1));
+  AddMail('礼包奖励', [...gift, new ItemData(2001, 200), new ItemData(12345, 1)]);
+  AddMail('补偿', [new ItemData(12345, 1)]);
+  AddMail('补偿', null);
+  gift[0].Num = 99;
+  PackageManager.contrastMail();
+  expect(ShopManager.Mails.map((mail) => mail.Items.map(({ Id, Num }) => [Id, Num]))).toEqual([
+    [
+      [2002, 150],
+      [2001, 200],
+    ],
+  ]);
+});
+
+test('a loan without a sensible time of pick-up begins now', () => {
+  SavedFields.Local = new MemoryStore();
+  GameStorage.Load();
+  const [cell] = PackageManager.ItemArray;
+  Object.assign(cell, { Itemid: 2997, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime: 45_000 });
+  PackageManager.ItemOldExchange();
+  expect(Date.now() - (cell.GetTime ?? 0)).toBeLessThan(1000);
+});
