@@ -15,6 +15,8 @@ export class PageServer {
     if (!executablePath) throw new Error('No Chromium found: install it, or name its file in CHROMIUM');
     const server = await createServer({
       logLevel: 'error',
+      // A missing file is missing, and not the game's own page.
+      appType: 'mpa',
       server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
       optimizeDeps: {
         include: [

@@ -51,9 +51,7 @@ export class Pictures implements ResourceReader {
     const list = this.waiting.get(path) ?? [];
     list.push({ owner, handler });
     this.waiting.set(path, list);
-    void loader.loadOne(path).then((ok) => {
-      if (!ok) this.waiting.delete(path);
-    });
+    void loader.loadOne(path);
   }
 
   /** The owner waits for this picture no longer. */

@@ -1,0 +1,102 @@
+import { ImageSource, Texture } from 'pixi.js';
+import { Box3, Vector3 } from 'three';
+import {
+  Camera3D,
+  type Control,
+  clonePrefab,
+  DirectionalLight3D,
+  engine,
+  loader,
+  openScene,
+  pictures,
+  Scene3D,
+  stage,
+} from '../../src/engine';
+
+const modules = import.meta.glob(['/src/**/*UI.ts', '/src/**/*View.ts', '/src/**/*Panel.ts']);
+const query = new URLSearchParams(location.search);
+const name = query.get('name') ?? '';
+
+/** A layout, or a screen's own class, by its name. */
+async function showControl(): Promise<void> {
+  const path = Object.keys(modules).find((file) => file.endsWith(`/${name}.ts`));
+  if (!path) throw new Error(`There is no file ${name}.ts`);
+  const module = await modules[path]();
+  const View: unknown = Reflect.get(Object(module), name);
+  if (typeof View !== 'function') throw new Error(`${path} exports no ${name}`);
+  const view: Control = Reflect.construct(View, []);
+  const code = query.get('run');
+  if (code) await Reflect.construct(Function, ['view', `return ${code}`])(view);
+  if (!view.isOnStage && !view.destroyed) {
+    if (view.width < stage.width / 2 && view.left === null && view.right === null) view.centerX ??= 0;
+    if (view.height < stage.height / 2 && view.top === null && view.bottom === null) view.centerY ??= 0;
+    stage.addChild(view);
+  }
+}
+
+/** A prefab on a lit ground, seen from the front and a little above. */
+function showPrefab(): boolean {
+  const prefab = clonePrefab(name);
+  if (!prefab) return false;
+  const scene = new Scene3D('look');
+  scene.ambient.setRGB(0.6, 0.65, 0.75);
+  const bounds = new Box3().setFromObject(prefab);
+  const size = bounds.getSize(new Vector3()).length() || 1;
+  const center = bounds.getCenter(new Vector3());
+  const sun = new DirectionalLight3D('sun');
+  sun.intensity = 2;
+  const camera = new Camera3D('camera');
+  camera.clearWith = 'color';
+  camera.fov = 35;
+  scene.add(prefab, sun, camera);
+  camera.position.copy(center).add(new Vector3(-0.6, 0.5, -1).setLength(size * 1.7));
+  camera.lookAt(center);
+  sun.position.copy(center).add(new Vector3(-2, 5, -3));
+  sun.lookAt(center);
+  scene.show();
+  return true;
+}
+
+function showScene(): boolean {
+  const scene = openScene(name);
+  if (!scene?.camera) return false;
+  scene.show();
+  return true;
+}
+
+/** Stands where a picture is missing. */
+function placeholder(): Texture {
+  const canvas = document.createElement('canvas');
+  canvas.width = 100;
+  canvas.height = 100;
+  const context = canvas.getContext('2d');
+  if (context) {
+    context.fillStyle = 'rgba(255, 0, 200, 0.25)';
+    context.fillRect(0, 0, 100, 100);
+    context.strokeStyle = '#ff00c8';
+    context.strokeRect(1, 1, 98, 98);
+  }
+  return new Texture({ source: new ImageSource({ resource: canvas }) });
+}
+
+const canvas = document.querySelector('canvas');
+if (!canvas) throw new Error('No canvas');
+await engine.start(canvas);
+const { load } = pictures;
+pictures.load = async (path, url) => {
+  try {
+    await load.call(pictures, path, url);
+  } catch {
+    console.info(`missing: ${path}`);
+    pictures.add(path, placeholder());
+  }
+};
+if (name.startsWith('Resources/')) {
+  loader.load([name], (ok) => {
+    if (!ok || !(showScene() || showPrefab())) console.info(`missing: ${name}`);
+    document.title = 'ready';
+  });
+} else {
+  await showControl();
+  document.title = 'ready';
+}
