@@ -1,5 +1,5 @@
+import { clouds } from '../../pipeline/noise';
 import { ramp } from './gas';
-import { clouds } from './noise';
 import type { Planet } from './SkyRecipe';
 import { dot, smooth, unit, type Vector } from './vector';
 

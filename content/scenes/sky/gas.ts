@@ -1,4 +1,4 @@
-import { clouds } from './noise';
+import { clouds } from '../../pipeline/noise';
 import type { SkyRecipe, Tone } from './SkyRecipe';
 import { dot, smooth, unit, type Vector } from './vector';
 

@@ -1,4 +1,4 @@
-import { scatter } from './noise';
+import { scatter } from '../../pipeline/noise';
 import type { SkyRecipe, Tone } from './SkyRecipe';
 import { dot, unit, type Vector } from './vector';
 
