@@ -138,6 +138,12 @@ export class Shape {
     });
   }
 
+  /** Paints only the points that the rule picks; the colour runs out towards the others. */
+  paintWhere(paint: Paint, picks: (point: Vector3, normal: Vector3) => boolean): this {
+    const color = linear(paint);
+    return this.tint((point, normal, old) => (picks(point, normal) ? color : old));
+  }
+
   /** A linear colour for each point; a fourth value covers less where the material is clear. */
   tint(rule: (point: Vector3, normal: Vector3, old: readonly number[]) => readonly number[]): this {
     const [point, normal] = [new Vector3(), new Vector3()];
