@@ -236,6 +236,8 @@ export const SampleUI = defineLayout('SampleUI', {
       type: 'Image',
       props: { skin: 'sample/gem.png', x: 1250, y: 600, width: 80, height: 60, scaleX: -1, rotation: 20 },
     },
+    { type: 'SceneView', props: { var: 'preview', x: 60, y: 510, width: 200, height: 190 } },
+    { type: 'Label', props: { x: 90, y: 590, fontSize: 28, text: '在模型之上', color: '#ffffff', stroke: 3 } },
   ],
   animations: [
     { name: 'spin', action: 2, nodes: [{ target: 'spinner', keyframes: { rotation: keys([0, 0], [120, 360]) } }] },

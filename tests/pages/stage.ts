@@ -1,6 +1,5 @@
-import { spaceRenderer } from '../../src/engine/space';
-import { stage, stageRenderer } from '../../src/engine/stage';
-import { timer } from '../../src/engine/time';
+import { BoxGeometry, MeshNormalMaterial } from 'three';
+import { Camera3D, engine, MeshRenderer, Node3D, Scene3D, Script, stage, Vector3 } from '../../src/engine';
 import { SampleUI } from './sampleLayout';
 import { addSamplePictures } from './samplePictures';
 
@@ -31,26 +30,30 @@ class SampleView extends SampleUI {
   }
 }
 
+/** Turns in the middle of the flat picture. */
+class Turning extends Script {
+  override onUpdate() {
+    this.node.eulerY += 2;
+  }
+}
+
+function cubeScene(): Scene3D {
+  const scene = new Scene3D('cube');
+  const cube = new Node3D('cube');
+  cube.addScript(Turning);
+  cube.addPart(new MeshRenderer(cube, new BoxGeometry(1, 1, 1), new MeshNormalMaterial()));
+  const camera = new Camera3D('camera');
+  camera.clearWith = 'depth';
+  camera.position.set(0, 1.2, 2.2);
+  scene.add(cube, camera);
+  camera.lookAt(new Vector3());
+  return scene;
+}
+
 const canvas = document.querySelector('canvas');
 if (!canvas) throw new Error('No canvas');
-spaceRenderer.init(canvas);
-const { context } = spaceRenderer;
-if (!(context instanceof WebGL2RenderingContext)) throw new Error('No WebGL 2');
-await stageRenderer.init(canvas, context);
-const fitWindow = () => {
-  spaceRenderer.resize(innerWidth, innerHeight);
-  stage.resize(innerWidth, innerHeight, canvas.width / innerWidth);
-};
-addEventListener('resize', fitWindow);
-fitWindow();
+await engine.start(canvas);
 addSamplePictures();
-stage.addChild(new SampleView());
-const frame = () => {
-  timer.advance(1000 / 60);
-  spaceRenderer.webgl.resetState();
-  spaceRenderer.render();
-  stageRenderer.render();
-  requestAnimationFrame(frame);
-};
-frame();
+const view = stage.addChild(new SampleView());
+view.preview.scene = cubeScene();
 document.title = 'ready';

@@ -130,6 +130,12 @@ abstract class TextControl extends Control {
     return this.block.height;
   }
 
+  /** The text as it is broken into lines. */
+  get lines(): string[] {
+    this.wrap();
+    return this.block.lines.map((line) => line.runs.map((run) => run.text).join(''));
+  }
+
   override destroy() {
     if (!this.destroyed) this.block.destroy();
     super.destroy();

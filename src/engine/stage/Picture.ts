@@ -31,8 +31,9 @@ export class Picture {
     if (path === this.path) return;
     if (this.path) pictures.forget(this.path, this);
     this.path = path;
+    // Until the new picture comes nothing shows: a cell used again must not keep the icon of another item.
+    if (!pictures.has(path)) this.show(null);
     if (path) pictures.whenLoaded(path, this, this.show);
-    else this.show(null);
   }
 
   /** A texture from elsewhere in place of a path. */

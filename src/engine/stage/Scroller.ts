@@ -9,6 +9,8 @@ const ELASTIC_DISTANCE = 50;
 const ELASTIC_TIME = 200;
 /** What remains of the speed after each frame. */
 const FRICTION = 0.95;
+const FRICTION_PAST_END = 0.6;
+const SLOWEST = 0.3;
 
 /** Scrolls a control's content by finger, with momentum and elastic ends. */
 export class Scroller {
@@ -21,6 +23,7 @@ export class Scroller {
   private last = 0;
   private speed = 0;
   private dragging = false;
+  private isReturning = false;
 
   constructor(
     private readonly control: Control,
@@ -70,8 +73,6 @@ export class Scroller {
     this.letGo();
   }
 
-  private isReturning = false;
-
   private press(touch: Touch) {
     if (!this.enabled || this.finger) return;
     this.halt();
@@ -95,8 +96,7 @@ export class Scroller {
     }
     const step = this.last - now;
     this.last = now;
-    const isPastEnd = this.at < 0 || this.at > this.furthest;
-    this.position = this.at + (isPastEnd ? step / 2 : step);
+    this.position = this.at + (this.isPastEnd ? step / 2 : step);
     this.speed = this.speed * 0.4 + step * 0.6;
   }
 
@@ -105,7 +105,8 @@ export class Scroller {
     this.letGo();
     if (!this.dragging) return;
     this.dragging = false;
-    timer.everyFrame(this, this.coast);
+    if (this.isPastEnd) this.comeBack();
+    else timer.everyFrame(this, this.coast);
   }
 
   private letGo() {
@@ -121,14 +122,14 @@ export class Scroller {
   }
 
   private coast() {
-    const isPastEnd = this.at < 0 || this.at > this.furthest;
-    this.speed *= isPastEnd ? 0.6 : FRICTION;
-    if (Math.abs(this.speed) > 0.3) {
-      this.position = this.at + this.speed;
-      return;
-    }
+    this.speed *= this.isPastEnd ? FRICTION_PAST_END : FRICTION;
+    if (Math.abs(this.speed) > SLOWEST) this.position = this.at + this.speed;
+    else if (this.isPastEnd) this.comeBack();
+    else this.halt();
+  }
+
+  private comeBack() {
     this.halt();
-    if (!isPastEnd) return;
     this.isReturning = true;
     Tween.to<Scroller>(this, { position: this.at < 0 ? 0 : this.furthest }, ELASTIC_TIME, {
       ease: 'quadOut',
@@ -136,6 +137,10 @@ export class Scroller {
         this.isReturning = false;
       },
     });
+  }
+
+  private get isPastEnd(): boolean {
+    return this.at < 0 || this.at > this.furthest;
   }
 
   private along(touch: Touch): number {

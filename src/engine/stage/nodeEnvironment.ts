@@ -1,5 +1,6 @@
 import './nodeNavigator';
-import { createCanvas } from '@napi-rs/canvas';
+import { fileURLToPath } from 'node:url';
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { BrowserAdapter, DOMAdapter, type ICanvas, ImageSource } from 'pixi.js';
 import { pictures } from './Pictures';
 
@@ -10,6 +11,13 @@ function makeCanvas(width = 1, height = 1): ICanvas {
   if (isCanvas(canvas)) return canvas;
   throw new TypeError('No canvas in this environment');
 }
+
+const FONTS = '../../../node_modules/@fontsource/noto-sans-sc/files/noto-sans-sc';
+const font = (subset: string) => fileURLToPath(new URL(`${FONTS}-${subset}-400-normal.woff2`, import.meta.url));
+
+// Texts are as wide on every machine.
+GlobalFonts.registerFromPath(font('chinese-simplified'), 'Microsoft YaHei');
+GlobalFonts.registerFromPath(font('latin'), 'PingFang SC');
 
 // Lets the stage work in Node, without a browser: texts are measured for real, and every picture is a blank one.
 DOMAdapter.set({ ...BrowserAdapter, createCanvas: makeCanvas, getFontFaceSet: () => null });

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { keyboard, Label, RichText, TextInput, type TypedText } from '.';
+
+const makeLabel = (text: string, props: Partial<Label> = {}) =>
+  Object.assign(new Label(text), { fontSize: 20, ...props });
+
+test('the height is right as soon as the text is set', () => {
+  const label = makeLabel('一二三四五六七八九十', { width: 105, wordWrap: true });
+  expect(label.textHeight).toBe(48);
+  label.text = '一二三';
+  expect([label.textHeight, label.height]).toEqual([24, 24]);
+  Object.assign(label, { leading: 6, padding: '4,5,6,45', text: '一二三四' });
+  expect([label.textHeight, label.height]).toEqual([54, 64]);
+});
+
+test.each([
+  ['你好，世界', 45, ['你', '好，', '世界']],
+  ['take the Space Helmet', 95, ['take the', 'Space', 'Helmet']],
+  ['（太空）帽', 45, ['（太', '空）', '帽']],
+  ['abcdefghijklmnop', 60, 3],
+  ['一\n\n二', 60, ['一', '', '二']],
+])('"%s" breaks where a reader expects it', (text, width, expected) => {
+  const rich = Object.assign(new RichText(), {
+    fontSize: 20,
+    width,
+    wordWrap: true,
+    runs: [{ text, color: '#ffffff' }],
+  });
+  const lines = rich.lines.map((line) => line.trim());
+  expect(typeof expected === 'number' ? lines.length : lines).toEqual(expected);
+});
+
+test('what is typed arrives, up to the limit, and Enter is told', () => {
+  let typed: TypedText | undefined;
+  const { device } = keyboard;
+  keyboard.device = { open: (text) => (typed = text), close: () => typed?.closed() };
+  const input = Object.assign(new TextInput(), { width: 200, height: 40, maxChars: 4 });
+  const heard: string[] = [];
+  for (const name of ['focus', 'change', 'enter', 'blur'] as const)
+    input.events.on(name, heard, () => heard.push(name));
+  input.focus();
+  typed?.changed('abcdef', 6);
+  typed?.entered();
+  input.blur();
+  expect([input.text, heard]).toEqual(['abcd', ['focus', 'change', 'enter', 'blur']]);
+  keyboard.device = device;
+});

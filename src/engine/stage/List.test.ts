@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { timer } from '../time';
+import { defineLayout, stage, touchInput } from '.';
+
+const GridUI = defineLayout('GridUI', {
+  type: 'View',
+  child: [
+    {
+      type: 'List',
+      props: { var: 'list', width: 320, height: 210, repeatX: 3, spaceX: 10, spaceY: 10 },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 100, height: 100 },
+          child: [{ type: 'Label', props: { name: 'label' } }],
+        },
+      ],
+    },
+  ],
+});
+
+let view: InstanceType<typeof GridUI>;
+let drawn: number[] = [];
+beforeEach(() => {
+  view = stage.addChild(new GridUI());
+  view.list.renderHandler = (cell, index) => {
+    drawn.push(index);
+    cell.parts.label.text = String(index);
+  };
+  view.list.array = Array.from({ length: 30 }, () => null);
+  drawn = [];
+});
+afterEach(() => view.destroy());
+
+const shown = () => view.list.cells.map((cell) => Number(cell.parts.label.text));
+const frames = (count: number) => {
+  for (let i = 0; i < count; i++) timer.advance(1000 / 60);
+};
+
+test('only the rows in view have cells, and scrolling uses them again', () => {
+  expect(shown()).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8]);
+  const cells = new Set(view.list.cells);
+  view.list.scrollTo(12);
+  expect(view.list.scrollPosition).toBe(440);
+  expect(shown()[0]).toBe(12);
+  expect(view.list.cells.every((cell) => cells.has(cell))).toBe(true);
+  expect(view.list.getCell(13)?.toStagePoint({ x: 0, y: 0 })).toEqual({ x: 110, y: 0 });
+  view.list.scrollTo(29);
+  expect(view.list.scrollPosition).toBe(view.list.scrollMax);
+  view.list.array = [1, 2];
+  expect([shown(), view.list.scrollPosition]).toEqual([[0, 1], 0]);
+});
+
+test('a tap begun on a cell completes while the list is redrawn every frame', () => {
+  const chosen: number[] = [];
+  view.list.selectHandler = (index) => chosen.push(index);
+  touchInput.down(1, 150, 150);
+  view.list.refresh();
+  touchInput.up(1, 150, 150);
+  expect([chosen, view.list.selectedIndex]).toEqual([[4], 4]);
+});
+
+test('a drag scrolls, coasts and comes back from 50 pixels past the end within 200 ms', () => {
+  const chosen: number[] = [];
+  view.list.selectHandler = (index) => chosen.push(index);
+  touchInput.down(1, 50, 200);
+  for (let y = 200; y >= 100; y -= 20) {
+    touchInput.move(1, 50, y);
+    frames(1);
+  }
+  const atRelease = view.list.scrollPosition;
+  touchInput.up(1, 50, 100);
+  frames(60);
+  expect(view.list.scrollPosition).toBeGreaterThan(atRelease + 20);
+  expect(chosen).toEqual([]);
+
+  view.list.scrollTo(0);
+  touchInput.down(1, 50, 0);
+  for (let y = 0; y < 200; y += 20) touchInput.move(1, 50, y);
+  expect(view.list.scrollPosition).toBe(-50);
+  touchInput.up(1, 50, 200);
+  frames(12);
+  expect(view.list.scrollPosition).toBe(0);
+});
+
+test('sideways it fills column by column', () => {
+  Object.assign(view.list, { horizontal: true, repeatX: 0, repeatY: 2 });
+  expect(shown()).toEqual([0, 1, 2, 3, 4, 5, 6, 7]);
+  expect(view.list.getCell(3)).toMatchObject({ x: 110, y: 110 });
+});
