@@ -1,36 +1,29 @@
-import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
-import { BROWSER_ARGS, findBrowser } from './browser.mjs';
+import { PageServer } from './pageServer';
 
 /** Prints what a frame costs: a station of 3,000 blocks beside the same blocks drawn bare, and a full HUD. */
 
-const ROWS: [label: string, key: string, unit: string][] = [
-  ['3,000 blocks, one bare instanced mesh: frame', 'bareMs', 'ms'],
-  ['                                       draw calls', 'bareCalls', ''],
-  ['3,000 blocks of 12 kinds in the game:  frame', 'stillMs', 'ms'],
-  ['                                       draw calls', 'calls', ''],
-  ['  while 100 of them move:              frame', 'movingMs', 'ms'],
-  ['  one block added and removed', 'changeMs', 'ms'],
-  ['HUD of 300 controls:                   frame', 'hudStillMs', 'ms'],
-  ['  while 10 texts change:               frame', 'hudMs', 'ms'],
+const ROWS: [label: string, frame: string, calls?: string][] = [
+  ['3,000 blocks, one bare instanced mesh', 'bareMs', 'bareCalls'],
+  ['3,000 blocks of the game', 'plainMs', 'plainCalls'],
+  ['the same of 12 kinds', 'stillMs', 'calls'],
+  ['  while 100 of them move', 'movingMs', 'calls'],
+  ['  one block added and removed', 'changeMs'],
+  ['HUD of 300 controls', 'hudStillMs'],
+  ['  while 10 texts change', 'hudMs'],
 ];
 
-const executablePath = findBrowser();
-if (!executablePath) throw new Error('No Chromium found: install it, or set CHROMIUM to its path');
-const server = await createServer({ logLevel: 'error', server: { hmr: false, watch: null } });
-await server.listen();
-const browser = await chromium.launch({ executablePath, args: [...BROWSER_ARGS, '--no-sandbox'] });
+const pages = await PageServer.start();
 try {
-  const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+  const page = await pages.browser.newPage({ viewport: { width: 1334, height: 750 } });
   page.on('pageerror', (fault) => console.error(fault));
-  await page.goto(`${server.resolvedUrls?.local[0]}tests/pages/bench.html`);
+  await page.goto(`${pages.address}tests/pages/bench.html`);
   await page.waitForFunction('window.bench');
   const figures = await page.evaluate<Record<string, number>>('window.bench()');
-  for (const [label, key, unit] of ROWS) {
-    const value = figures[key];
-    console.log(`${label.padEnd(52)} ${(unit ? value.toFixed(2) : `${value}`).padStart(8)} ${unit}`);
+  console.log(`${''.padEnd(40)} ms a frame  draw calls`);
+  for (const [label, frame, calls] of ROWS) {
+    const count = calls ? `${figures[calls]}` : '';
+    console.log(`${label.padEnd(40)} ${figures[frame].toFixed(3).padStart(10)} ${count.padStart(11)}`);
   }
 } finally {
-  await browser.close();
-  await server.close();
+  await pages.stop();
 }

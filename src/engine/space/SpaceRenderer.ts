@@ -15,6 +15,8 @@ class SpaceRenderer {
     renderer.shadowMap.type = PCFShadowMap;
     renderer.toneMapping = NeutralToneMapping;
     renderer.autoClear = false;
+    // The stage's masks lie there while a scene is drawn between its layers.
+    renderer.autoClearStencil = false;
     this.renderer = renderer;
   }
 
@@ -36,14 +38,21 @@ class SpaceRenderer {
   /** Clears the canvas and draws the current scene, if there is one. */
   render() {
     const { webgl } = this;
+    // The stage draws with the same context and leaves it in a state of its own.
+    webgl.resetState();
     webgl.setScissorTest(false);
     webgl.setClearColor(0x000000, 1);
     webgl.clear();
-    if (Scene3D.current) this.renderView(Scene3D.current, 0, 0, view.width, view.height);
+    if (Scene3D.current) this.draw(Scene3D.current, 0, 0, view.width, view.height);
   }
 
   /** Draws a scene into a rectangle of the stage, over what is there. */
   renderView(scene: Scene3D, x: number, y: number, width: number, height: number) {
+    this.webgl.resetState();
+    this.draw(scene, x, y, width, height);
+  }
+
+  private draw(scene: Scene3D, x: number, y: number, width: number, height: number) {
     const { camera } = scene;
     if (!camera || !scene.active || width <= 0 || height <= 0) return;
     const { webgl } = this;
@@ -53,8 +62,7 @@ class SpaceRenderer {
     webgl.setViewport(left, bottom, wide, high);
     webgl.setScissor(left, bottom, wide, high);
     webgl.setScissorTest(true);
-    if (camera.clearWith === 'depth') webgl.clearDepth();
-    else webgl.clear(true, true, false);
+    webgl.clearDepth();
     webgl.render(scene.drawing.root, lens);
     webgl.setScissorTest(false);
   }
