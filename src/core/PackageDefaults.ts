@@ -1,3 +1,4 @@
+import type { CellContents } from './cellContents';
 import { ItemConfig } from './ItemConfig';
 import { ItemSlotInfo } from './ItemSlotInfo';
 import { ItemType } from './ItemType';
@@ -10,16 +11,22 @@ const LATTICE_ROW = 6;
 
 /** What a new player carries. */
 export class PackageDefaults {
-  static RoleArray(): ItemSlotInfo[] {
-    const cells = ItemSlotInfo.emptyCells(6);
-    Object.assign(cells[5], {
+  /** The grab tool of the player's level. */
+  static GrabTool(): CellContents {
+    return {
       Itemid: ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1],
       Num: 1,
       Type: ItemType.Equip,
       Durability: GRAB_TOOL_DURABILITY,
       Timeliness: TimelinessType.Forever,
+      DieTime: null,
       GetTime: Date.now(),
-    });
+    };
+  }
+
+  static RoleArray(): ItemSlotInfo[] {
+    const cells = ItemSlotInfo.emptyCells(6);
+    Object.assign(cells[5], PackageDefaults.GrabTool());
     return cells;
   }
 
