@@ -1,5 +1,6 @@
 import { Box } from './Box';
 import { Control } from './Control';
+import { checkNames, innerFields } from './ownNames';
 import { stage } from './Stage';
 import type { Timeline } from './Timeline';
 
@@ -7,10 +8,16 @@ import type { Timeline } from './Timeline';
 export class View extends Box {
   /** The layout's timelines; they end with the view. */
   protected readonly timelines: Timeline[] = [];
+  private readonly inner = innerFields(this);
 
   override destroy() {
     for (const timeline of this.timelines) timeline.stop();
     super.destroy();
+  }
+
+  protected override stageChanged() {
+    super.stageChanged();
+    if (this.isOnStage) checkNames(this, this.inner, View.prototype);
   }
 }
 

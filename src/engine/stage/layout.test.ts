@@ -62,3 +62,14 @@ test('taps reach the button, and the stage as well', () => {
   stage.events.offAllCaller(heard);
   view.destroy();
 });
+
+test('a screen that takes a name of the drawing itself is told so', () => {
+  class Wrong extends SampleUI {
+    uid = 7;
+    emit() {}
+    override destroy() {
+      super.destroy();
+    }
+  }
+  expect(() => stage.addChild(new Wrong())).toThrow('Wrong needs other names for: uid, emit');
+});
