@@ -101,20 +101,24 @@ export class Glb {
     return this.binary.slice(byteOffset, byteOffset + byteLength);
   }
 
-  numbers(accessor: number): { array: NumberArray; itemSize: number; normalized: boolean } {
+  /** `aligned` widens each item to a multiple of four bytes, from which graphics cards read best. */
+  numbers(accessor: number, aligned = false): { array: NumberArray; itemSize: number; normalized: boolean } {
     const { bufferView, byteOffset = 0, componentType, normalized = false, count, type } = this.accessor(accessor);
-    const itemSize = ITEM_SIZES[type];
-    if (!itemSize || !isArrayType(componentType)) throw new Error(`Unknown numbers: ${type} ${componentType}`);
+    const size = ITEM_SIZES[type];
+    if (!size || !isArrayType(componentType)) throw new Error(`Unknown numbers: ${type} ${componentType}`);
     const ArrayType = ARRAYS[componentType];
+    const itemBytes = size * ArrayType.BYTES_PER_ELEMENT;
+    const width = aligned ? Math.ceil(itemBytes / 4) * 4 : itemBytes;
+    const itemSize = width / ArrayType.BYTES_PER_ELEMENT;
     const array = new ArrayType(count * itemSize);
     if (bufferView === undefined) return { array, itemSize, normalized };
-    const { byteOffset: start = 0, byteStride } = this.item(this.json.bufferViews, bufferView);
-    const itemBytes = itemSize * ArrayType.BYTES_PER_ELEMENT;
-    const stride = byteStride ?? itemBytes;
+    // A colour that becomes wider gets full alpha: all bits set.
+    if (width > itemBytes) array.fill(-1);
+    const { byteOffset: start = 0, byteStride: stride = itemBytes } = this.item(this.json.bufferViews, bufferView);
     const target = new Uint8Array(array.buffer);
     const source = new Uint8Array(this.binary, start + byteOffset, stride * (count - 1) + itemBytes);
-    if (stride === itemBytes) target.set(source);
-    else for (let i = 0; i < count; i++) target.set(source.subarray(i * stride, i * stride + itemBytes), i * itemBytes);
+    if (stride === width && width === itemBytes) target.set(source);
+    else for (let i = 0; i < count; i++) target.set(source.subarray(i * stride, i * stride + itemBytes), i * width);
     return { array, itemSize, normalized };
   }
 

@@ -1,4 +1,4 @@
-import { Euler, MathUtils, Matrix4, Object3D, Quaternion, Vector3 } from 'three';
+import { type BufferGeometry, Euler, MathUtils, Matrix4, Object3D, Quaternion, Vector3 } from 'three';
 import { CharacterController, type CharacterOptions } from '../physics/CharacterController';
 import { Collider, type ColliderShape } from '../physics/Collider';
 import { timer } from '../time/EngineTimer';
@@ -341,6 +341,11 @@ export class Node3D extends Object3D {
   /** The meshes of this very node. */
   get renderers(): MeshRenderer[] {
     return this.partsOf(MeshRenderer);
+  }
+
+  /** The shape that `Box3.setFromObject` measures. */
+  get geometry(): BufferGeometry | undefined {
+    return this.partOf(MeshRenderer)?.geometry;
   }
 
   /** The meshes of this node and of all below it. */

@@ -177,7 +177,7 @@ class ModelReader {
     for (const [name, accessor] of Object.entries(primitive.attributes)) {
       const attribute = ATTRIBUTES[name];
       if (!attribute) continue;
-      const { array, itemSize, normalized } = this.glb.numbers(accessor);
+      const { array, itemSize, normalized } = this.glb.numbers(accessor, true);
       geometry.setAttribute(attribute, new BufferAttribute(array, itemSize, normalized));
     }
     if (primitive.indices !== undefined) {
