@@ -23,14 +23,15 @@ export function node(name: string, options: NodeOptions = {}, ...content: readon
   return made.add(...content.filter((part) => part instanceof ModelNode));
 }
 
-/** A node whose shapes follow bones. They are modelled as they stand beside the bones' root. */
+/** A node, to be hung beside the bones' root, whose shapes follow the bones. They are modelled where they stand there. */
 export function skinned(name: string, bones: ModelNode, ...shapes: readonly Shape[]): ModelNode {
   const made = new ModelNode(name);
-  const places = bones.places();
-  made.joints = [...places.keys()];
-  const joints = made.joints.map((joint) => ({
+  const used = new Set(shapes.flatMap(({ patches }) => patches.flatMap((patch) => patch.bones)));
+  const places = [...bones.places()].filter(([joint]) => used.has(joint.name));
+  made.joints = places.map(([joint, place]) => ({ node: joint, inverse: place.clone().invert() }));
+  const joints = places.map(([joint, place]) => ({
     name: joint.name,
-    place: new Vector3().setFromMatrixPosition(places.get(joint) ?? joint.matrix()),
+    place: new Vector3().setFromMatrixPosition(place),
   }));
   made.surfaces = surfacesOf(shapes, (patch) => weigh(patch, joints));
   return made;

@@ -34,26 +34,21 @@ export function plugLauncher(): ModelNode {
     ),
     plug,
   );
-  const mouth = node('Mouth', { at: [0, 0.24, -0.4] }, head);
+  const line = node('Reel', { at: [0, 0.24, -0.2] }, node('Mouth', { at: [0, 0, -0.2] }, head));
   const rope = skinned(
     'Rope',
-    mouth,
+    line,
     tube(
       [
-        [0, 0, 0.02],
-        [0, 0, 0],
+        [0, 0.24, -0.2],
+        [0, 0.24, -0.4],
       ],
       0.017,
       { sides: 5, steps: 1 },
     )
       .paint(palette.wood[4])
-      .bind('Mouth'),
+      .bind(['Reel', 'Bone004'], 0.02),
   );
-  // Its far end belongs to the head.
-  for (const { positions, joints = [] } of rope.surfaces) {
-    for (let i = 0; i < positions.length / 3; i++) if (positions[i * 3 + 2] < 0.01) joints[i * 4] = 1;
-  }
-  mouth.add(rope);
   return node(
     'Wuqi01',
     {},
@@ -69,6 +64,7 @@ export function plugLauncher(): ModelNode {
       .paint(palette.steel[2])
       .mirrored(),
     box(0.06, 0.05, 0.03, 0.008).at(0, 0.24, 0.215).glow(lights.green),
-    mouth,
+    line,
+    rope,
   );
 }

@@ -20,7 +20,7 @@ export function bake(root: ModelNode, { strength = 0.75, reach = 0.6, ground = n
   const solids = [...places].flatMap(([node, place]) =>
     node.surfaces
       .filter(({ material }) => material.kind === 'lit' && !material.clear && !material.additive)
-      .map((surface) => placed(surface, node.joints.length > 0 ? null : place)),
+      .map((surface) => placed(surface, place)),
   );
   if (solids.length === 0) return root;
   const bvh = treeOf(solids);
@@ -60,8 +60,7 @@ export function bake(root: ModelNode, { strength = 0.75, reach = 0.6, ground = n
   return root;
 }
 
-function placed(surface: Surface, place: Matrix4 | null) {
-  if (!place) return { surface, positions: surface.positions, normals: surface.normals };
+function placed(surface: Surface, place: Matrix4) {
   const vector = new Vector3();
   const positions: number[] = [];
   const normals: number[] = [];

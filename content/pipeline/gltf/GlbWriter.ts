@@ -1,4 +1,3 @@
-import { Matrix4 } from 'three';
 import type { Gltf, GltfAnimation, GltfMaterial, GltfNode, GltfPrimitive } from '../../../src/engine/space/Glb';
 import type { Clip, ModelNode } from './ModelNode';
 import type { Material, Surface } from './Surface';
@@ -133,12 +132,11 @@ class GlbWriter {
     };
   }
 
-  private skinOf(joints: readonly ModelNode[]): number {
-    const places = new Map(this.roots.flatMap((root) => [...root.places()]));
-    const inverses = joints.flatMap((joint) => (places.get(joint) ?? new Matrix4()).clone().invert().toArray());
+  private skinOf(joints: ModelNode['joints']): number {
+    const inverses = joints.flatMap(({ inverse }) => inverse.toArray());
     return (
       this.json.skins.push({
-        joints: joints.map((joint) => this.index(joint)),
+        joints: joints.map(({ node }) => this.index(node)),
         inverseBindMatrices: this.numbers(Float32Array.from(inverses), 'MAT4', FLOAT),
       }) - 1
     );

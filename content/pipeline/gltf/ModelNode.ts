@@ -31,8 +31,8 @@ export class ModelNode {
   readonly scale = new Vector3(1, 1, 1);
   readonly children: ModelNode[] = [];
   surfaces: Surface[] = [];
-  /** Nodes that the joints of the surfaces refer to. */
-  joints: ModelNode[] = [];
+  /** Nodes that the joints of the surfaces refer to, each with the way from the modelled shape into its own space. */
+  joints: { node: ModelNode; inverse: Matrix4 }[] = [];
   /** A node with clips is an animator: they move it and the nodes below it, by name. */
   clips: Clip[] = [];
   extras: NodeExtras = {};
