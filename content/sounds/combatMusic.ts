@@ -129,13 +129,13 @@ export function combatMusic(): Float32Array[] {
   const track = new Track(40 * BAR);
   addFigures(track);
   for (const played of phrase(HORNS, 160)) {
-    track.add(horn(played), played.at * BEAT, { volume: 0.2, pan: -0.2, hall: 0.35 });
-    track.add(horn({ ...played, pitch: played.pitch / 2 }), played.at * BEAT, { volume: 0.12, pan: 0.25, hall: 0.35 });
+    track.add(horn(played), played.at * BEAT, { volume: 0.3, pan: -0.15, hall: 0.35 });
+    track.add(horn({ ...played, pitch: played.pitch / 2 }), played.at * BEAT, { volume: 0.2, pan: 0.25, hall: 0.35 });
   }
   for (const played of phrase(STRINGS, 160)) {
-    track.add(strings(played), played.at * BEAT, { volume: 0.09, pan: 0.4, hall: 0.5 });
+    track.add(strings(played), played.at * BEAT, { volume: 0.05, pan: 0.4, hall: 0.5 });
     track.add(strings({ ...played, pitch: played.pitch / 2 }), played.at * BEAT, {
-      volume: 0.08,
+      volume: 0.045,
       pan: -0.45,
       hall: 0.5,
     });
@@ -171,7 +171,7 @@ function addFigures(track: Track): void {
           track.add(sound, at, { volume: 0.26 * (0.6 + 0.4 * accent), hall: 0.03 });
         }
         const pitch = pitches[figure[i] ?? 0] ?? 0;
-        const volume = (held ? 0.05 + (bar % 8) * 0.008 : 0.13) * accent;
+        const volume = (held ? 0.07 + (bar % 8) * 0.011 : 0.18) * accent;
         track.add(
           once(`${pitch}`, () => spiccato(pitch)),
           at,

@@ -37,6 +37,9 @@ const CHORDS: [number, string, string][] = [
   [1, 'A1', 'A3 B3 D4 E4'],
 ];
 
+/** How full the pad is in each four bars. */
+const PAD_VOLUMES = [0.8, 0.95, 0.9, 1, 1.05, 1.15, 0.75, 0.9];
+
 const MELODY = [
   '-:4 | F#5:1.5 E5:.5 A5:2 | F#5:3 -:1 | E5:1 D5:1 E5:2',
   'D5:3 -:1 | F#5:1.5 E5:.5 B5:2 | A5:4 | -:4',
@@ -93,12 +96,13 @@ export function stationMusic(): Float32Array[] {
 
   let bar = 0;
   for (const [bars, bass, names] of CHORDS) {
+    const volume = (PAD_VOLUMES[Math.floor(bar / 4)] ?? 0) * 0.038;
     const start = bar * BAR;
     const seconds = bars * BAR + 1.6;
     for (const [i, name] of names.split(' ').entries()) {
       // Each side has its own three voices, which makes the pad wide.
-      track.add(pad(note(name), seconds, 7), start - 0.5, { volume: 0.05, pan: -0.8 + i * 0.15, hall: 0.5 });
-      track.add(pad(note(name), seconds, 9), start - 0.5, { volume: 0.05, pan: 0.8 - i * 0.15, hall: 0.5 });
+      track.add(pad(note(name), seconds, 7), start - 0.5, { volume, pan: -0.8 + i * 0.15, hall: 0.5 });
+      track.add(pad(note(name), seconds, 9), start - 0.5, { volume, pan: 0.8 - i * 0.15, hall: 0.5 });
     }
     const low = note(bass);
     const body = mix(
@@ -106,7 +110,7 @@ export function stationMusic(): Float32Array[] {
       tone(seconds, low * 2, 'triangle').gain(0.3),
       tone(seconds, low * 3).gain(0.06),
     );
-    track.add(body.swell(0.25, 1.8), start, { volume: 0.2, hall: 0.05 });
+    track.add(body.swell(0.25, 1.8), start, { volume: 0.15, hall: 0.05 });
     bar += bars;
   }
 
@@ -140,7 +144,7 @@ function addPulse(track: Track): void {
     for (const end = bar + bars; bar < end; bar++) {
       for (const [i, step] of steps.entries()) {
         const accent = [1, 0.35, 0.5, 0.85, 0.3, 0.5, 0.8, 0.35][i] ?? 0;
-        const volume = 0.075 * strength(bar) * accent * random(0.8, 1.1);
+        const volume = 0.095 * strength(bar) * accent * random(0.8, 1.1);
         if (volume < 0.01) continue;
         const sound = struck({ ...MARIMBA, ring: 0.9, knock: [0.05, 1800] }, (pitches[step] ?? 0) * (i === 6 ? 2 : 1));
         track.add(sound, (bar * 4 + i * 0.5) * BEAT + random(0, 0.012), {

@@ -25,15 +25,29 @@ export class Sound {
 
   /** As something hit: there at once, then fading by 60 dB in the given time. */
   strike(fade: number, attack = 0.0015): Sound {
-    const rate = Math.log(1000) / fade;
-    return this.gain((t) => Math.min(1, t / attack) * Math.exp(-rate * Math.max(0, t - attack)));
+    const loss = 0.001 ** (1 / (fade * RATE));
+    const rise = attack * RATE;
+    let level = 1;
+    return new Sound(
+      this.samples.map((sample, i) => {
+        if (i < rise) return (sample * i) / rise;
+        level *= loss;
+        return sample * level;
+      }),
+    );
   }
 
   /** Rises and falls softly at its two ends. */
   swell(rise: number, fall: number): Sound {
-    const end = this.seconds;
-    const soft = (part: number) => 0.5 - 0.5 * Math.cos(Math.PI * Math.min(1, Math.max(0, part)));
-    return this.gain((t) => soft(t / rise) * soft((end - t) / fall));
+    const samples = this.samples.slice();
+    const last = samples.length - 1;
+    const soft = (part: number) => 0.5 - 0.5 * Math.cos(Math.PI * part);
+    const [up, down] = [rise * RATE, fall * RATE];
+    for (let i = 0; i < Math.min(up, samples.length); i++) samples[i] = (samples[i] ?? 0) * soft(i / up);
+    for (let i = 0; i < Math.min(down, samples.length); i++) {
+      samples[last - i] = (samples[last - i] ?? 0) * soft(i / down);
+    }
+    return new Sound(samples);
   }
 
   low(frequency: Curve, q?: number): Sound {
