@@ -1,5 +1,6 @@
 import { NeutralToneMapping, PCFShadowMap, WebGLRenderer } from 'three';
 import { Scene3D } from './Scene3D';
+import { smoothShadows } from './smoothShadows';
 import { view } from './view';
 
 const MOST_PIXELS_PER_POINT = 2;
@@ -9,6 +10,7 @@ class SpaceRenderer {
   private renderer: WebGLRenderer | null = null;
 
   init(canvas: HTMLCanvasElement) {
+    smoothShadows();
     const renderer = new WebGLRenderer({ canvas, stencil: true, antialias: true, powerPreference: 'high-performance' });
     renderer.setPixelRatio(Math.min(globalThis.devicePixelRatio ?? 1, MOST_PIXELS_PER_POINT));
     renderer.shadowMap.enabled = true;
