@@ -53,11 +53,16 @@ test('only the rows in view have cells, and scrolling uses them again', () => {
 
 test('a tap begun on a cell completes while the list is redrawn every frame', () => {
   const chosen: number[] = [];
+  const tapped: number[] = [];
   view.list.selectHandler = (index) => chosen.push(index);
-  touchInput.down(1, 150, 150);
-  view.list.refresh();
-  touchInput.up(1, 150, 150);
-  expect([chosen, view.list.selectedIndex]).toEqual([[4], 4]);
+  view.list.clickHandler = (index) => tapped.push(index);
+  for (let i = 0; i < 2; i++) {
+    touchInput.down(1, 150, 150);
+    view.list.refresh();
+    touchInput.up(1, 150, 150);
+  }
+  expect([chosen, tapped, view.list.selectedIndex]).toEqual([[4], [4, 4], 4]);
+  expect(view.list.rowOf(view.list.cells[5].parts.label)).toBe(5);
 });
 
 test('a drag scrolls, coasts and comes back from 50 pixels past the end within 200 ms', () => {

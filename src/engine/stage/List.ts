@@ -13,6 +13,7 @@ export class List<Cell extends Control = Control> extends Control {
   private rows: readonly unknown[] = [];
   private render: ((cell: Cell, index: number) => void) | null = null;
   private select: ((index: number) => void) | null = null;
+  private click: ((index: number, touch: Touch) => void) | null = null;
   private selected = -1;
   private columnCount = 0;
   private rowCount = 0;
@@ -21,7 +22,11 @@ export class List<Cell extends Control = Control> extends Control {
   /** Cells by their slot; a row of the array is always shown by the same one while it is in view. */
   private readonly pool: Cell[] = [];
   private readonly shownRows: number[] = [];
-  private readonly scroller = new Scroller(this, () => this.scrolled());
+  private readonly scroller = new Scroller(
+    this,
+    () => this.contentLength - this.viewLength,
+    () => this.scrolled(),
+  );
   private readonly clip = new Clip();
   private isClipping = false;
   private isFilling = false;
@@ -49,6 +54,15 @@ export class List<Cell extends Control = Control> extends Control {
   set renderHandler(value: ((cell: Cell, index: number) => void) | null) {
     this.render = value;
     this.refresh();
+  }
+
+  /** Hears of every tap on a cell, with the row that it shows; also of one on the selected cell. */
+  get clickHandler(): ((index: number, touch: Touch) => void) | null {
+    return this.click;
+  }
+  set clickHandler(value: ((index: number, touch: Touch) => void) | null) {
+    this.click = value;
+    for (const cell of this.pool) this.listenTo(cell);
   }
 
   /** Hears of every newly selected row; -1 when none is. */
@@ -163,6 +177,13 @@ export class List<Cell extends Control = Control> extends Control {
     return this.pool[this.shownRows.indexOf(index)];
   }
 
+  /** The row shown by the cell that holds this control, for listeners of a cell's parts; -1 for none. */
+  rowOf(control: Control | null): number {
+    let inCell = control;
+    while (inCell && inCell.parent !== this) inCell = inCell.parent;
+    return this.shownRows[this.pool.findIndex((cell) => cell === inCell)] ?? -1;
+  }
+
   /** Fills all cells in view again. */
   refresh() {
     if (this.isFilling || this.destroyed) return;
@@ -232,6 +253,18 @@ export class List<Cell extends Control = Control> extends Control {
     return this.horizontal ? this.pitchX : this.pitchY;
   }
 
+  private get lineGap(): number {
+    return this.horizontal ? this.gapX : this.gapY;
+  }
+
+  private get contentLength(): number {
+    return this.lineCount * this.linePitch - this.lineGap;
+  }
+
+  private get viewLength(): number {
+    return this.horizontal ? this.width : this.height;
+  }
+
   private positionOf(index: number): number {
     return Math.max(0, Math.min(Math.floor(index / this.perLine) * this.linePitch, this.scroller.max));
   }
@@ -254,15 +287,15 @@ export class List<Cell extends Control = Control> extends Control {
   }
 
   private fill() {
-    const { perLine, linePitch, lineCount, horizontal } = this;
+    const { perLine, linePitch, lineCount, horizontal, viewLength } = this;
     if (!this.sample || linePitch <= 0) return;
-    const view = horizontal ? this.width : this.height;
-    const gap = horizontal ? this.gapX : this.gapY;
-    this.scroller.max = lineCount * linePitch - gap - view;
-    this.clipWhen(this.scroller.max > 0);
+    const { max } = this.scroller;
+    this.scroller.listening = max > 0;
+    this.scroller.fit();
+    this.clipWhen(max > 0);
     this.firstLine = this.firstLineAt(this.scroller.position);
     // One line more than fits, for the two that are cut while scrolling.
-    const linesInView = Math.min(lineCount, Math.ceil((view + gap) / linePitch) + (this.scroller.max > 0 ? 1 : 0));
+    const linesInView = Math.min(lineCount, Math.ceil((viewLength + this.lineGap) / linePitch) + (max > 0 ? 1 : 0));
     const slots = Math.max(1, linesInView * perLine);
     while (this.pool.length < slots) this.addCell();
     const firstRow = this.firstLine * perLine;
@@ -298,13 +331,14 @@ export class List<Cell extends Control = Control> extends Control {
   }
 
   private listenTo(cell: Cell) {
-    if (this.select) cell.events.on('click', this, this.tapped);
+    if (this.select || this.click) cell.events.on('click', this, this.tapped);
   }
 
   private tapped(touch: Touch) {
-    const slot = this.pool.findIndex((cell) => touch.isAt(cell));
-    const row = this.shownRows[slot] ?? -1;
-    if (this.selectEnable && row >= 0) this.selectedIndex = row;
+    const row = this.rowOf(touch.currentTarget);
+    if (row < 0) return;
+    if (this.selectEnable) this.selectedIndex = row;
+    this.click?.(row, touch);
   }
 
   private clipWhen(needed: boolean) {

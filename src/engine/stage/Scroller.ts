@@ -15,50 +15,55 @@ const SLOWEST = 0.3;
 /** Scrolls a control's content by finger, with momentum and elastic ends. */
 export class Scroller {
   elastic = true;
+  /** Whether the finger scrolls. */
   enabled = true;
   horizontal = false;
   private at = 0;
-  private furthest = 0;
   private finger: Touch | null = null;
   private last = 0;
   private speed = 0;
-  private dragging = false;
+  private isDragging = false;
   private isReturning = false;
 
+  /** `overflow` tells how much longer than the control its content is; `moved` hears of every new position. */
   constructor(
     private readonly control: Control,
+    private readonly overflow: () => number,
     private readonly moved: () => void,
   ) {}
 
-  /** The largest position; 0 when the content fits. */
-  get max(): number {
-    return this.furthest;
-  }
-  set max(value: number) {
-    const max = Math.max(0, value);
-    if (max === this.furthest) return;
-    this.furthest = max;
-    // Only a control that scrolls takes the touches off what lies below.
-    if (max > 0) this.control.events.on('down', this, this.press);
+  /** Only a control that can scroll takes the touches off what lies below. */
+  set listening(listens: boolean) {
+    if (listens) this.control.events.on('down', this, this.press);
     else this.control.events.off('down', this, this.press);
-    if (this.at > max && !this.dragging) this.position = max;
+  }
+
+  /** The furthest position; 0 when the content fits. */
+  get max(): number {
+    return Math.max(0, this.overflow());
   }
 
   get position(): number {
     return this.at;
   }
   set position(value: number) {
-    const give = this.elastic && (this.dragging || this.speed !== 0 || this.isReturning) ? ELASTIC_DISTANCE : 0;
-    const position = Math.max(-give, Math.min(value, this.furthest + give));
+    const give = this.elastic && (this.isDragging || this.speed !== 0 || this.isReturning) ? ELASTIC_DISTANCE : 0;
+    const position = Math.max(-give, Math.min(value, this.max + give));
     if (position === this.at) return;
     this.at = position;
     this.moved();
   }
 
+  /** Stays within content that has become shorter. */
+  fit() {
+    const isMoving = this.isDragging || this.speed !== 0 || this.isReturning;
+    if (!isMoving && this.at > this.max) this.position = this.max;
+  }
+
   /** Goes there over time. */
   glide(position: number, ms: number) {
     this.halt();
-    Tween.to<Scroller>(this, { position: Math.max(0, Math.min(position, this.furthest)) }, ms, { ease: 'quadOut' });
+    Tween.to<Scroller>(this, { position: Math.max(0, Math.min(position, this.max)) }, ms, { ease: 'quadOut' });
   }
 
   halt() {
@@ -74,11 +79,11 @@ export class Scroller {
   }
 
   private press(touch: Touch) {
-    if (!this.enabled || this.finger) return;
+    if (!this.enabled || this.finger || this.max === 0) return;
     this.halt();
     this.finger = touch;
     this.last = this.along(touch);
-    this.dragging = false;
+    this.isDragging = false;
     stage.events.on('move', this, this.drag);
     stage.events.on('up', this, this.release);
     timer.everyFrame(this, this.slow);
@@ -87,9 +92,9 @@ export class Scroller {
   private drag(touch: Touch) {
     if (touch !== this.finger) return;
     const now = this.along(touch);
-    if (!this.dragging) {
+    if (!this.isDragging) {
       if (Math.abs(now - this.last) < TAP_TOLERANCE) return;
-      this.dragging = true;
+      this.isDragging = true;
       touch.cancelClick();
       this.last = now;
       return;
@@ -103,8 +108,8 @@ export class Scroller {
   private release(touch: Touch) {
     if (touch !== this.finger) return;
     this.letGo();
-    if (!this.dragging) return;
-    this.dragging = false;
+    if (!this.isDragging) return;
+    this.isDragging = false;
     if (this.isPastEnd) this.comeBack();
     else timer.everyFrame(this, this.coast);
   }
@@ -131,7 +136,7 @@ export class Scroller {
   private comeBack() {
     this.halt();
     this.isReturning = true;
-    Tween.to<Scroller>(this, { position: this.at < 0 ? 0 : this.furthest }, ELASTIC_TIME, {
+    Tween.to<Scroller>(this, { position: this.at < 0 ? 0 : this.max }, ELASTIC_TIME, {
       ease: 'quadOut',
       onDone: () => {
         this.isReturning = false;
@@ -140,7 +145,7 @@ export class Scroller {
   }
 
   private get isPastEnd(): boolean {
-    return this.at < 0 || this.at > this.furthest;
+    return this.at < 0 || this.at > this.max;
   }
 
   private along(touch: Touch): number {

@@ -71,6 +71,6 @@ export class Tab extends Box {
   }
 
   private tapped(touch: Touch) {
-    this.selectedIndex = this.items.findIndex((item) => touch.isAt(item));
+    this.selectedIndex = this.items.findIndex((item) => item === touch.currentTarget);
   }
 }

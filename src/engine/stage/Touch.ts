@@ -22,11 +22,6 @@ export class Touch {
     return this.stopped;
   }
 
-  /** Whether this control's listener is being called. */
-  isAt(control: Control): boolean {
-    return this.currentTarget === control;
-  }
-
   /** The press has become something else than a tap, a drag say: its release is no click. */
   cancelClick() {
     this.tap = false;
