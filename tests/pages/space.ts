@@ -1,3 +1,4 @@
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import { BoxGeometry, BufferAttribute, type BufferGeometry, Color, MeshLambertMaterial, Vector3 } from 'three';
 import { physics } from '../../src/engine/physics';
 import {
@@ -7,11 +8,14 @@ import {
   Node3D,
   ParticleEmitter,
   type ParticleOptions,
+  picturePlane,
+  pictureSphere,
   Scene3D,
   spaceRenderer,
   updateSpace,
   view,
 } from '../../src/engine/space';
+import { pictures } from '../../src/engine/stage';
 import { timer } from '../../src/engine/time';
 
 /** A small station with a walker, to look at light, shadows, particles and steps. */
@@ -53,6 +57,19 @@ function addEffect(scene: Scene3D, position: [number, number, number], options: 
   node.position.fromArray(position);
   node.addPart(new ParticleEmitter(node, options));
   scene.add(node);
+}
+
+function signPicture(): Texture {
+  const canvas = document.createElement('canvas');
+  canvas.width = 120;
+  canvas.height = 60;
+  const context = canvas.getContext('2d');
+  if (context) {
+    context.font = 'bold 50px sans-serif';
+    context.fillStyle = '#fff';
+    context.fillText('Ab', 60, 50);
+  }
+  return new Texture({ source: new ImageSource({ resource: canvas }), frame: new Rectangle(60, 0, 60, 60) });
 }
 
 export async function start() {
@@ -127,6 +144,15 @@ export async function start() {
       ],
     });
   }
+
+  pictures.add('sign', signPicture());
+  const sign = picturePlane('sign', 1.4);
+  sign.position.set(3.5, 2.2, 2);
+  const shield = pictureSphere('sign', 1);
+  shield.position.set(-4.5, 1.2, -1);
+  shield.renderers[0].tint = new Color(0, 0.5, 1);
+  shield.renderers[0].alpha = 0.5;
+  scene.add(sign, shield);
 
   const walker = add(scene, 'body', [0, 0.9, 0], false);
   const man = new Node3D('man');

@@ -18,6 +18,8 @@ const clip = new Vector4();
 export class Camera3D extends Node3D {
   /** Height of the view in degrees. */
   fov = 60;
+  /** Height of the view in units, for a view without perspective. */
+  flatHeight: number | null = null;
   near = 0.1;
   far = 300;
   /** What is behind the scene: its sky, a colour, or the picture drawn so far. */
@@ -53,10 +55,15 @@ export class Camera3D extends Node3D {
   aim(aspect: number, turned = false): PerspectiveCamera {
     const { lens } = this;
     this.worldMatrix();
-    if (lens.fov !== this.fov || lens.near !== this.near || lens.far !== this.far || lens.aspect !== aspect) {
-      Object.assign(lens, { fov: this.fov, near: this.near, far: this.far, aspect });
+    const { fov, near, far, flatHeight } = this;
+    if (flatHeight === null) {
+      Object.assign(lens, { fov, near, far, aspect });
+      lens.updateProjectionMatrix();
+    } else {
+      const high = flatHeight / 2;
+      lens.projectionMatrix.makeOrthographic(-high * aspect, high * aspect, high, -high, near, far);
+      lens.projectionMatrixInverse.copy(lens.projectionMatrix).invert();
     }
-    lens.updateProjectionMatrix();
     if (turned) {
       lens.projectionMatrix.premultiply(QUARTER_TURN);
       lens.projectionMatrixInverse.copy(lens.projectionMatrix).invert();
@@ -67,35 +74,37 @@ export class Camera3D extends Node3D {
 
   worldToStage(point: Vector3, out: StagePoint = { x: 0, y: 0, z: 0, w: 0 }): StagePoint {
     const lens = this.aim(view.width / view.height);
-    clip.set(point.x, point.y, point.z, 1).applyMatrix4(lens.matrixWorldInverse).applyMatrix4(lens.projectionMatrix);
-    const w = clip.w;
+    clip.set(point.x, point.y, point.z, 1).applyMatrix4(lens.matrixWorldInverse);
+    out.w = -clip.z;
+    clip.applyMatrix4(lens.projectionMatrix);
     // A point in the plane of the eye has no place; far outside serves.
-    const scale = 1 / (w || Number.EPSILON);
+    const scale = 1 / (clip.w || Number.EPSILON);
     out.x = (clip.x * scale * 0.5 + 0.5) * view.width;
     out.y = (0.5 - clip.y * scale * 0.5) * view.height;
     out.z = clip.z * scale * 0.5 + 0.5;
-    out.w = w;
     return out;
   }
 
   /** The ray from the eye through a point of the stage. */
   stageRay(x: number, y: number, out = new Ray(new Vector3(), new Vector3())): Ray {
     const lens = this.aim(view.width / view.height);
-    out.origin.setFromMatrixPosition(this.matrixWorld);
-    out.direction
-      .set((x / view.width) * 2 - 1, 1 - (y / view.height) * 2, 0.5)
-      .applyMatrix4(lens.projectionMatrixInverse)
-      .applyMatrix4(this.matrixWorld)
-      .sub(out.origin)
-      .normalize();
+    const { origin, direction } = out;
+    const onStage = (depth: number, into: Vector3) =>
+      into
+        .set((x / view.width) * 2 - 1, 1 - (y / view.height) * 2, depth)
+        .applyMatrix4(lens.projectionMatrixInverse)
+        .applyMatrix4(this.matrixWorld);
+    if (this.flatHeight === null) origin.setFromMatrixPosition(this.matrixWorld);
+    else onStage(-1, origin);
+    onStage(0.5, direction).sub(origin).normalize();
     return out;
   }
 
   override copy(source: Object3D, recursive?: boolean): this {
     super.copy(source, recursive);
     if (source instanceof Camera3D) {
-      const { fov, near, far, clearWith, isEnabled } = source;
-      Object.assign(this, { fov, near, far, clearWith, isEnabled });
+      const { fov, flatHeight, near, far, clearWith, isEnabled } = source;
+      Object.assign(this, { fov, flatHeight, near, far, clearWith, isEnabled });
     }
     return this;
   }

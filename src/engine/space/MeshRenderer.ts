@@ -1,4 +1,12 @@
-import { type BufferGeometry, Color, type Material, type Matrix4 } from 'three';
+import {
+  type BufferGeometry,
+  Color,
+  type Material,
+  type Matrix4,
+  MeshBasicMaterial,
+  MeshLambertMaterial,
+  type Vector2,
+} from 'three';
 import type { Drawing, Drawn } from './Drawing';
 import type { ModelFile } from './ModelFile';
 import type { Node3D } from './Node3D';
@@ -91,6 +99,13 @@ export class MeshRenderer extends NodePart {
   set material(material: Material) {
     this.shownMaterial = material;
     this.redraw();
+  }
+
+  /** Where the material's picture begins, in fractions of its size; none without a picture. */
+  get pictureOffset(): Vector2 | undefined {
+    const { shownMaterial: material } = this;
+    const lit = material instanceof MeshLambertMaterial || material instanceof MeshBasicMaterial;
+    return lit ? material.map?.offset : undefined;
   }
 
   override enter(scene: Scene3D) {

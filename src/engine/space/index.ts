@@ -6,6 +6,7 @@ export { MeshRenderer } from './MeshRenderer';
 export { clonePrefab, openScene, prefab, skyCube, spaceReaders } from './models';
 export { Node3D } from './Node3D';
 export { ParticleEmitter, type ParticleOptions } from './ParticleEmitter';
+export { picturePlane, pictureSphere } from './pictureShapes';
 export { Scene3D } from './Scene3D';
 export { Script } from './Script';
 export { Sky, SkyCube } from './Sky';

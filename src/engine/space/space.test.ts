@@ -238,11 +238,14 @@ test('a point seen by the camera leads back to itself', () => {
   camera.position.set(1, 2, 3);
   camera.lookAt(new Vector3(4, 2, -5));
   const point = new Vector3(2, 3, -4);
-  const { x, y, z, w } = camera.worldToStage(point);
-  expect(camera.stageRay(x, y).distanceToPoint(point)).toBeLessThan(1e-4);
-  expect(z).toBeGreaterThan(0);
-  expect(z).toBeLessThan(1);
-  expect(w).toBeGreaterThan(0);
+  for (const flatHeight of [null, 10]) {
+    camera.flatHeight = flatHeight;
+    const { x, y, z, w } = camera.worldToStage(point);
+    expect(camera.stageRay(x, y).distanceToPoint(point)).toBeLessThan(1e-4);
+    expect(z).toBeGreaterThan(0);
+    expect(z).toBeLessThan(1);
+    expect(w).toBeGreaterThan(0);
+  }
   expect(camera.worldToStage(new Vector3(-2, 2, 11)).w).toBeLessThan(0);
 });
 
