@@ -3,16 +3,20 @@ import { noise, scatter } from '../../pipeline/noise';
 import { ball, cylinder, join, type Paint, type Shape, type Triple } from '../kit';
 import { linear } from '../kit/palette';
 
-/** A chunky stone of one to two hundred flat facets, resting on the ground. */
+/** A chunky stone of 48 flat facets, resting broadly on the ground. */
 export function rock(size: Triple, paint: readonly Paint[], seed = 1, roughness = 0.22): Shape {
   const [x, y, z] = size;
-  const stone = ball(0.5, 0.5, 0.5, 4).warp((point) => {
+  const stone = ball(0.5, 0.5, 0.5, 2).warp((point) => {
     const bulge = noise(point.x * 3.1 + 5, point.y * 3.1, point.z * 3.1, seed) - 0.5;
     // Pushed towards a cube, a stone looks heavier.
     const most = Math.max(Math.abs(point.x), Math.abs(point.y), Math.abs(point.z));
-    point.multiplyScalar((1 + (0.5 / most - 1) * 0.45) * (1 + bulge * roughness * 2));
+    point.multiplyScalar((1 + (0.5 / most - 1) * 0.6) * (1 + bulge * roughness * 2));
+    const foot = point.y < 0 ? 1.08 : 0.94;
+    point.set(point.x * foot, point.y, point.z * foot);
   }, 8);
-  return facets(stone.scale(x, y, z), paint, seed).rest();
+  const { min, max } = stone.box;
+  const wanted = [x / (max.x - min.x), y / (max.y - min.y), z / (max.z - min.z)] as const;
+  return facets(stone.scale(...wanted), paint, seed).rest();
 }
 
 /** Paints each facet with a shade of its own, lighter where it looks up. */
