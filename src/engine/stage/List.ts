@@ -181,7 +181,8 @@ export class List<Cell extends Control = Control> extends Control {
   rowOf(control: Control | null): number {
     let inCell = control;
     while (inCell && inCell.parent !== this) inCell = inCell.parent;
-    return this.shownRows[this.pool.findIndex((cell) => cell === inCell)] ?? -1;
+    const cells: readonly Control[] = this.pool;
+    return inCell ? (this.shownRows[cells.indexOf(inCell)] ?? -1) : -1;
   }
 
   /** Fills all cells in view again. */

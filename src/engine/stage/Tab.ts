@@ -71,6 +71,7 @@ export class Tab extends Box {
   }
 
   private tapped(touch: Touch) {
-    this.selectedIndex = this.items.findIndex((item) => item === touch.currentTarget);
+    const { currentTarget } = touch;
+    if (currentTarget) this.selectedIndex = this.items.indexOf(currentTarget);
   }
 }

@@ -1,0 +1,56 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { files } from '../io/Files';
+import { loader } from '../io/Loader';
+import { Image, pictures } from '.';
+import { Tone } from './Tone';
+
+afterEach(() => vi.restoreAllMocks());
+
+test('a picture comes from its atlas, or is a file of its own, and shows as soon as it is there', async () => {
+  vi.spyOn(files, 'readText').mockImplementation(async (url) => {
+    if (url !== 'subpkg/icon.atlas') throw new Error(`${url}: 404`);
+    return JSON.stringify({
+      pictures: ['icon_0.png'],
+      frames: { 'subpkg/icon/tool/axe.png': { page: 0, x: 10, y: 20, w: 64, h: 32 } },
+    });
+  });
+  const read = vi.spyOn(pictures, 'readPicture');
+  const axe = new Image('subpkg/icon/tool/axe.png');
+  const big = new Image('subpkg/icon/big.png');
+  const changed = new Image('subpkg/icon/changed.png');
+  changed.skin = '';
+  expect([axe.width, axe.height]).toEqual([0, 0]);
+  await vi.waitFor(() => expect([axe.width, axe.height, big.width]).toEqual([64, 32, 100]));
+  await vi.waitFor(() => expect(pictures.has('subpkg/icon/changed.png')).toBe(true));
+  expect(changed.width).toBe(0);
+  expect(read.mock.calls.map(([url]) => url).sort()).toEqual([
+    'subpkg/icon/big.png',
+    'subpkg/icon/changed.png',
+    'subpkg/icon_0.png',
+  ]);
+  expect(pictures.get('subpkg/icon/tool/axe.png')?.frame).toMatchObject({ x: 10, y: 20 });
+});
+
+test('a missing picture fails its batch and leaves the rest', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const read = pictures.readPicture;
+  vi.spyOn(pictures, 'readPicture').mockImplementation((url) =>
+    url.includes('lost') ? Promise.reject(new Error('404')) : read(url),
+  );
+  const progress: number[] = [];
+  const ok = await new Promise((done) => {
+    loader.load(['GameLoading/lost.png', 'GameLoading/bar.png'], done, (fraction) => progress.push(fraction));
+  });
+  expect([ok, progress, pictures.has('GameLoading/bar.png')]).toEqual([false, [0.5, 1], true]);
+});
+
+test('tones change pixels and can follow each other', () => {
+  const swap = new Tone([0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 1, 0, 10, 0, 0, 0, 1, 0]);
+  const pixels = new Uint8ClampedArray([200, 100, 50, 255, 9, 9, 9, 0]);
+  swap.apply(pixels);
+  expect([...pixels]).toEqual([100, 200, 60, 255, 9, 9, 9, 0]);
+  const both = new Uint8ClampedArray([200, 100, 50, 255]);
+  swap.before(Tone.GRAY).apply(both);
+  Tone.GRAY.apply(pixels);
+  expect(both[0]).toBe(pixels[0]);
+});
