@@ -1,0 +1,40 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ModelOutline } from './ModelOutline';
+
+/** All that the built packs hold, by the paths that the game asks for. */
+export class Packs {
+  private readonly files = new Set<string>();
+  private readonly outlines = new Map<string, ModelOutline>();
+
+  constructor(private readonly folder: string) {
+    if (!existsSync(folder)) throw new Error('The content is not built: npm run content');
+    // Read from the disk's lists, which keep upper and lower case apart on every machine.
+    for (const entry of readdirSync(folder, { withFileTypes: true, recursive: true })) {
+      const path = join(entry.parentPath, entry.name)
+        .slice(folder.length + 1)
+        .replaceAll('\\', '/');
+      if (path.startsWith('.')) continue;
+      this.files.add(entry.isDirectory() ? `${path}/` : path);
+      if (!path.endsWith('.atlas')) continue;
+      const { frames } = JSON.parse(readFileSync(join(folder, path), 'utf8')) as { frames: Record<string, unknown> };
+      for (const frame of Object.keys(frames)) this.files.add(frame);
+    }
+    for (const path of [...this.files]) {
+      for (let end = path.indexOf('/'); end >= 0; end = path.indexOf('/', end + 1))
+        this.files.add(path.slice(0, end + 1));
+    }
+  }
+
+  has(path: string): boolean {
+    return this.files.has(path) || this.files.has(`${path}.glb`);
+  }
+
+  model(path: string): ModelOutline | undefined {
+    const file = `${path}.glb`;
+    if (!this.files.has(file)) return undefined;
+    const outline = this.outlines.get(path) ?? new ModelOutline(join(this.folder, file));
+    this.outlines.set(path, outline);
+    return outline;
+  }
+}

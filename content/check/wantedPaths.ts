@@ -1,0 +1,58 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { PrefabPath } from '../../src/core/PrefabPath';
+import { SoundTable } from '../../src/core/tables/SoundTable';
+import { templates } from './templates';
+
+/** Something that the game will ask its packs for, and where it says so. */
+export interface Wanted {
+  path: string;
+  place: string;
+}
+
+const PACK_PATH = /^(subpkg|Resources|GameLoading)\//;
+/** Columns of the tables that name a prefab or a sound without its folder. */
+const PREFAB_COLUMNS =
+  /^(Model|Mesh|BadMesh|BulletMesh|ExplodeMesh|FireMesh|MuzzleEffect|ExplodeEffect|PublicPrefabs)$/;
+const SOUND_COLUMNS = /^(SoundNames|SoundsArray|SoundArray|BulletSound|SoundTable)$/;
+
+const soundPath = (name: string) => `subpkg/sounds/${SoundTable[name] ?? name}.mp3`;
+
+/** Paths, prefabs and sounds that the code names outright. */
+export function pathsInCode(folder = 'src'): Wanted[] {
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .flatMap((file) =>
+      readFileSync(join(folder, file), 'utf8')
+        .split('\n')
+        .flatMap((line, index) => pathsInLine(line).map((path) => ({ path, place: `${folder}/${file}:${index + 1}` }))),
+    );
+}
+
+function pathsInLine(line: string): string[] {
+  const whole = [...line.matchAll(/(['"`])((?:subpkg|Resources|GameLoading)\/.*?)\1/g)].flatMap(([, , path = '']) =>
+    path.includes('${') ? (templates[path] ?? [path]) : [path],
+  );
+  const prefabs = [...line.matchAll(/\b(?:PrefabPath|clonePrefab|openScene)\('([^']+)'/g)];
+  const sounds = [...line.matchAll(/\b(?:PlaySound|StopSound)\('([^']+)'/g)];
+  return [
+    ...whole,
+    ...prefabs.map(([, name = '']) => PrefabPath(name)),
+    ...sounds.map(([, name = '']) => soundPath(name)),
+  ];
+}
+
+/** Goes through a table, whatever its shape, for paths and for columns that name prefabs or sounds. */
+export function pathsInTable(value: unknown, place: string, column = ''): Wanted[] {
+  if (typeof value === 'string') {
+    if (PACK_PATH.test(value)) return [{ path: value, place }];
+    if (value && PREFAB_COLUMNS.test(column)) return [{ path: PrefabPath(value), place }];
+    if (value && SOUND_COLUMNS.test(column)) return [{ path: soundPath(value), place }];
+    return [];
+  }
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([key, inner]) => {
+    const isEntry = Array.isArray(value) || SOUND_COLUMNS.test(column);
+    return pathsInTable(inner, `${place}${Array.isArray(value) ? `[${key}]` : `.${key}`}`, isEntry ? column : key);
+  });
+}
