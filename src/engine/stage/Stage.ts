@@ -1,4 +1,5 @@
-import { Control, type Point } from './Control';
+import { Control } from './Control';
+import type { Point } from './Placed';
 import { screen } from './screen';
 import { forgetMeasures } from './textMeasure';
 

@@ -1,6 +1,6 @@
 export { Box } from './Box';
 export { Button, CheckBox } from './Button';
-export { Control, type ControlEvents, type Point } from './Control';
+export { Control, type ControlEvents } from './Control';
 export type { Drawing } from './Drawing';
 export { createLayout, defineLayout, layoutNames } from './defineLayout';
 export { HitArea } from './HitArea';
@@ -11,6 +11,7 @@ export { List } from './List';
 export type { LayoutClass, LayoutRecord } from './layoutTypes';
 export { Panel } from './Panel';
 export { pictures } from './Pictures';
+export type { Point } from './Placed';
 export { ProgressBar } from './ProgressBar';
 export { SceneView } from './SceneView';
 export { type Stage, stage } from './Stage';
