@@ -1,0 +1,232 @@
+import { bake, ball, box, clip, cylinder, join, type ModelNode, node, type Shape, torus, wave } from '../kit';
+import { emitter } from './emitters';
+
+/** A ball of light that hardly hides what is in it, brighter towards its top. */
+const dome = (radius: number, [r, g, b]: readonly [number, number, number], cover: number): Shape =>
+  ball(radius, radius, radius, 8)
+    .tint((_, normal) => [r, g, b, cover * (0.45 + 0.55 * Math.abs(normal.y))])
+    .made({ kind: 'glow', additive: true, doubleSided: true });
+
+const shield = () => {
+  const model = node(
+    'Model',
+    { at: [0, 0.5, 0] },
+    node('Dome', {}, dome(1.85, [0.35, 0.2, 0.9], 0.34)),
+    node(
+      'Belt',
+      {},
+      torus(1.85, 0.025, 30, 3)
+        .tint(() => [0.75, 0.6, 1, 0.8])
+        .made({ kind: 'glow', additive: true }),
+    ),
+  );
+  clip(
+    model,
+    'Stand',
+    3,
+    (t) => ({
+      Dome: { turn: [0, t * 45, 0], scale: 1 + wave(t, 2) * 0.012 },
+      Belt: { move: [0, wave(t) * 1.1, 0], scale: Math.sqrt(1 - (wave(t) * 0.6) ** 2) },
+    }),
+    { loop: true },
+  );
+  return node(
+    'EShield1',
+    {},
+    model,
+    emitter(
+      'Shine',
+      {
+        rate: 5,
+        loop: true,
+        life: [0.6, 1],
+        speed: [0, 0.2],
+        radius: 1.8,
+        size: [0.18, 0],
+        colors: [
+          [1, 1, 1, 1],
+          [0.7, 0.5, 1, 0],
+        ],
+        shape: 'star',
+        max: 6,
+      },
+      { at: [0, 0.5, 0] },
+    ),
+  );
+};
+
+/** The totem gives air: light rises around it. */
+const oxygen = () =>
+  node(
+    'EOxygenGlow',
+    {},
+    emitter(
+      'Bubbles',
+      {
+        rate: 7,
+        loop: true,
+        life: [1.8, 2.8],
+        speed: [0.5, 0.9],
+        spread: 14,
+        radius: 0.65,
+        size: [0.07, 0.2],
+        sizeJitter: 0.4,
+        colors: [
+          [0.6, 1, 1, 0],
+          [0.7, 1, 1, 0.8],
+          [0.5, 0.9, 1, 0],
+        ],
+        shape: 'ring',
+        max: 20,
+      },
+      { at: [0, 0.5, 0] },
+    ),
+    emitter(
+      'Halo',
+      {
+        rate: 2,
+        loop: true,
+        life: [1.4, 1.4],
+        speed: [0, 0],
+        size: [1.5, 2.6],
+        colors: [
+          [0.3, 0.9, 1, 0],
+          [0.3, 0.9, 1, 0.34],
+          [0.2, 0.6, 1, 0],
+        ],
+        max: 4,
+      },
+      { at: [0, 2.5, 0] },
+    ),
+  );
+
+const invincible = () => {
+  const shell = node(
+    'Shell',
+    {},
+    dome(1.75, [1, 0.62, 0.12], 0.26),
+    ...[0, 60, 120].map((yaw) =>
+      torus(1.75, 0.02, 30, 3)
+        .turn(90, 0, 0)
+        .turn(0, yaw, 0)
+        .tint(() => [1, 0.85, 0.4, 0.55])
+        .made({ kind: 'glow', additive: true }),
+    ),
+  );
+  const model = node('Model', { at: [0, 1.4, 0] }, shell);
+  clip(model, 'Stand', 6, (t) => ({ Shell: { turn: [0, t * 360, 0], scale: 1 + wave(t, 3) * 0.015 } }), { loop: true });
+  return node(
+    'ETutengInvincible',
+    {},
+    model,
+    emitter(
+      'Shine',
+      {
+        rate: 6,
+        loop: true,
+        life: [0.6, 1.1],
+        speed: [0, 0.3],
+        radius: 1.7,
+        size: [0.22, 0],
+        colors: [
+          [1, 1, 0.8, 1],
+          [1, 0.8, 0.3, 0],
+        ],
+        shape: 'star',
+        max: 8,
+      },
+      { at: [0, 1.4, 0] },
+    ),
+  );
+};
+
+/** Stars go round over a dazed head. */
+const dizzy = () => {
+  const star = join(
+    ...[0, 72, 144, 216, 288].map((roll) => box(0.07, 0.16, 0.05, 0.01).at(0, 0.07, 0).turn(0, 0, roll)),
+  ).glow('#ffe36b');
+  const ring = node(
+    'Ring',
+    {},
+    ...[0, 90, 180, 270].map((yaw) => star.copy().at(0, 0, 0.42).turn(0, yaw, 0)),
+    torus(0.42, 0.012, 24, 3)
+      .tint(() => [1, 1, 0.8, 0.4])
+      .made({ kind: 'glow', additive: true }),
+  );
+  const model = node('Model', { at: [0, 0.25, 0] }, ring);
+  clip(model, 'Stand', 1.6, (t) => ({ Ring: [wave(t) * 8, t * 360, wave(t, 1, 0.25) * 8] }), { loop: true });
+  return node('MagicFieldWhite', {}, model);
+};
+
+/** A sign of light; it stands upright and is laid down where it is a trap. */
+const aura = () => {
+  const ring = (radius: number, thickness: number, cover: number) =>
+    torus(radius, thickness, 28, 3)
+      .turn(90, 0, 0)
+      .tint(() => [0.2, 0.6, 1, cover])
+      .made({ kind: 'glow', additive: true });
+  const rune = (roll: number) =>
+    box(0.04, 0.2, 0.01, 0)
+      .at(0, 0.58, 0)
+      .turn(0, 0, roll)
+      .tint(() => [0.6, 0.95, 1, 0.9])
+      .made({ kind: 'glow', additive: true });
+  const triangle = (roll: number) =>
+    join(
+      ...[0, 120, 240].map((side) =>
+        box(0.82, 0.03, 0.01, 0)
+          .at(0, 0.24, 0)
+          .turn(0, 0, side + roll),
+      ),
+    )
+      .tint(() => [0.35, 0.75, 1, 0.8])
+      .made({ kind: 'glow', additive: true });
+  const disc = cylinder(0.72, 0.004, { sides: 26, bevel: 0 })
+    .turn(90, 0, 0)
+    .tint(() => [0.05, 0.25, 0.9, 0.35])
+    .made({ kind: 'glow', additive: true, doubleSided: true });
+  const model = node(
+    'Model',
+    {},
+    disc,
+    ring(0.72, 0.025, 0.9),
+    ring(0.48, 0.015, 0.8),
+    node('Runes', {}, ...Array.from({ length: 9 }, (_, i) => rune(i * 40))),
+    node('Star', {}, triangle(0), triangle(60)),
+  );
+  clip(model, 'Stand', 8, (t) => ({ Runes: [0, 0, t * 360], Star: [0, 0, -t * 360] }), { loop: true });
+  return node('MagicAuraBlue', { colliders: [{ shape: 'box', size: [1, 1, 0.1], center: [0, 0, 0] }] }, model);
+};
+
+// Frames of the cell that a building is about to take.
+
+const frame = (thick: number, paint: string) => {
+  const edge = box(1 + thick, thick, thick, 0).paint(paint);
+  const sides = [-0.5, 0.5].flatMap((y) => [0, 90, 180, 270].map((yaw) => edge.copy().at(0, y, 0.5).turn(0, yaw, 0)));
+  const posts = [-0.5, 0.5].flatMap((x) => [-0.5, 0.5].map((z) => box(thick, 1, thick, 0).paint(paint).at(x, 0, z)));
+  return join(...sides, ...posts)
+    .glow()
+    .at(0, 0.5, 0);
+};
+
+const preview = () => node('kuang', {}, node('Model', {}, frame(0.045, '#ffffff')));
+
+const ghost = () => {
+  const block = node(
+    'Kuang2',
+    { castShadow: false },
+    node('Model', {}, box(0.98, 0.98, 0.98, 0.05).paint('#cfefff').at(0, 0.5, 0)),
+  );
+  return bake(block, { strength: 0.3 });
+};
+
+/** What glows for as long as it is needed. */
+export const prefabs: Record<string, () => ModelNode> = {
+  EShield1: shield,
+  EOxygenGlow: oxygen,
+  ETutengInvincible: invincible,
+  MagicFieldWhite: dizzy,
+  MagicAuraBlue: aura,
+  kuang: preview,
+  Kuang2: ghost,
+};
