@@ -11,6 +11,13 @@ declare global {
 
 const SHOW_STAGE = "import { stage } from '/src/engine/stage/index.ts'; window.testStage = stage;";
 
+export interface PageOptions {
+  width?: number;
+  height?: number;
+  /** What the browser has stored before the page opens. */
+  saved?: Record<string, string>;
+}
+
 export interface PagePoint {
   x: number;
   y: number;
@@ -28,26 +35,33 @@ export class StagePage {
     page.on('pageerror', (error) => this.errors.push(error.message));
   }
 
-  /** Opens the game, or a page of tests/pages by its name, and waits until it says it is ready. */
-  static async open(name = '', size = { width: 1334, height: 750 }): Promise<StagePage> {
+  /** Opens the game, or a page of tests/pages by its name, and waits until something stands on the stage. */
+  static async open(name = '', { width = 1334, height = 750, saved = {} }: PageOptions = {}): Promise<StagePage> {
     const server = await PageServer.start();
-    const context = await server.browser.newContext({ viewport: size, hasTouch: true });
+    const context = await server.browser.newContext({ viewport: { width, height }, hasTouch: true });
+    await context.addInitScript((texts) => {
+      for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
+    }, saved);
     const opened = new StagePage(server, await context.newPage());
     await opened.page.goto(server.address + (name && `tests/pages/${name}.html`));
     await opened.ready();
     return opened;
   }
 
-  /** Waits for the page to say that it is ready. */
+  /** Waits, after a reload too, until something stands on the stage. */
   async ready() {
     try {
-      await this.page.waitForFunction(() => document.title === 'ready', undefined, { timeout: 30000 });
       await this.page.addScriptTag({ type: 'module', content: SHOW_STAGE });
-      await this.page.waitForFunction(() => window.testStage !== undefined);
+      await this.page.waitForFunction(() => window.testStage?.root.numChildren > 0, undefined, { timeout: 30000 });
     } catch {
       await this.close();
-      throw new Error(`The page isn't ready. ${this.errors.join('\n')}`);
+      throw new Error(`The stage stays empty. ${this.errors.join('\n')}`);
     }
+  }
+
+  /** Waits until a control is to be seen. */
+  async see(name: string, timeout = 10000) {
+    await this.page.waitForFunction((wanted) => window.testStage.topmost(wanted) !== undefined, name, { timeout });
   }
 
   async close() {

@@ -1,25 +1,30 @@
+import { missingModules } from './missingModules';
 import { PageServer } from './pageServer';
 
 const [name, file = 'look.png', ...rest] = process.argv.slice(2);
 if (!name) {
-  console.log(`npm run look -- <name> [file.png] [code] [--size=1334x750] [--wait=500]
+  console.log(`npm run look -- <name> [file.png] [code] [--before=code] [--size=1334x750] [--wait=500]
 
-name  a layout (LampUI), a screen's class (LampView), a prefab or a scene (Resources/Conventional/Man)
-code  run in the page before the picture is taken, with the screen as "view":  "view.OnEnter('hello')"`);
+name    a layout (LampUI), a screen's class (LampView), a prefab or a scene (Resources/Conventional/Man)
+code    run in the page before the picture is taken, with the screen as "view":  "view.OnEnter('hello')"
+before  run before the screen is made; "use" gives any class:  "(await use('GameRoot')).Ins = {}"
+wait    ms until the picture is taken, once everything is loaded`);
   process.exit(1);
 }
 const option = (key: string) => rest.find((word) => word.startsWith(`--${key}=`))?.slice(key.length + 3);
 const [width = 1334, height = 750] = (option('size') ?? '').split('x').filter(Boolean).map(Number);
 const run = rest.find((word) => !word.startsWith('--')) ?? '';
 
-const server = await PageServer.start();
+const server = await PageServer.start([missingModules()]);
 try {
   const page = await server.browser.newPage({ viewport: { width, height } });
   page.on('console', (message) => {
     if (!/^(\[vite\]|Failed to load resource)/.test(message.text())) console.log(message.text());
   });
   const failed = new Promise<never>((_, fail) => page.on('pageerror', fail));
-  await page.goto(`${server.address}tools/look/index.html?${new URLSearchParams({ name, run })}`);
+  await page.goto(
+    `${server.address}tools/look/index.html?${new URLSearchParams({ name, run, before: option('before') ?? '' })}`,
+  );
   await Promise.race([failed, page.waitForFunction(() => document.title === 'ready', undefined, { timeout: 60000 })]);
   // What the screen shows has yet to be loaded.
   await page.waitForLoadState('networkidle');

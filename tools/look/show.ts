@@ -13,20 +13,27 @@ import {
   stage,
 } from '../../src/engine';
 
-const modules = import.meta.glob(['/src/**/*UI.ts', '/src/**/*View.ts', '/src/**/*Panel.ts']);
+const modules = import.meta.glob(['/src/*/**/*.ts', '!/src/**/*.test.ts', '!/src/engine/**']);
 const query = new URLSearchParams(location.search);
 const name = query.get('name') ?? '';
 
+/** What a file of the game exports under its own name. */
+async function use(wanted: string): Promise<unknown> {
+  const path = Object.keys(modules).find((file) => file.endsWith(`/${wanted}.ts`));
+  if (!path) throw new Error(`There is no file ${wanted}.ts`);
+  return Reflect.get(Object(await modules[path]()), wanted);
+}
+
+const AsyncFunction = Object.getPrototypeOf(async () => {}).constructor;
+const run = (code: string | null, view?: Control) => new AsyncFunction('use', 'view', code ?? '')(use, view);
+
 /** A layout, or a screen's own class, by its name. */
 async function showControl(): Promise<void> {
-  const path = Object.keys(modules).find((file) => file.endsWith(`/${name}.ts`));
-  if (!path) throw new Error(`There is no file ${name}.ts`);
-  const module = await modules[path]();
-  const View: unknown = Reflect.get(Object(module), name);
-  if (typeof View !== 'function') throw new Error(`${path} exports no ${name}`);
+  await run(query.get('before'));
+  const View = await use(name);
+  if (typeof View !== 'function') throw new Error(`${name}.ts exports no ${name}`);
   const view: Control = Reflect.construct(View, []);
-  const code = query.get('run');
-  if (code) await Reflect.construct(Function, ['view', `return ${code}`])(view);
+  await run(query.get('run'), view);
   if (!view.isOnStage && !view.destroyed) {
     if (view.width < stage.width / 2 && view.left === null && view.right === null) view.centerX ??= 0;
     if (view.height < stage.height / 2 && view.top === null && view.bottom === null) view.centerY ??= 0;

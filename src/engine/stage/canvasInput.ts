@@ -22,8 +22,16 @@ export function listenToCanvas(canvas: HTMLCanvasElement) {
   });
   // A long press is the game's own.
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
-  globalThis.addEventListener('keydown', ({ code, repeat }) => {
-    if (!repeat) stage.events.event('keydown', code);
+  const held = new Set<string>();
+  globalThis.addEventListener('keydown', ({ code }) => {
+    if (held.has(code)) return;
+    held.add(code);
+    stage.events.event('keydown', code);
   });
-  globalThis.addEventListener('keyup', ({ code }) => stage.events.event('keyup', code));
+  const release = (code: string) => {
+    if (held.delete(code)) stage.events.event('keyup', code);
+  };
+  globalThis.addEventListener('keyup', ({ code }) => release(code));
+  // Another window takes the keys without telling of their release.
+  globalThis.addEventListener('blur', () => held.forEach(release));
 }
