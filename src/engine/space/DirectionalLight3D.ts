@@ -20,6 +20,7 @@ export class DirectionalLight3D extends Node3D {
   shadows: 'none' | 'hard' | 'soft' = 'soft';
 
   private readonly lamp = new DirectionalLight();
+  private pictures = 0;
 
   protected override live(around: Scene3D | null) {
     const before = this.livesIn;
@@ -52,7 +53,11 @@ export class DirectionalLight3D extends Node3D {
       if (shadow.mapSize.x !== this.shadowMapSize) {
         shadow.mapSize.setScalar(this.shadowMapSize);
         shadow.dispose();
+        this.pictures = 0;
       }
+      // Every other picture is often enough for shadows.
+      shadow.autoUpdate = false;
+      shadow.needsUpdate ||= this.pictures++ % 2 === 0;
       // Whole texels only, or the edges of shadows would crawl as the camera moves.
       const texel = (2 * radius) / this.shadowMapSize;
       center.applyMatrix4(toWorld.copy(toLight).invert());

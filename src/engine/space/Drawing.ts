@@ -1,5 +1,6 @@
-import { HemisphereLight, type Material, MeshBasicMaterial, MeshLambertMaterial, Scene } from 'three';
+import { HemisphereLight, type Material, Mesh, MeshBasicMaterial, MeshLambertMaterial, Scene } from 'three';
 import { timer } from '../time/EngineTimer';
+import { frontMaterial } from './frontMaterial';
 import { JointMesh } from './JointMesh';
 import { LoneMesh } from './LoneMesh';
 import type { MeshRenderer } from './MeshRenderer';
@@ -31,7 +32,8 @@ export class Drawing {
 
   add(renderer: MeshRenderer): Drawn {
     if (renderer.skin || renderer.faded) return new LoneMesh(this.root, renderer);
-    const { geometry, material, castShadow, receiveShadow } = renderer;
+    const { geometry, castShadow, receiveShadow } = renderer;
+    const material = renderer.node.isInFront ? frontMaterial(renderer.material) : renderer.material;
     const key = `${geometry.id} ${material.id} ${castShadow} ${receiveShadow}`;
     let joint = this.joints.get(key);
     if (!joint) {
@@ -52,7 +54,7 @@ export class Drawing {
   prepare() {
     for (const joint of this.changed) joint.upload();
     this.changed.clear();
-    for (const joint of this.joints.values()) scrollTexture(joint.material);
+    for (const mesh of this.root.children) if (mesh instanceof Mesh) scrollTexture(mesh.material);
   }
 
   get meshCount(): number {
@@ -74,7 +76,8 @@ export class Drawing {
 }
 
 /** Some materials' pictures drift all the time. */
-function scrollTexture(material: Material) {
+function scrollTexture(material: Material | Material[]) {
+  if (Array.isArray(material)) return;
   const scroll: unknown = material.userData.scroll;
   if (!Array.isArray(scroll)) return;
   if (!(material instanceof MeshBasicMaterial || material instanceof MeshLambertMaterial) || !material.map) return;

@@ -1,5 +1,6 @@
 import {
   Bone,
+  type BufferGeometry,
   DetachedBindMode,
   type Material,
   Mesh,
@@ -11,6 +12,7 @@ import {
   Sphere,
 } from 'three';
 import type { Drawn } from './Drawing';
+import { drawInFront, frontMaterial } from './frontMaterial';
 import type { MeshRenderer, Skin } from './MeshRenderer';
 
 /** Limbs reach this much farther than the mesh at rest. */
@@ -25,7 +27,9 @@ export class LoneMesh implements Drawn {
     private readonly root: Scene,
     renderer: MeshRenderer,
   ) {
-    this.mesh = renderer.skin ? skinnedMesh(renderer, renderer.skin) : new Mesh(renderer.geometry, renderer.material);
+    const { skin, geometry, node } = renderer;
+    const material = node.isInFront ? frontMaterial(renderer.material) : renderer.material;
+    this.mesh = skin ? skinnedMesh(geometry, material, skin) : new Mesh(geometry, material);
     this.mesh.matrixWorld = renderer.node.matrixWorld;
     this.mesh.castShadow = renderer.castShadow;
     this.mesh.receiveShadow = renderer.receiveShadow;
@@ -40,13 +44,17 @@ export class LoneMesh implements Drawn {
   recolor(renderer: MeshRenderer) {
     const { material, tint, alpha, faded } = renderer;
     if (!tint && !faded && !this.ownMaterial) return;
+    const own = this.ownMaterial ?? material.clone();
     if (!this.ownMaterial) {
-      this.ownMaterial = material.clone();
-      this.mesh.material = this.ownMaterial;
+      if (renderer.node.isInFront) drawInFront(own);
+      this.ownMaterial = own;
+      this.mesh.material = own;
     }
-    const own = this.ownMaterial;
     own.opacity = material.opacity * alpha;
-    own.transparent = material.transparent || faded;
+    const transparent = material.transparent || faded;
+    // Shaders of solid materials know no alpha.
+    if (own.transparent !== transparent) own.needsUpdate = true;
+    own.transparent = transparent;
     if (own instanceof MeshLambertMaterial || own instanceof MeshBasicMaterial) {
       if (material instanceof MeshLambertMaterial || material instanceof MeshBasicMaterial)
         own.color.copy(material.color);
@@ -61,7 +69,7 @@ export class LoneMesh implements Drawn {
   }
 }
 
-function skinnedMesh({ geometry, material }: MeshRenderer, skin: Skin): SkinnedMesh {
+function skinnedMesh(geometry: BufferGeometry, material: Material, skin: Skin): SkinnedMesh {
   const mesh = new SkinnedMesh(geometry, material);
   const bones = skin.joints.map((joint) => {
     const bone = new Bone();

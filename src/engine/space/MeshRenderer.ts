@@ -134,8 +134,8 @@ export class MeshRenderer extends NodePart {
     this.file?.letGo();
   }
 
-  /** Another way of drawing fits now. */
-  private redraw() {
+  /** Another way of drawing may fit now. */
+  redraw() {
     this.drawn?.release(this);
     this.drawn = this.drawing && this.look.visible ? this.drawing.add(this) : null;
     this.drawn?.follow(this);

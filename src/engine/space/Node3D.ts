@@ -41,6 +41,7 @@ export class Node3D extends Object3D {
   private waits = false;
 
   private isActive = true;
+  private drawnInFront = false;
   private readonly angles = new Euler(0, 0, 0, 'YXZ');
   private anglesKnown = true;
 
@@ -123,6 +124,20 @@ export class Node3D extends Object3D {
     if (this.isActive === active) return;
     this.isActive = active;
     this.live(this.parent ? this.parent.livesIn : this.scene);
+  }
+
+  /** Whether nothing may cover this node and all below it, like the player's own hands. */
+  get inFront(): boolean {
+    return this.drawnInFront;
+  }
+
+  set inFront(inFront: boolean) {
+    this.drawnInFront = inFront;
+    for (const renderer of this.allRenderers()) renderer.redraw();
+  }
+
+  get isInFront(): boolean {
+    return this.drawnInFront || (this.parent?.isInFront ?? false);
   }
 
   protected live(around: Scene3D | null) {
@@ -381,6 +396,7 @@ export class Node3D extends Object3D {
   private copyBranch(copies: Map<Node3D, Node3D>): this {
     const copy = super.clone(false);
     copy.isActive = this.isActive;
+    copy.drawnInFront = this.drawnInFront;
     copies.set(this, copy);
     for (const child of this.children) copy.add(child.copyBranch(copies));
     return copy;
