@@ -1,4 +1,4 @@
-import { bake, ball, box, clip, cylinder, join, type ModelNode, node, type Shape, torus, wave } from '../kit';
+import { bake, ball, box, clip, cylinder, join, type ModelNode, node, plate, type Shape, torus, wave } from '../kit';
 import { emitter } from './emitters';
 
 /** A ball of light that hardly hides what is in it, brighter towards its top. */
@@ -142,9 +142,11 @@ const invincible = () => {
 
 /** Stars go round over a dazed head. */
 const dizzy = () => {
-  const star = join(
-    ...[0, 72, 144, 216, 288].map((roll) => box(0.07, 0.16, 0.05, 0.01).at(0, 0.07, 0).turn(0, 0, roll)),
-  ).glow('#ffe36b');
+  const points = Array.from({ length: 10 }, (_, i) => {
+    const [angle, radius] = [(i / 10) * Math.PI * 2 + Math.PI / 2, i % 2 ? 0.065 : 0.15];
+    return [Math.cos(angle) * radius, Math.sin(angle) * radius] as const;
+  });
+  const star = plate(points, 0.06, 0.012).glow('#ffe36b');
   const ring = node(
     'Ring',
     {},

@@ -1,4 +1,4 @@
-import { cylinder, type ModelNode, node } from '../kit';
+import { lathe, type ModelNode, node } from '../kit';
 import { burst, emitter, fire, frost, smoke, type Tone, volt } from './emitters';
 
 const rose: readonly Tone[] = [
@@ -235,8 +235,16 @@ const launch = () =>
   );
 
 const lightningWave = () => {
-  const zone = cylinder(2.2, 0.01, { sides: 28, bevel: 0 })
-    .tint((point) => [0.2, 0.5, 1, Math.hypot(point.x, point.z) > 1 ? 0.26 : 0.05])
+  const zone = lathe(
+    [
+      [2.2, 0],
+      [2.05, 0.001],
+      [1.2, 0.002],
+      [0.01, 0.003],
+    ],
+    28,
+  )
+    .tint((point) => [0.2, 0.55, 1, Math.hypot(point.x, point.z) > 2.1 ? 0.75 : 0.12])
     .made({ kind: 'glow', additive: true })
     .at(0, 0.05, 0);
   return node(
