@@ -7,6 +7,7 @@ import {
   DirectionalLight3D,
   engine,
   loader,
+  type Node3D,
   openScene,
   pictures,
   Scene3D,
@@ -25,7 +26,7 @@ async function use(wanted: string): Promise<unknown> {
 }
 
 const AsyncFunction = Object.getPrototypeOf(async () => {}).constructor;
-const run = (code: string | null, view?: Control) => new AsyncFunction('use', 'view', code ?? '')(use, view);
+const run = (code: string | null, view?: Control | Node3D) => new AsyncFunction('use', 'view', code ?? '')(use, view);
 
 /** A layout, or a screen's own class, by its name. */
 async function showControl(): Promise<void> {
@@ -42,11 +43,12 @@ async function showControl(): Promise<void> {
 }
 
 /** A prefab on a lit ground, seen from the front and a little above. */
-function showPrefab(): boolean {
+async function showPrefab(): Promise<boolean> {
   const prefab = clonePrefab(name);
   if (!prefab) return false;
   const scene = new Scene3D('look');
   scene.ambient.setRGB(0.6, 0.65, 0.75);
+  scene.background.set('#33415f');
   const bounds = new Box3().setFromObject(prefab);
   const size = bounds.getSize(new Vector3()).length() || 1;
   const center = bounds.getCenter(new Vector3());
@@ -61,6 +63,7 @@ function showPrefab(): boolean {
   sun.position.copy(center).add(new Vector3(-2, 5, -3));
   sun.lookAt(center);
   scene.show();
+  await run(query.get('run'), prefab);
   return true;
 }
 
@@ -99,11 +102,9 @@ pictures.load = async (path, url) => {
   }
 };
 if (name.startsWith('Resources/')) {
-  loader.load([name], (ok) => {
-    if (!ok || !(showScene() || showPrefab())) console.info(`missing: ${name}`);
-    document.title = 'ready';
-  });
+  const isThere = await loader.loadOne(name);
+  if (!isThere || !(showScene() || (await showPrefab()))) console.info(`missing: ${name}`);
 } else {
   await showControl();
-  document.title = 'ready';
 }
+document.title = 'ready';
