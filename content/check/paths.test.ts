@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PrefabPath } from '../../src/core/PrefabPath';
 import { lookups } from './lookups';
 import { Packs } from './Packs';
-import { pathsInCode, pathsInTable, type Wanted } from './wantedPaths';
+import { pathsInCode, pathsInTable } from './wantedPaths';
 
 const packs = new Packs('build/content');
 const tables = import.meta.glob<object>(['../../src/**/tables/*.ts', '!**/*.test.ts'], { eager: true });
@@ -12,30 +12,20 @@ const layouts = import.meta.glob<Record<string, { loadList?: readonly string[] }
 
 const nameOf = (module: string) => module.replace('../../', '');
 
-/** Each missing path once, with the first place that asks for it. */
-function missing(wanted: Wanted[]): string[] {
-  const places = new Map<string, string>();
-  for (const { path, place } of wanted) if (!packs.has(path) && !places.has(path)) places.set(path, place);
-  return [...places]
-    .map(([path, place]) => `${path}  (${place})${path.includes('${') ? ': add it to templates.ts' : ''}`)
-    .sort();
-}
+const loadLists = Object.entries(layouts).flatMap(([module, values]) =>
+  Object.values(values).flatMap(({ loadList = [] }) => loadList.map((path) => ({ path, place: nameOf(module) }))),
+);
 
-test('the packs hold every file that the code names', () => {
-  expect(missing(pathsInCode())).toEqual([]);
-});
+test('the packs hold every file that code, layouts and tables name', () => {
+  const inTables = Object.entries(tables).flatMap(([module, values]) => pathsInTable(values, nameOf(module)));
+  expect(inTables.length).toBeGreaterThan(1000);
 
-test('the packs hold every file that the tables name', () => {
-  const wanted = Object.entries(tables).flatMap(([module, values]) => pathsInTable(values, nameOf(module)));
-  expect(wanted.length).toBeGreaterThan(1000);
-  expect(missing(wanted)).toEqual([]);
-});
-
-test('the packs hold every picture of the layouts', () => {
-  const wanted = Object.entries(layouts).flatMap(([module, values]) =>
-    Object.values(values).flatMap(({ loadList = [] }) => loadList.map((path) => ({ path, place: nameOf(module) }))),
-  );
-  expect(missing(wanted)).toEqual([]);
+  const missing = new Map<string, string>();
+  for (const { path, place } of [...pathsInCode(), ...loadLists, ...inTables]) {
+    if (packs.has(path) || missing.has(path)) continue;
+    missing.set(path, path.includes('${') ? `${place}: say in templates.ts what it can be` : place);
+  }
+  expect([...missing].map(([path, place]) => `${path}  (${place})`).sort()).toEqual([]);
 });
 
 test('models hold the nodes and clips that the code looks up', () => {

@@ -97,13 +97,9 @@ export const blockSounds: Recipes = {
       struck(METAL, 1760, 0.13).at(0.055),
     ).room(0.08, 0.25),
   dig_wood: () =>
-    digging((n) =>
-      mix(struck(WOOD, [300, 350, 285, 330][n] ?? 300), grains(8, 0.07, 1500, 3600), weight(110).gain(0.5)),
-    ),
+    digging((n) => mix(struck(WOOD, [300, 350, 285, 330][n]), grains(8, 0.07, 1500, 3600), weight(110).gain(0.5))),
   dig_stone: () =>
-    digging((n) =>
-      mix(struck(STONE, [420, 470, 400, 450][n] ?? 420), struck(METAL, 2100, 0.13), grains(9, 0.1, 1600, 4400)),
-    ),
+    digging((n) => mix(struck(STONE, [420, 470, 400, 450][n]), struck(METAL, 2100, 0.13), grains(9, 0.1, 1600, 4400))),
   dig_sand: () => digging(() => mix(grains(46, 0.15, 1500, 4600, 1), rustle(0.18, 1700, 2900).gain(0.7), weight(100))),
   done_wood: () => done(BREAK.wood(), 440),
   done_stone: () => done(BREAK.stone(), 392),

@@ -1,5 +1,6 @@
 import {
   fm,
+  keep,
   mix,
   type Note,
   noise,
@@ -85,15 +86,15 @@ const snare = () =>
   ).drive(1.5);
 const hat = (fade: number) => noise(fade).high(7500).strike(fade, 0.0008);
 
-function bassNote(pitch: number, seconds: number, bright: number): Sound {
-  return mix(tone(seconds, pitch, 'saw'), tone(seconds, pitch * 1.004, 'saw'), tone(seconds, pitch).gain(0.9))
+const bassNote = keep((pitch: number, seconds: number, bright: number) =>
+  mix(tone(seconds, pitch, 'saw'), tone(seconds, pitch * 1.004, 'saw'), tone(seconds, pitch).gain(0.9))
     .low((t) => 160 + bright * Math.exp(-t * 14), 1.3)
     .swell(0.004, 0.03)
-    .drive(1.5);
-}
+    .drive(1.5),
+);
 
-function spiccato(pitch: number): Sound {
-  return mix(
+const spiccato = keep((pitch: number) =>
+  mix(
     tone(0.2, pitch * 0.997, 'saw'),
     tone(0.2, pitch * 1.003, 'saw'),
     noise(0.03)
@@ -101,8 +102,8 @@ function spiccato(pitch: number): Sound {
       .strike(0.025),
   )
     .low([4200, 1300], 0.8)
-    .strike(0.2, 0.006);
-}
+    .strike(0.2, 0.006),
+);
 
 function horn({ pitch, length }: Note): Sound {
   const seconds = length * BEAT + 0.12;
@@ -149,12 +150,6 @@ export function combatMusic(): Float32Array[] {
 function addFigures(track: Track): void {
   const accents = [1, 0.35, 0.4, 0.9, 0.35, 0.4, 0.9, 0.35, 0.4, 0.9, 0.35, 0.4, 0.95, 0.4, 0.8, 0.45];
   const figure = [0, 1, 2, 3, 1, 2, 3, 1, 2, 3, 2, 1, 3, 2, 1, 0];
-  const made = new Map<string, Sound>();
-  const once = (name: string, make: () => Sound) => {
-    const sound = made.get(name) ?? make();
-    made.set(name, sound);
-    return sound;
-  };
   let bar = 0;
   for (const [bars, bass, names] of CHORDS) {
     const pitches = names.split(' ').map(note);
@@ -167,16 +162,11 @@ function addFigures(track: Track): void {
         if (held ? i % 8 === 0 : i % 2 === 0 || accent > 0.8) {
           const bright = Math.round(300 + 900 * accent + part * 80);
           const length = held ? 7 * STEP : 1.6 * STEP;
-          const sound = once(`${low} ${bright} ${length}`, () => bassNote(low, length, bright));
-          track.add(sound, at, { volume: 0.26 * (0.6 + 0.4 * accent), hall: 0.03 });
+          track.add(bassNote(low, length, bright), at, { volume: 0.26 * (0.6 + 0.4 * accent), hall: 0.03 });
         }
-        const pitch = pitches[figure[i] ?? 0] ?? 0;
+        const pitch = pitches[figure[i]];
         const volume = (held ? 0.07 + (bar % 8) * 0.011 : 0.18) * accent;
-        track.add(
-          once(`${pitch}`, () => spiccato(pitch)),
-          at,
-          { volume, pan: i % 2 ? 0.5 : -0.4, hall: 0.25 },
-        );
+        track.add(spiccato(pitch), at, { volume, pan: i % 2 ? 0.5 : -0.4, hall: 0.25 });
       }
     }
   }
@@ -192,13 +182,13 @@ function addDrums(track: Track): void {
     struck(METAL, 410, 0.5),
     fm(1.6, 311, 1.41, 3).strike(1.4).gain(0.25),
   );
-  const hit = (sound: Sound | undefined, at: number, volume: number, pan = 0, hall = 0.12) => {
-    if (sound) track.add(sound, at, { volume: volume * random(0.92, 1.04), pan, hall });
+  const hit = (sound: Sound, at: number, volume: number, pan = 0, hall = 0.12) => {
+    track.add(sound, at, { volume: volume * random(0.92, 1.04), pan, hall });
   };
 
   for (let bar = 0; bar < 40; bar++) {
     const start = bar * BAR;
-    const power = DRUMS[Math.floor(bar / 8)] ?? 0;
+    const power = DRUMS[Math.floor(bar / 8)];
     const last = bar % 8 === 7;
     if (bar % 8 === 0) hit(crash, start, 0.1, 0.2, 0.4);
     if (power < 0.5) {

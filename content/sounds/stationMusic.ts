@@ -1,4 +1,17 @@
-import { fm, mix, type Note, noise, note, phrase, random, type Sound, struck, Track, tone } from '../pipeline/sound';
+import {
+  fm,
+  keep,
+  mix,
+  type Note,
+  noise,
+  note,
+  phrase,
+  random,
+  type Sound,
+  struck,
+  Track,
+  tone,
+} from '../pipeline/sound';
 import { MARIMBA } from './materials';
 
 // For the station: 32 slow bars in D major, in four parts. A short motif (F#, E, up to A) is stated, answered from
@@ -59,13 +72,13 @@ const BELLS = [
   'F#6:1.5 E6:.5 A6:2 | -:2 C#7:1 A6:1 | -:4 | -:1 B6:1 F#6:2 | -:4 | -:1 D6:1 A6:2 | -:4 | E6:1 A6:1 B6:1 E7:1',
 ].join(' | ');
 
-function pad(pitch: number, seconds: number, spread: number): Sound {
+const pad = keep((pitch: number, seconds: number, spread: number) => {
   const voices = [-1, 0.35, 1].map((n) => tone(seconds, pitch * 2 ** ((n * spread) / 1200), 'saw'));
   const breath = random(0, 6);
   return mix(...voices)
     .low((t) => 620 + pitch + 260 * Math.sin(t * 0.9 + breath), 0.6)
     .swell(1.7, 2.6);
-}
+});
 
 function flute({ pitch, length }: Note): Sound {
   const seconds = length * BEAT + 0.5;
@@ -83,20 +96,21 @@ function flute({ pitch, length }: Note): Sound {
     .gain([1, 0.75]);
 }
 
-const bell = (pitch: number) =>
+const bell = keep((pitch: number) =>
   mix(
     fm(3, pitch, 3.5, (t) => 0.9 * Math.exp(-t * 5)).strike(3, 0.004),
     fm(2, pitch * 1.003, 1, 0.2)
       .strike(2, 0.02)
       .gain(0.5),
-  );
+  ),
+);
 
 export function stationMusic(): Float32Array[] {
   const track = new Track(32 * BAR);
 
   let bar = 0;
   for (const [bars, bass, names] of CHORDS) {
-    const volume = (PAD_VOLUMES[Math.floor(bar / 4)] ?? 0) * 0.038;
+    const volume = PAD_VOLUMES[Math.floor(bar / 4)] * 0.038;
     const start = bar * BAR;
     const seconds = bars * BAR + 1.6;
     for (const [i, name] of names.split(' ').entries()) {
@@ -143,10 +157,10 @@ function addPulse(track: Track): void {
     const pitches = names.split(' ').map(note);
     for (const end = bar + bars; bar < end; bar++) {
       for (const [i, step] of steps.entries()) {
-        const accent = [1, 0.35, 0.5, 0.85, 0.3, 0.5, 0.8, 0.35][i] ?? 0;
+        const accent = [1, 0.35, 0.5, 0.85, 0.3, 0.5, 0.8, 0.35][i];
         const volume = 0.095 * strength(bar) * accent * random(0.8, 1.1);
         if (volume < 0.01) continue;
-        const sound = struck({ ...MARIMBA, ring: 0.9, knock: [0.05, 1800] }, (pitches[step] ?? 0) * (i === 6 ? 2 : 1));
+        const sound = struck({ ...MARIMBA, ring: 0.9, knock: [0.05, 1800] }, pitches[step] * (i === 6 ? 2 : 1));
         track.add(sound, (bar * 4 + i * 0.5) * BEAT + random(0, 0.012), {
           volume,
           pan: i % 2 ? 0.35 : -0.3,

@@ -11,7 +11,7 @@ export function follow(curve: Curve, samples: number): (sample: number) => numbe
   return (sample) => {
     const place = Math.min(parts, Math.max(0, (sample / samples) * parts));
     const part = Math.min(parts - 1, Math.floor(place));
-    const from = curve[part] ?? 0;
+    const from = curve[part];
     const to = curve[part + 1] ?? from;
     return from > 0 && to > 0 ? from * (to / from) ** (place - part) : from + (to - from) * (place - part);
   };

@@ -21,7 +21,7 @@ export function filter(input: Float32Array, kind: FilterKind, frequency: Curve, 
       a2 = g * a1;
       a3 = g * a2;
     }
-    const sample = input[i] ?? 0;
+    const sample = input[i];
     const rest = sample - memory2;
     const band = a1 * memory1 + a2 * rest;
     const low = memory2 + a2 * memory1 + a3 * rest;

@@ -30,19 +30,17 @@ export class Room {
     for (let i = 0; i < left.length; i++) {
       let sum = 0;
       for (let n = 0; n < 8; n++) {
-        const heard = lines[n]?.[heads[n] ?? 0] ?? 0;
-        soft[n] = heard + damping * ((soft[n] ?? 0) - heard);
-        taps[n] = (soft[n] ?? 0) * (losses[n] ?? 0);
-        sum += taps[n] ?? 0;
+        const heard = lines[n][heads[n]];
+        soft[n] = heard + damping * (soft[n] - heard);
+        taps[n] = soft[n] * losses[n];
+        sum += taps[n];
       }
-      outLeft[i] = ((taps[0] ?? 0) - (taps[2] ?? 0) + (taps[4] ?? 0) - (taps[6] ?? 0)) * 0.5;
-      outRight[i] = ((taps[1] ?? 0) - (taps[3] ?? 0) + (taps[5] ?? 0) - (taps[7] ?? 0)) * 0.5;
+      outLeft[i] = (taps[0] - taps[2] + taps[4] - taps[6]) * 0.5;
+      outRight[i] = (taps[1] - taps[3] + taps[5] - taps[7]) * 0.5;
       for (let n = 0; n < 8; n++) {
         const line = lines[n];
-        if (!line) continue;
-        const head = heads[n] ?? 0;
-        line[head] = (taps[n] ?? 0) - sum / 4 + ((n % 2 === 0 ? left[i] : right[i]) ?? 0) * 0.5;
-        heads[n] = head + 1 === line.length ? 0 : head + 1;
+        line[heads[n]] = taps[n] - sum / 4 + (n % 2 === 0 ? left[i] : right[i]) * 0.5;
+        if (++heads[n] === line.length) heads[n] = 0;
       }
     }
     return [outLeft, outRight];

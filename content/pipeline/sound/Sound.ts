@@ -43,9 +43,9 @@ export class Sound {
     const last = samples.length - 1;
     const soft = (part: number) => 0.5 - 0.5 * Math.cos(Math.PI * part);
     const [up, down] = [rise * RATE, fall * RATE];
-    for (let i = 0; i < Math.min(up, samples.length); i++) samples[i] = (samples[i] ?? 0) * soft(i / up);
+    for (let i = 0; i < Math.min(up, samples.length); i++) samples[i] *= soft(i / up);
     for (let i = 0; i < Math.min(down, samples.length); i++) {
-      samples[last - i] = (samples[last - i] ?? 0) * soft(i / down);
+      samples[last - i] *= soft(i / down);
     }
     return new Sound(samples);
   }
@@ -77,7 +77,7 @@ export class Sound {
     const hold = RATE / frequency;
     const { samples } = this;
     return new Sound(
-      samples.map((_, i) => Math.round((samples[Math.floor(Math.floor(i / hold) * hold)] ?? 0) * steps) / steps),
+      samples.map((_, i) => Math.round(samples[Math.floor(Math.floor(i / hold) * hold)] * steps) / steps),
     );
   }
 
@@ -116,7 +116,7 @@ export class Sound {
   room(amount: number, seconds = 0.5, size = 0.6, damping = 0.35): Sound {
     const whole = this.longer(seconds * 0.8);
     const [left, right] = new Room(size, seconds, damping).run(whole.samples);
-    return new Sound(whole.samples.map((sample, i) => sample + amount * ((left[i] ?? 0) + (right[i] ?? 0))));
+    return new Sound(whole.samples.map((sample, i) => sample + amount * (left[i] + right[i])));
   }
 
   /** Played faster (above 1) or slower. */
@@ -126,7 +126,7 @@ export class Sound {
       new Float32Array(Math.floor(samples.length / factor)).map((_, i) => {
         const place = i * factor;
         const index = Math.floor(place);
-        const here = samples[index] ?? 0;
+        const here = samples[index];
         return here + ((samples[index + 1] ?? 0) - here) * (place - index);
       }),
     );
@@ -147,7 +147,7 @@ export class Sound {
     const samples = new Float32Array(Math.round(seconds * RATE));
     for (const [i, sample] of this.samples.entries()) {
       const place = i % samples.length;
-      samples[place] = (samples[place] ?? 0) + sample;
+      samples[place] += sample;
     }
     const circle = new Sound(samples);
     circle.loops = true;
@@ -162,7 +162,7 @@ export class Sound {
 export function mix(...sounds: Sound[]): Sound {
   const samples = new Float32Array(Math.max(0, ...sounds.map((sound) => sound.samples.length)));
   for (const sound of sounds) {
-    for (let i = 0; i < sound.samples.length; i++) samples[i] = (samples[i] ?? 0) + (sound.samples[i] ?? 0);
+    for (let i = 0; i < sound.samples.length; i++) samples[i] += sound.samples[i];
   }
   return new Sound(samples);
 }

@@ -25,18 +25,11 @@ export class Track {
 
   add(sound: Sound, at: number, { volume = 1, pan = 0, hall = 0.2 }: Place = {}): void {
     const { samples } = sound;
-    const length = this.dry[0].length;
+    const start = Math.round(at * RATE);
     for (const side of [0, 1] as const) {
       const gain = volume * Math.cos((Math.PI / 4) * (1 + (side === 0 ? pan : -pan)));
-      const dry = this.dry[side];
-      const wet = this.wet[side];
-      let place = (Math.round(at * RATE) + length) % length;
-      for (let i = 0; i < samples.length; i++) {
-        const sample = (samples[i] ?? 0) * gain;
-        dry[place] = (dry[place] ?? 0) + sample;
-        wet[place] = (wet[place] ?? 0) + sample * hall;
-        if (++place === length) place = 0;
-      }
+      addRound(this.dry[side], samples, start, gain);
+      if (hall > 0) addRound(this.wet[side], samples, start, gain * hall);
     }
   }
 
@@ -45,7 +38,7 @@ export class Track {
     for (const samples of [...this.dry, ...this.wet]) {
       for (let i = 0; i < samples.length; i++) {
         const part = ((i / RATE) % beat) / beat;
-        samples[i] = (samples[i] ?? 0) * (1 - depth * (1 - Math.min(1, part * 2.2)) ** 2);
+        samples[i] = samples[i] * (1 - depth * (1 - Math.min(1, part * 2.2)) ** 2);
       }
     }
   }
@@ -60,11 +53,19 @@ export class Track {
       both.set(samples, length);
       return both;
     });
-    const answer = new Room(hall.size, hall.seconds, hall.damping).run(twice[0] ?? this.wet[0], twice[1]);
-    const channels = this.dry.map((samples, side) =>
-      samples.map((sample, i) => sample + (answer[side]?.[length + i] ?? 0)),
-    );
+    const answer = new Room(hall.size, hall.seconds, hall.damping).run(twice[0], twice[1]);
+    const channels = this.dry.map((samples, side) => samples.map((sample, i) => sample + answer[side][length + i]));
     const gain = 10 ** ((loudest - loudness(channels)) / 20);
     return limitedTogether(channels.map((samples) => samples.map((sample) => sample * gain)));
+  }
+}
+
+/** Adds samples to a circle, from any place on. */
+function addRound(circle: Float32Array, samples: Float32Array, start: number, gain: number): void {
+  const { length } = circle;
+  let place = ((start % length) + length) % length;
+  for (let i = 0; i < samples.length; i++) {
+    circle[place] += samples[i] * gain;
+    if (++place === length) place = 0;
   }
 }

@@ -28,11 +28,11 @@ export async function encodeMp3(
   channels: Float32Array[],
   { loops = false, quality = 5 }: EncodeOptions = {},
 ): Promise<Uint8Array> {
-  const length = channels[0]?.length ?? 0;
+  const { length } = channels[0];
   const lead = loops ? LEAD : 0;
   const heard = channels.map((samples) => {
     const whole = new Float32Array(length + 2 * lead);
-    for (let i = 0; i < whole.length; i++) whole[i] = samples[(i - lead + length) % length] ?? 0;
+    for (let i = 0; i < whole.length; i++) whole[i] = samples[(i - lead + length) % length];
     return whole;
   });
   const encoder = await createMp3Encoder();
@@ -76,8 +76,8 @@ function infoFrame(frames: Uint8Array, count: number, delay: number, padding: nu
   const bitrate = 64;
   const frame = new Uint8Array(Math.floor((144000 * bitrate) / RATE));
   const view = new DataView(frame.buffer);
-  const mono = (frames[3] ?? 0) >> 6 === 3;
-  frame.set([0xff, 0xfb, BITRATES.indexOf(bitrate) << 4, frames[3] ?? 0]);
+  const mono = frames[3] >> 6 === 3;
+  frame.set([0xff, 0xfb, BITRATES.indexOf(bitrate) << 4, frames[3]]);
   const text = (at: number, letters: string) => frame.set(Buffer.from(letters, 'latin1'), at);
   const tag = 4 + (mono ? 17 : 32);
   text(tag, 'Xing');

@@ -1,5 +1,6 @@
 export { type Curve, follow } from './Curve';
 export { random } from './dice';
+export { keep } from './keep';
 export { note } from './note';
 export { type Note, phrase } from './phrase';
 export { mix, Sound } from './Sound';

@@ -34,30 +34,30 @@ function trimmed(samples: Float32Array): Float32Array {
 
 /** Turns the loudest moments down, softly and ahead of time. The ends are taken as joined, which suits loops too. */
 export function limited(samples: Float32Array, top = PEAK): Float32Array {
-  return limitedTogether([samples], top)[0] ?? samples;
+  return limitedTogether([samples], top)[0];
 }
 
 export function limitedTogether(channels: Float32Array[], top = PEAK): Float32Array[] {
-  const length = channels[0]?.length ?? 0;
+  const { length } = channels[0];
   const ahead = Math.min(88, length);
   const need = new Float32Array(length).map((_, i) =>
-    Math.min(1, top / Math.max(1e-9, ...channels.map((samples) => Math.abs(samples[i] ?? 0)))),
+    Math.min(1, top / Math.max(1e-9, ...channels.map((samples) => Math.abs(samples[i])))),
   );
   // The lowest need within reach, then smoothed over the same reach, is never above the need itself.
   const lowest = new Float32Array(length).fill(1);
   for (let i = 0; i < length; i++) {
-    const here = need[i] ?? 1;
+    const here = need[i];
     if (here === 1) continue;
     for (let k = i - ahead + length; k <= i + ahead + length; k++) {
-      lowest[k % length] = Math.min(here, lowest[k % length] ?? 1);
+      lowest[k % length] = Math.min(here, lowest[k % length]);
     }
   }
   const gain = new Float32Array(length);
   let sum = 0;
-  for (let k = -ahead; k <= ahead; k++) sum += lowest[(k + length) % length] ?? 1;
+  for (let k = -ahead; k <= ahead; k++) sum += lowest[(k + length) % length];
   for (let i = 0; i < length; i++) {
     gain[i] = sum / (2 * ahead + 1);
-    sum += (lowest[(i + 1 + ahead) % length] ?? 1) - (lowest[(i - ahead + length) % length] ?? 1);
+    sum += lowest[(i + 1 + ahead) % length] - lowest[(i - ahead + length) % length];
   }
-  return channels.map((samples) => samples.map((sample, i) => sample * (gain[i] ?? 1)));
+  return channels.map((samples) => samples.map((sample, i) => sample * gain[i]));
 }

@@ -7,8 +7,8 @@ export function loudness(channels: readonly Float32Array[]): number {
   const window = RATE / 10;
   let sum = 0;
   let loudest = 0;
-  const energy = (i: number) => heard.reduce((all, samples) => all + (samples[i] ?? 0) ** 2, 0) / heard.length;
-  for (let i = 0; i < (heard[0]?.length ?? 0); i++) {
+  const energy = (i: number) => heard.reduce((all, samples) => all + samples[i] ** 2, 0) / heard.length;
+  for (let i = 0; i < heard[0].length; i++) {
     sum += energy(i) - (i >= window ? energy(i - window) : 0);
     loudest = Math.max(loudest, sum);
   }
@@ -35,16 +35,16 @@ export function spectrum(samples: Float32Array, start: number, size: number): Fl
       const sin = Math.sin((-Math.PI * k) / half);
       for (let i = k; i < size; i += 2 * half) {
         const j = i + half;
-        const x = (real[j] ?? 0) * cos - (imaginary[j] ?? 0) * sin;
-        const y = (real[j] ?? 0) * sin + (imaginary[j] ?? 0) * cos;
-        real[j] = (real[i] ?? 0) - x;
-        imaginary[j] = (imaginary[i] ?? 0) - y;
-        real[i] = (real[i] ?? 0) + x;
-        imaginary[i] = (imaginary[i] ?? 0) + y;
+        const x = real[j] * cos - imaginary[j] * sin;
+        const y = real[j] * sin + imaginary[j] * cos;
+        real[j] = real[i] - x;
+        imaginary[j] = imaginary[i] - y;
+        real[i] += x;
+        imaginary[i] += y;
       }
     }
   }
-  return new Float32Array(size / 2).map((_, i) => ((real[i] ?? 0) ** 2 + (imaginary[i] ?? 0) ** 2) / size);
+  return new Float32Array(size / 2).map((_, i) => (real[i] ** 2 + imaginary[i] ** 2) / size);
 }
 
 /** Where the middle of the sound's power lies, in Hz: how bright it is. */

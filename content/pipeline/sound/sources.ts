@@ -12,18 +12,25 @@ function corner(phase: number, step: number): number {
   return 0;
 }
 
+/** Each wave's height at a phase from 0 to 1. */
+const WAVES: Record<Wave, (phase: number, step: number) => number> = {
+  sine: (phase) => Math.sin(2 * Math.PI * phase),
+  triangle: (phase) => (phase < 0.25 ? 4 * phase : phase < 0.75 ? 2 - 4 * phase : 4 * phase - 4),
+  saw: (phase, step) => 2 * phase - 1 - corner(phase, step),
+  square: (phase, step) => (phase < 0.5 ? 1 : -1) + corner(phase, step) - corner((phase + 0.5) % 1, step),
+};
+
 /** A steady tone, its pitch in Hz. */
 export function tone(seconds: number, pitch: Curve, wave: Wave = 'sine'): Sound {
   const samples = new Float32Array(Math.round(seconds * RATE));
   const pitchAt = follow(pitch, samples.length);
+  const height = WAVES[wave];
   let phase = wave === 'saw' ? 0.5 : 0;
   for (let i = 0; i < samples.length; i++) {
     const step = pitchAt(i) / RATE;
-    if (wave === 'sine') samples[i] = Math.sin(2 * Math.PI * phase);
-    else if (wave === 'triangle') samples[i] = 1 - 4 * Math.abs(((phase + 0.25) % 1) - 0.5);
-    else if (wave === 'saw') samples[i] = 2 * phase - 1 - corner(phase, step);
-    else samples[i] = (phase < 0.5 ? 1 : -1) + corner(phase, step) - corner((phase + 0.5) % 1, step);
-    phase = (phase + step) % 1;
+    samples[i] = height(phase, step);
+    phase += step;
+    if (phase >= 1) phase -= 1;
   }
   return new Sound(samples);
 }
