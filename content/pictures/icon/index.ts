@@ -1,0 +1,81 @@
+import { ItemTable } from '../../../src/core/tables/ItemTable';
+import { SkinTable } from '../../../src/progression/tables/SkinTable';
+import { BuildingsCfgList } from '../../../src/station/tables/BuildingsCfgList';
+import { WeaponTable } from '../../../src/world/tables/WeaponTable';
+import { emoji, type IconLook, lifted, model } from '../kit/icons';
+import { type Pictures, picture } from '../kit/Picture';
+import { items } from './items';
+import { count } from './stuff';
+
+const SIZE = 128;
+
+/** Things that share a model, told apart by their colour. */
+const looks: Record<number, IconLook> = {
+  1103: { filter: 'light(.72)' },
+  1104: { filter: 'light(1.25)' },
+  1112: { filter: 'tint(#d8e4ff)' },
+  1113: { filter: 'tint(#9aa8c8)' },
+  1114: { filter: 'light(1.3)' },
+  1122: { filter: 'tint(#b8e0ff)' },
+  1123: { filter: 'tint(#7890b8)' },
+  1124: { filter: 'tint(#d0fff0)' },
+  1125: { filter: 'tint(#b8d8ff)' },
+  1126: { filter: 'tint(#b8d8ff)' },
+  1132: { filter: 'tint(#ffe0c8)' },
+  1133: { filter: 'light(.7)' },
+  1134: { filter: 'light(1.25)' },
+  1135: { filter: 'tint(#ffd0a8)' },
+  1136: { filter: 'tint(#ffd0a8)' },
+  1231: { filter: 'hue(200)' },
+  1232: { filter: 'hue(40)' },
+  2206: { filter: 'tint(#c8ffd8)' },
+  2207: { filter: 'tint(#c8ffd8)' },
+  2208: { filter: 'tint(#c8ffd8)' },
+  2209: { filter: 'tint(#c8ffd8)' },
+  2320: { filter: 'hue(250)' },
+  2321: { filter: 'hue(250)' },
+  2322: { filter: 'hue(250)' },
+  2403: { filter: 'tint(#ffe8a0)' },
+  2404: { filter: 'tint(#ffe8a0)' },
+  2405: { filter: 'tint(#ffe8a0)' },
+  2406: { filter: 'tint(#ffe8a0)' },
+};
+
+/** Models of all that can be held or built, by item. */
+const models = new Map<number, string>([
+  ...BuildingsCfgList.map(({ Id, Mesh }): [number, string] => [Id, Mesh]),
+  ...WeaponTable.map(({ ItemId, ModelName }): [number, string] => [ItemId, ModelName]),
+  ...[5101, 5102, 5103].flatMap((weapon): [number, string][] => {
+    const item = ItemTable.find(({ WeaponId }) => WeaponId === weapon);
+    const name = WeaponTable.find(({ Id }) => Id === weapon)?.ModelName;
+    return item && name ? [[item.Id, name]] : [];
+  }),
+]);
+const fragments = new Map(SkinTable.map(({ FragmentId, Model }): [number, string] => [FragmentId, Model]));
+
+const icon = (art: string) => picture(SIZE, SIZE, lifted(art));
+
+/** A piece of a costume: the face of who wears it, over a piece of a puzzle. */
+const fragment = (name: string) =>
+  emoji('puzzle-piece', 64, 64, 116, { filter: 'hue(220)' }) + model(`${name}_face`, 'astronaut', 64, 66, 82);
+
+function itemIcon(id: number, name: string): string | undefined {
+  const wearer = fragments.get(id);
+  if (wearer) return fragment(wearer);
+  const shape = models.get(id);
+  if (!shape) return undefined;
+  const pieces = /(\d+)块$/.exec(name)?.[1];
+  return model(shape, 'package', 64, 64, SIZE, looks[id]) + (pieces ? count(Number(pieces)) : '');
+}
+
+const derived = ItemTable.flatMap(({ Id, Name, Icon }): [string, string][] => {
+  const number = /^subpkg\/icon\/(\w+)\.png$/.exec(Icon)?.[1];
+  const art = number && !(number in items) && itemIcon(Id, Name);
+  return art ? [[number, art]] : [];
+});
+
+/** Every number that a table or a screen names. What is held or built shows its own model. */
+export const pictures: Pictures = {
+  ...Object.fromEntries([...Object.entries(items), ...derived].map(([number, art]) => [number, icon(art)])),
+  caijipao_posun: picture(340, 280, lifted(model('Caijipao_posun', 'derelict-house', 170, 140, 290), 5)),
+};

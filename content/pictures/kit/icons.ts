@@ -1,0 +1,33 @@
+import { glyphs } from '../../pipeline/pictures/iconSets';
+
+export interface IconLook {
+  turn?: number;
+  mirrored?: boolean;
+  /** A filter in shorthand, such as "tint(#ff8a5c)" or "hue(120)". */
+  filter?: string;
+  opacity?: number;
+}
+
+/** A coloured icon around its centre. */
+export const emoji = (name: string, x: number, y: number, size: number, look: IconLook = {}): string =>
+  placed(`<image icon="${name}" width="${size}" height="${size}"/>`, size, x, y, size, look);
+
+/** One of the game's models around its centre; the icon `instead` until it is built. */
+export const model = (name: string, instead: string, x: number, y: number, size: number, look: IconLook = {}): string =>
+  placed(`<image model="${name}" instead="${instead}" width="${size}" height="${size}"/>`, size, x, y, size, look);
+
+/** A glyph of one colour, or of a gradient in shorthand, around its centre. */
+export function glyph(name: string, x: number, y: number, size: number, fill = '#ffffff', look: IconLook = {}): string {
+  const { body, side } = glyphs.get(name);
+  return placed(body.replace(/fill="currentColor"/g, `fill="${fill}"`), side, x, y, size, look);
+}
+
+function placed(body: string, side: number, x: number, y: number, size: number, look: IconLook): string {
+  const { turn = 0, mirrored = false, filter, opacity = 1 } = look;
+  const scale = size / side;
+  const art = `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${mirrored ? -scale : scale} ${scale}) translate(${-side / 2} ${-side / 2})">${body}</g>`;
+  return filter || opacity < 1 ? `<g opacity="${opacity}"${filter ? ` filter="${filter}"` : ''}>${art}</g>` : art;
+}
+
+/** A soft shadow below whatever is drawn. */
+export const lifted = (art: string, depth = 3) => `<g filter="drop(0,${depth},${depth * 0.8},#050a1e,.5)">${art}</g>`;

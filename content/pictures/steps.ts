@@ -1,0 +1,27 @@
+import { steps as models } from '../models/steps';
+import type { BuildStep } from '../pipeline/BuildStep';
+import { folders } from './folders';
+import { renderSteps } from './renders';
+
+export const steps: BuildStep[] = [
+  {
+    name: 'font',
+    inputs: ['content/pipeline/font/buildFont.ts', 'src'],
+    run: async (outDir) => {
+      const { buildFont } = await import('../pipeline/font/buildFont');
+      await buildFont(outDir, ['src']);
+    },
+  },
+  ...renderSteps(models),
+  ...Object.entries(folders).map(
+    ([folder, { module, models: showsModels }]): BuildStep => ({
+      name: `pictures/${folder}`,
+      inputs: [`content/pictures/${module}`, 'content/pictures/build.ts'],
+      needs: showsModels ? ['renders/'] : [],
+      run: async (outDir, builtDir) => {
+        const { buildFolder } = await import('./build');
+        await buildFolder(folder, outDir, builtDir);
+      },
+    }),
+  ),
+];
