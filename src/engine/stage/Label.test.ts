@@ -33,7 +33,12 @@ test.each([
 test('what is typed arrives, up to the limit, and Enter is told', () => {
   let typed: TypedText | undefined;
   const { device } = keyboard;
-  keyboard.device = { open: (text) => (typed = text), close: () => typed?.closed() };
+  const written: string[] = [];
+  keyboard.device = {
+    open: (text) => (typed = text),
+    write: (text) => written.push(text),
+    close: () => typed?.closed(),
+  };
   const input = Object.assign(new TextInput(), { width: 200, height: 40, maxChars: 4 });
   const heard: string[] = [];
   for (const name of ['focus', 'change', 'enter', 'blur'] as const)
@@ -43,5 +48,21 @@ test('what is typed arrives, up to the limit, and Enter is told', () => {
   typed?.entered();
   input.blur();
   expect([input.text, heard]).toEqual(['abcd', ['focus', 'change', 'enter', 'blur']]);
+  // A chat clears its field with the keyboard open.
+  input.focus();
+  input.text = '';
+  expect(written.at(-1)).toBe('');
+  input.destroy();
   keyboard.device = device;
+});
+
+test('the cursor finds its letter in a text of several lines', () => {
+  const label = makeLabel('一二三四\n五六', { width: 65, wordWrap: true, align: 'right' });
+  const places = [1, 3, 4, 6].map((index) => label.placeOfLetter(index));
+  expect(places.map(({ x, y }) => [Math.round(x), y])).toEqual([
+    [25, 0],
+    [65, 0],
+    [65, 24],
+    [45, 48],
+  ]);
 });

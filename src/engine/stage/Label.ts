@@ -1,4 +1,5 @@
 import { Control } from './Control';
+import type { Point } from './Placed';
 import { textResolution } from './screen';
 import { TextBlock, type TextRun, type TextStyle } from './TextBlock';
 
@@ -80,6 +81,7 @@ abstract class TextControl extends Control {
     return this.alignment;
   }
   set align(value: string) {
+    if (value === this.alignment) return;
     this.alignment = value;
     this.textChanged();
   }
@@ -89,6 +91,7 @@ abstract class TextControl extends Control {
     return this.uprightAlignment;
   }
   set valign(value: string) {
+    if (value === this.uprightAlignment) return;
     this.uprightAlignment = value;
     this.textChanged();
   }
@@ -97,6 +100,7 @@ abstract class TextControl extends Control {
     return this.wraps;
   }
   set wordWrap(value: boolean) {
+    if (value === this.wraps) return;
     this.wraps = value;
     this.textChanged();
   }
@@ -106,6 +110,7 @@ abstract class TextControl extends Control {
     return this.overflowing;
   }
   set overflow(value: string) {
+    if (value === this.overflowing) return;
     this.overflowing = value;
     this.textChanged();
   }
@@ -115,6 +120,7 @@ abstract class TextControl extends Control {
     return this.borders.join();
   }
   set padding(value: string) {
+    if (value === this.padding) return;
     const sides = value.split(',').map(Number);
     for (let i = 0; i < 4; i++) this.borders[i] = sides[i] || 0;
     this.textChanged();
@@ -134,6 +140,14 @@ abstract class TextControl extends Control {
   get lines(): string[] {
     this.wrap();
     return this.block.lines.map((line) => line.runs.map((run) => run.text).join(''));
+  }
+
+  /** Where the letter of this index begins. */
+  placeOfLetter(index: number): Point {
+    this.wrap();
+    const [, right, , left] = this.borders;
+    const place = this.block.placeOfLetter(index, this.width - left - right, this.alignment);
+    return { x: left + place.x, y: this.textTop + place.y };
   }
 
   override destroy() {
@@ -175,12 +189,16 @@ abstract class TextControl extends Control {
     const drawnFor = `${this.width},${this.height},${resolution}`;
     if (drawnFor === this.drawnFor) return;
     this.drawnFor = drawnFor;
-    const [top, right, bottom, left] = this.borders;
-    const room = this.height - top - bottom - this.block.height;
-    const slack = this.uprightAlignment === 'middle' ? 0.5 : this.uprightAlignment === 'bottom' ? 1 : 0;
+    const [, right, , left] = this.borders;
     const clip = this.overflowing === 'visible' ? null : { x: 0, y: 0, width: this.width, height: this.height };
     const boxWidth = this.width - left - right;
-    this.block.draw(left, top + room * slack, boxWidth, this.alignment, clip, resolution, this.tone);
+    this.block.draw(left, this.textTop, boxWidth, this.alignment, clip, resolution, this.tone);
+  }
+
+  private get textTop(): number {
+    const [top, , bottom] = this.borders;
+    const room = this.height - top - bottom - this.block.height;
+    return top + (this.uprightAlignment === 'middle' ? room / 2 : this.uprightAlignment === 'bottom' ? room : 0);
   }
 
   private wrap() {

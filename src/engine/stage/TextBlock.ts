@@ -28,6 +28,9 @@ const BASELINE = 0.97;
 /** Letters reach a little past their line, accents and outlines most of all. */
 const MARGIN = 0.2;
 
+/** The part of the free room that stands left of the text. */
+const slackOf = (align: string) => (align === 'center' ? 0.5 : align === 'right' ? 1 : 0);
+
 /** Text broken into lines, and the picture of it. */
 export class TextBlock {
   runs: TextRun[] = [];
@@ -90,7 +93,7 @@ export class TextBlock {
     this.node.renderable = lines.some((line) => line.width > 0);
     if (!this.node.renderable) return;
     const margin = Math.ceil(style.fontSize * MARGIN + style.stroke);
-    const slack = align === 'center' ? 0.5 : align === 'right' ? 1 : 0;
+    const slack = slackOf(align);
     const blockX = x + (boxWidth - this.width) * slack;
     // Whole pixels, or the letters blur.
     const snap = (value: number) => Math.round(value * resolution) / resolution;
@@ -120,6 +123,27 @@ export class TextBlock {
     }
     this.source?.update();
     this.node.position.set(left, top);
+  }
+
+  /** Where the letter of this index begins, from the text's upper left corner. */
+  placeOfLetter(index: number, boxWidth: number, align: string): { x: number; y: number } {
+    const { style, lines } = this;
+    const whole = this.runs.map((run) => run.text).join('');
+    const texts = lines.map((line) => line.runs.map((run) => run.text).join(''));
+    let start = 0;
+    let row = 0;
+    for (let next = 0; row < lines.length; row++) {
+      // Line breaks and the blanks around them belong to no line.
+      start = whole.indexOf(texts[row], next);
+      next = start + texts[row].length;
+      if (index <= next || row === lines.length - 1) break;
+    }
+    const before = texts[row].slice(0, Math.max(0, index - start));
+    const x = slackOf(align) * (boxWidth - lines[row].width);
+    return {
+      x: x + measureText(before, canvasFont(style.font, style.fontSize, style.bold)),
+      y: row * (this.lineHeight + style.leading),
+    };
   }
 
   destroy() {

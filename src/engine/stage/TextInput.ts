@@ -4,9 +4,10 @@ import { keyboard } from './keyboard';
 import { Label } from './Label';
 import { stage } from './Stage';
 import type { Touch } from './Touch';
-import { canvasFont, measureText } from './textMeasure';
 
 const BLINK = 500;
+/** Room that a text leaves at the sides of its field. */
+const SIDES = 8;
 
 /** A text the player types, on a picture if it has a skin. */
 export class TextInput extends Image {
@@ -16,6 +17,7 @@ export class TextInput extends Image {
   private hint = '';
   private textColor = '#000000';
   private hintColor = '#a9a9a9';
+  private alignment = 'left';
   private isFocused = false;
   private cursor = 0;
   private cursorShown = false;
@@ -31,8 +33,11 @@ export class TextInput extends Image {
     return this.typed;
   }
   set text(value: string) {
-    this.typed = this.maxChars > 0 ? value.slice(0, this.maxChars) : value;
-    this.cursor = this.typed.length;
+    const text = this.maxChars > 0 ? value.slice(0, this.maxChars) : value;
+    if (text === this.typed) return;
+    this.typed = text;
+    this.cursor = text.length;
+    if (this.isFocused) keyboard.device.write(text);
     this.show();
   }
 
@@ -83,10 +88,11 @@ export class TextInput extends Image {
   }
 
   get align(): string {
-    return this.line.align;
+    return this.alignment;
   }
   set align(value: string) {
-    this.line.align = value;
+    this.alignment = value;
+    this.show();
   }
 
   get valign(): string {
@@ -121,16 +127,17 @@ export class TextInput extends Image {
       height: Math.abs(end.y - corner.y),
       changed: (text, cursor) => {
         if (this.destroyed) return;
-        const isNew = text !== this.typed;
+        const before = this.typed;
         this.text = text;
         this.cursor = cursor;
         this.showCursor(true);
-        if (isNew) this.events.event('change');
+        if (this.typed !== before) this.events.event('change');
       },
       entered: () => this.events.event('enter'),
       closed: () => this.lost(),
     });
     this.isFocused = true;
+    this.show();
     this.showCursor(true);
     timer.every(BLINK, this, this.blink);
     stage.events.on('down', this, this.pressed);
@@ -161,13 +168,24 @@ export class TextInput extends Image {
     stage.events.off('down', this, this.pressed);
     if (this.destroyed) return;
     timer.clear(this, this.blink);
+    this.show();
     this.showCursor(false);
     this.events.event('blur');
   }
 
+  protected override arrange() {
+    super.arrange();
+    this.show();
+  }
+
   private show() {
-    this.line.text = this.typed || this.hint;
-    this.line.color = this.typed ? this.textColor : this.hintColor;
+    const { line } = this;
+    line.text = this.typed || this.hint;
+    line.color = this.typed ? this.textColor : this.hintColor;
+    // A high field takes several lines; in a low one a long text shows its end while it is typed.
+    line.wordWrap = this.height > line.fontSize * 3;
+    const isTooLong = this.isFocused && !line.wordWrap && line.textWidth > this.width - SIDES;
+    line.align = isTooLong ? 'right' : this.alignment;
   }
 
   private blink() {
@@ -179,14 +197,7 @@ export class TextInput extends Image {
     const { graphics, line } = this;
     graphics.clear();
     if (!shown) return;
-    const font = canvasFont(line.font, line.fontSize, line.bold);
-    const [top = 0, right = 0, bottom = 0, left = 0] = line.padding.split(',').map(Number);
-    const room = this.width - left - right - (this.typed ? line.textWidth : 0);
-    const slack = line.align === 'center' ? room / 2 : line.align === 'right' ? room : 0;
-    const x = left + slack + measureText(this.typed.slice(0, this.cursor), font);
-    const height = line.fontSize * 1.1;
-    const free = this.height - top - bottom - height;
-    const y = top + (line.valign === 'top' ? 0 : line.valign === 'bottom' ? free : free / 2);
-    graphics.rect(Math.min(x, this.width - right), y, 2, height, this.textColor);
+    const { x, y } = line.placeOfLetter(this.typed ? this.cursor : 0);
+    graphics.rect(Math.min(x, this.width - 2), y, 2, line.fontSize * 1.1, this.textColor);
   }
 }

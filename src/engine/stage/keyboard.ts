@@ -15,6 +15,8 @@ export interface TypedText {
 
 export interface Keyboard {
   open(typed: TypedText): void;
+  /** Puts another text in place of what was typed. */
+  write(text: string): void;
   close(): void;
 }
 
@@ -60,6 +62,10 @@ class BrowserKeyboard implements Keyboard {
     document.body.append(field);
     this.field = field;
     field.focus();
+  }
+
+  write(text: string) {
+    if (this.field && this.field.value !== text) this.field.value = text;
   }
 
   close() {
