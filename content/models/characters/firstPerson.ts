@@ -16,6 +16,8 @@ import { weapons } from '../weapons';
 import { glove, sleeve } from './gloves';
 import { addHandClips } from './handClips';
 
+export const prefabs: Record<string, () => ModelNode> = { Character: firstPerson };
+
 const CAMERA = { fov: 60, near: 0.05, far: 1500 };
 
 /** The player as seen through their own eyes: a camera with two arms before it, and all that they can hold. */

@@ -138,6 +138,11 @@ export function trailing(motion: Motion, lags: Record<string, number>, { loop = 
   };
 }
 
+/** The same turn for a left and a right part, mirrored. */
+export function sides(name: string, [pitch, yaw, roll]: Triple): Pose {
+  return { [`${name}_L`]: [pitch, yaw, roll], [`${name}_R`]: [pitch, -yaw, -roll] };
+}
+
 /** A wave for loops: `turns` full swings in the clip, begun `late` by a part of a swing. */
 export function wave(t: number, turns = 1, late = 0): number {
   return Math.sin((t * turns - late) * Math.PI * 2);

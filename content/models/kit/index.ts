@@ -1,6 +1,7 @@
 export { bake } from '../../pipeline/bake/bake';
 export { ModelNode } from '../../pipeline/gltf/ModelNode';
-export { clip, type Easing, keyed, type Motion, type Move, type Pose, together, trailing, wave } from './clips';
+export { clip, type Easing, keyed, type Motion, type Move, type Pose, sides, together, trailing, wave } from './clips';
+export { hollow } from './hollow';
 export { type NodeOptions, node, skinned } from './node';
 export { lights, type Paint, palette } from './palette';
 export { join, Shape, type Triple } from './Shape';

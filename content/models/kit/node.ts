@@ -1,6 +1,7 @@
 import { Vector3 } from 'three';
 import { ModelNode, type NodeExtras } from '../../pipeline/gltf/ModelNode';
 import type { Surface } from '../../pipeline/gltf/Surface';
+import { hollow } from './hollow';
 import { type Patch, Shape, type Triple, turned } from './Shape';
 
 export interface NodeOptions extends NodeExtras {
@@ -33,7 +34,7 @@ export function skinned(name: string, bones: ModelNode, ...shapes: readonly Shap
     name: joint.name,
     place: new Vector3().setFromMatrixPosition(place),
   }));
-  made.surfaces = surfacesOf(shapes, (patch) => weigh(patch, joints));
+  made.surfaces = surfacesOf([hollow(...shapes)], (patch) => weigh(patch, joints));
   return made;
 }
 

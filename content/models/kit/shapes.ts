@@ -68,9 +68,27 @@ export function pillow(width: number, height: number, depth: number, round: numb
   return bulging(points, faces, 80);
 }
 
-/** A ball, or an egg with three radii. */
+/** A ball, or an egg with three radii. `steps` 4 takes 192 triangles, 3 takes 108, 2 takes 48. */
 export function ball(x: number, y = x, z = x, steps = 4): Shape {
-  return pillow(2, 2, 2, 1, steps / 2).scale(x, y, z);
+  const points: Triple[] = [];
+  const faces: number[][] = [];
+  for (let axis = 0; axis < 3; axis++) {
+    for (const side of [-1, 1]) {
+      faces.push(...grid(steps, steps, points.length));
+      for (let i = 0; i < (steps + 1) ** 2; i++) {
+        const lean = [Math.floor(i / (steps + 1)), i % (steps + 1)].map((at) =>
+          Math.tan((at / steps - 0.5) * (Math.PI / 2)),
+        );
+        const way = new Vector3().setComponent(axis, side);
+        way
+          .setComponent((axis + 1) % 3, lean[0])
+          .setComponent((axis + 2) % 3, lean[1])
+          .normalize();
+        points.push([way.x * x, way.y * y, way.z * z]);
+      }
+    }
+  }
+  return bulging(points, faces, 80);
 }
 
 /** Turns a side view, a list of [radius, height] from bottom to top, around the y axis. */
