@@ -18,28 +18,35 @@ const SOUND_COLUMNS = /^(SoundNames|SoundsArray|SoundArray|BulletSound|SoundTabl
 
 const soundPath = (name: string) => `subpkg/sounds/${SoundTable[name] ?? name}.mp3`;
 
-/** Paths, prefabs and sounds that the code names outright. */
+/** What code may name outright: how it is written there, and the paths that it stands for. */
+const MENTIONS: [RegExp, (name: string) => string[]][] = [
+  [
+    /(?<quote>['"`])(?<name>(?:subpkg|Resources|GameLoading)\/.*?)\k<quote>/g,
+    (path) => (path.includes('${') ? (templates[path] ?? [path]) : [path]),
+  ],
+  [
+    /\b(?:PrefabPath|clonePrefab|openScene|LoaderCreate|Loaderclone|ObjectPool\.Ins\.\w+)\(\s*'(?<name>[^']+)'/g,
+    (name) => [PrefabPath(name)],
+  ],
+  [
+    /\[(?<name>[^\]]+)\]\.map\(PrefabPath\)/g,
+    (names) => names.split(',').map((name) => PrefabPath(name.replace(/['\s]/g, ''))),
+  ],
+  [/\b(?:PlaySound|StopSound)\(\s*'(?<name>[^']+)'/g, (name) => [soundPath(name)]],
+];
+
 export function pathsInCode(folder = 'src'): Wanted[] {
   return readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
-    .flatMap((file) =>
-      readFileSync(join(folder, file), 'utf8')
-        .split('\n')
-        .flatMap((line, index) => pathsInLine(line).map((path) => ({ path, place: `${folder}/${file}:${index + 1}` }))),
-    );
-}
-
-function pathsInLine(line: string): string[] {
-  const whole = [...line.matchAll(/(['"`])((?:subpkg|Resources|GameLoading)\/.*?)\1/g)].flatMap(([, , path = '']) =>
-    path.includes('${') ? (templates[path] ?? [path]) : [path],
-  );
-  const prefabs = [...line.matchAll(/\b(?:PrefabPath|clonePrefab|openScene)\('([^']+)'/g)];
-  const sounds = [...line.matchAll(/\b(?:PlaySound|StopSound)\('([^']+)'/g)];
-  return [
-    ...whole,
-    ...prefabs.map(([, name = '']) => PrefabPath(name)),
-    ...sounds.map(([, name = '']) => soundPath(name)),
-  ];
+    .flatMap((file) => {
+      const text = readFileSync(join(folder, file), 'utf8');
+      const lineAt = (index: number) => text.slice(0, index).split('\n').length;
+      return MENTIONS.flatMap(([form, pathsOf]) =>
+        [...text.matchAll(form)].flatMap(({ groups, index }) =>
+          pathsOf(groups?.name ?? '').map((path) => ({ path, place: `${folder}/${file}:${lineAt(index)}` })),
+        ),
+      );
+    });
 }
 
 /** Goes through a table, whatever its shape, for paths and for columns that name prefabs or sounds. */

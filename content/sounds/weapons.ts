@@ -162,16 +162,16 @@ export const weaponSounds: Recipes = {
         1.6,
       ),
     ).room(0.25, 0.8, 1),
-  // Ignition, the roar that swells, and the climb out of hearing.
+  // Ignition, the roar that swells, and the climb out of hearing: as long as the flight itself.
   Rocket_fire: () =>
     mix(
       explosion(40, 0.7).gain(0.8),
-      noise(3.6, 1).low([500, 2600, 2200, 700]).swell(0.5, 2.2).gain(1.9),
-      noise(3.6)
-        .band([260, 700, 1100, 1500], 0.7)
+      noise(5.6, 1).low([500, 2600, 2400, 1500, 500]).swell(0.5, 3.6).gain(1.9),
+      noise(5.6)
+        .band([260, 700, 1100, 1500, 1800], 0.7)
         .gain((t) => 0.7 + 0.3 * Math.sin(t * 130) * Math.sin(t * 71))
-        .swell(0.7, 2.2),
-      tone(3.6, [44, 62, 90], 'saw').low(420).swell(0.5, 1.8).gain(0.7),
+        .swell(0.7, 4),
+      tone(5.6, [44, 62, 90, 110], 'saw').low(420).swell(0.5, 3.4).gain(0.7),
     )
       .drive(1.5)
       .room(0.2, 1, 1.3)
