@@ -23,7 +23,7 @@ test('the packs hold every file that code, layouts and tables name', () => {
   const missing = new Map<string, string>();
   for (const { path, place } of [...pathsInCode(), ...loadLists, ...inTables]) {
     if (packs.has(path) || missing.has(path)) continue;
-    missing.set(path, path.includes('${') ? `${place}: say in templates.ts what it can be` : place);
+    missing.set(path, path.includes('*') ? `${place}: say in templates.ts what it can be` : place);
   }
   expect([...missing].map(([path, place]) => `${path}  (${place})`).sort()).toEqual([]);
 });

@@ -22,7 +22,10 @@ const soundPath = (name: string) => `subpkg/sounds/${SoundTable[name] ?? name}.m
 const MENTIONS: [RegExp, (name: string) => string[]][] = [
   [
     /(?<quote>['"`])(?<name>(?:subpkg|Resources|GameLoading)\/.*?)\k<quote>/g,
-    (path) => (path.includes('${') ? (templates[path] ?? [path]) : [path]),
+    (written) => {
+      const path = written.replace(/\$\{.*?\}/g, '*');
+      return templates[path] ?? [path];
+    },
   ],
   [
     /\b(?:PrefabPath|clonePrefab|openScene|LoaderCreate|Loaderclone|ObjectPool\.Ins\.\w+)\(\s*'(?<name>[^']+)'/g,
