@@ -1,4 +1,3 @@
-import { ImageSource, Texture } from 'pixi.js';
 import { pictures } from '../../src/engine/stage';
 
 function draw(path: string, width: number, height: number, paint: (context: CanvasRenderingContext2D) => void) {
@@ -8,7 +7,7 @@ function draw(path: string, width: number, height: number, paint: (context: Canv
   const context = canvas.getContext('2d');
   if (!context) throw new Error('No canvas');
   paint(context);
-  pictures.add(path, new Texture({ source: new ImageSource({ resource: canvas }) }));
+  pictures.addDrawn(path, canvas);
 }
 
 function plate(

@@ -1,4 +1,3 @@
-import { ImageSource, Texture } from 'pixi.js';
 import { Box3, Vector3 } from 'three';
 import {
   Camera3D,
@@ -75,7 +74,7 @@ function showScene(): boolean {
 }
 
 /** Stands where a picture is missing. */
-function placeholder(): Texture {
+function placeholder(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
   canvas.width = 100;
   canvas.height = 100;
@@ -86,7 +85,7 @@ function placeholder(): Texture {
     context.strokeStyle = '#ff00c8';
     context.strokeRect(1, 1, 98, 98);
   }
-  return new Texture({ source: new ImageSource({ resource: canvas }) });
+  return canvas;
 }
 
 const canvas = document.querySelector('canvas');
@@ -98,7 +97,7 @@ pictures.load = async (path, url) => {
     await load.call(pictures, path, url);
   } catch {
     console.info(`missing: ${path}`);
-    pictures.add(path, placeholder());
+    pictures.addDrawn(path, placeholder());
   }
 };
 if (name.startsWith('Resources/')) {

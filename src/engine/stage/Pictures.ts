@@ -75,8 +75,12 @@ export class Pictures implements ResourceReader {
     this.add(path, texture);
   }
 
-  /** Brings a picture in under a path, as if it had been loaded. */
-  add(path: string, texture: Texture) {
+  /** Brings a drawing in under a path, as if it had been loaded. */
+  addDrawn(path: string, canvas: HTMLCanvasElement) {
+    this.add(path, new Texture({ source: new ImageSource({ resource: canvas }) }));
+  }
+
+  private add(path: string, texture: Texture) {
     this.textures.set(path, texture);
     const list = this.waiting.get(path) ?? [];
     this.waiting.delete(path);

@@ -26,7 +26,8 @@ class StageRenderer {
       skipExtensionImports: true,
       antialias: false,
     });
-    listenToCanvas(canvas);
+    // Hosts without a page hand their touches to `touchInput` themselves.
+    if (typeof document !== 'undefined') listenToCanvas(canvas);
     this.isReady = true;
   }
 
