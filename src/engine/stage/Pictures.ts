@@ -80,7 +80,8 @@ export class Pictures implements ResourceReader {
     this.add(path, new Texture({ source: new ImageSource({ resource: canvas }) }));
   }
 
-  private add(path: string, texture: Texture) {
+  /** The same with a texture. */
+  add(path: string, texture: Texture) {
     this.textures.set(path, texture);
     const list = this.waiting.get(path) ?? [];
     this.waiting.delete(path);
