@@ -1,4 +1,3 @@
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import { BoxGeometry, BufferAttribute, type BufferGeometry, Color, MeshLambertMaterial, Vector3 } from 'three';
 import { physics } from '../../src/engine/physics';
 import {
@@ -59,17 +58,17 @@ function addEffect(scene: Scene3D, position: [number, number, number], options: 
   scene.add(node);
 }
 
-function signPicture(): Texture {
+function drawSign() {
   const canvas = document.createElement('canvas');
-  canvas.width = 120;
-  canvas.height = 60;
+  canvas.width = 64;
+  canvas.height = 64;
   const context = canvas.getContext('2d');
   if (context) {
     context.font = 'bold 50px sans-serif';
     context.fillStyle = '#fff';
-    context.fillText('Ab', 60, 50);
+    context.fillText('b', 16, 50);
   }
-  return new Texture({ source: new ImageSource({ resource: canvas }), frame: new Rectangle(60, 0, 60, 60) });
+  pictures.addDrawn('sign', canvas);
 }
 
 export async function start() {
@@ -145,7 +144,7 @@ export async function start() {
     });
   }
 
-  pictures.add('sign', signPicture());
+  drawSign();
   const sign = picturePlane('sign', 1.4);
   sign.position.set(3.5, 2.2, 2);
   const shield = pictureSphere('sign', 1);

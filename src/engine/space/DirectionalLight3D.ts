@@ -1,6 +1,7 @@
 import { Color, DirectionalLight, Matrix4, type Object3D, type PerspectiveCamera, Vector3 } from 'three';
 import { Node3D } from './Node3D';
 import type { Scene3D } from './Scene3D';
+import type { Sight } from './Sight';
 
 /** Behind the lit area, so that tall things outside the view still throw their shadows into it. */
 const BEHIND = 40;
@@ -38,7 +39,7 @@ export class DirectionalLight3D extends Node3D {
   }
 
   /** Lays the shadow map over what the camera sees up to the shadow distance. */
-  prepare(camera: PerspectiveCamera) {
+  prepare(camera: PerspectiveCamera, sight: Sight) {
     const { lamp, shadowDistance } = this;
     lamp.color.copy(this.color);
     // The renderer divides by pi what it takes for a physical light.
@@ -63,7 +64,6 @@ export class DirectionalLight3D extends Node3D {
       center.applyMatrix4(toWorld.copy(toLight).invert());
       center.set(Math.round(center.x / texel) * texel, Math.round(center.y / texel) * texel, center.z);
       center.applyMatrix4(toLight);
-      shadow.radius = this.shadows === 'soft' ? 2 : 0;
       shadow.normalBias = texel * 1.2;
       shadow.bias = -0.0005;
       const lens = shadow.camera;
@@ -73,6 +73,7 @@ export class DirectionalLight3D extends Node3D {
         lens.updateProjectionMatrix();
       }
     }
+    sight.shade(center, direction, lamp.castShadow ? radius : 0);
     lamp.target.matrixWorld.setPosition(center);
     lamp.matrixWorld.setPosition(center.addScaledVector(direction, -(radius + BEHIND)));
   }

@@ -1,10 +1,19 @@
-import { HemisphereLight, type Material, Mesh, MeshBasicMaterial, MeshLambertMaterial, Scene } from 'three';
+import {
+  HemisphereLight,
+  type Material,
+  Mesh,
+  MeshBasicMaterial,
+  MeshLambertMaterial,
+  type PerspectiveCamera,
+  Scene,
+} from 'three';
 import { timer } from '../time/EngineTimer';
 import { frontMaterial } from './frontMaterial';
 import { JointMesh } from './JointMesh';
 import { LoneMesh } from './LoneMesh';
 import type { MeshRenderer } from './MeshRenderer';
 import { ParticleCloud } from './ParticleCloud';
+import { Sight } from './Sight';
 
 /** The way in which a mesh is being drawn. */
 export interface Drawn {
@@ -21,8 +30,8 @@ export class Drawing {
   readonly root = new Scene();
   readonly ambient = new HemisphereLight();
   readonly particles = new ParticleCloud(this.root);
+  readonly sight = new Sight();
   private readonly joints = new Map<string, JointMesh>();
-  private readonly changed = new Set<JointMesh>();
 
   constructor() {
     // Places come from the nodes; the renderer need not look for them.
@@ -37,9 +46,10 @@ export class Drawing {
     const key = `${geometry.id} ${material.id} ${castShadow} ${receiveShadow}`;
     let joint = this.joints.get(key);
     if (!joint) {
-      joint = new JointMesh(geometry, material, (mesh) => {
-        if (mesh.count > 0) this.changed.add(mesh);
-        else this.drop(key, mesh);
+      joint = new JointMesh(geometry, material, (empty) => {
+        this.joints.delete(key);
+        this.root.remove(empty);
+        empty.dispose();
       });
       joint.castShadow = castShadow;
       joint.receiveShadow = receiveShadow;
@@ -51,27 +61,16 @@ export class Drawing {
   }
 
   /** Hands what has changed since the last picture to the graphics card. */
-  prepare() {
-    for (const joint of this.changed) joint.upload();
-    this.changed.clear();
+  prepare(lens: PerspectiveCamera) {
+    this.sight.look(lens);
+    for (const joint of this.joints.values()) joint.prepare(this.sight);
     for (const mesh of this.root.children) if (mesh instanceof Mesh) scrollTexture(mesh.material);
-  }
-
-  get meshCount(): number {
-    return this.joints.size;
   }
 
   destroy() {
     this.particles.destroy();
     this.ambient.dispose();
     this.root.clear();
-  }
-
-  private drop(key: string, joint: JointMesh) {
-    this.joints.delete(key);
-    this.changed.delete(joint);
-    this.root.remove(joint);
-    joint.dispose();
   }
 }
 

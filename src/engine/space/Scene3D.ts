@@ -84,14 +84,14 @@ export class Scene3D extends Node3D {
     ambient.color.copy(this.ambient).multiplyScalar(1.08);
     ambient.groundColor.copy(this.ambient).multiplyScalar(0.72);
     ambient.intensity = Math.PI;
-    for (const light of this.lights) light.prepare(lens);
+    for (const light of this.lights) light.prepare(lens, drawing.sight);
     const cube = sky?.cube;
     const skyShows = camera.clearWith === 'sky' && cube && !cube.destroyed && cube.images.length > 0;
     root.background = camera.clearWith === 'depth' ? null : skyShows ? cube : this.background;
     if (!fog) root.fog = null;
     else if (root.fog instanceof Fog) Object.assign(root.fog, fog);
     else root.fog = new Fog(fog.color, fog.near, fog.far);
-    drawing.prepare();
+    drawing.prepare(lens);
     drawing.particles.fill(this.emitters);
   }
 

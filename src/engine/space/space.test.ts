@@ -36,6 +36,7 @@ function frames(count: number) {
 /** What the renderer would draw. */
 function draw(scene: Scene3D) {
   const camera = scene.camera ?? new Camera3D();
+  camera.position.set(25, 0, 60);
   scene.prepare(camera, camera.aim(1.5));
   return scene.drawing.root.children;
 }
@@ -150,7 +151,13 @@ test('blocks of one shape are one draw call, and a tint colours one of them', ()
   draw(scene);
   expect(mesh?.count).toBe(47);
   blocks[9].renderers[0].alpha = 1;
+  draw(scene);
   expect(mesh?.count).toBe(48);
+  const camera = new Camera3D();
+  scene.add(camera);
+  camera.eulerY = 180;
+  draw(scene);
+  expect(mesh?.count).toBe(0);
 });
 
 test('places and angles are right as soon as they are read', () => {
