@@ -1,4 +1,4 @@
-import { Vector3 } from 'three';
+import { MathUtils, Vector3 } from 'three';
 import type { Node3D } from '../space/Node3D';
 import { NodePart } from '../space/NodePart';
 import type { Scene3D } from '../space/Scene3D';
@@ -17,6 +17,8 @@ export interface CharacterOptions {
 const STEP = 0.32;
 /** Smaller changes of height on the ground are rounding errors. */
 const LEVEL = 0.002;
+/** The most that is climbed up or down in a frame. */
+const CLIMB = 0.05;
 const MOST_SLIDES = 3;
 const UP = new Vector3(0, 1, 0);
 
@@ -117,6 +119,8 @@ export class CharacterController extends NodePart {
     if (this.isOnGround) {
       velocity.set(0, 0, 0);
       if (Math.abs(feet.y - start.y) < LEVEL) feet.y = start.y;
+      // Over an edge not all at once, or the eyes would jolt.
+      else feet.y = MathUtils.clamp(feet.y, start.y + Math.min(y, 0) - CLIMB, start.y + Math.max(y, 0) + CLIMB);
     }
   }
 
