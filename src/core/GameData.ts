@@ -1,3 +1,4 @@
+import type { Vector3 } from '../engine';
 import { SkinConfig } from '../progression/SkinConfig';
 import { BuildingConfig } from '../station/BuildingConfig';
 import { EventCenter } from './EventCenter';
@@ -100,6 +101,34 @@ export class GameData {
   /** Gold that ends a research at once. */
   static readonly BuildUnlockGold = 200;
 
+  /** The HUD's gauges, each with the tint of its picture. */
+  // biome-ignore format: a matrix row a line
+  static readonly StateArray = [
+    { Id: 1, Type: 1, Img: 'battle_icon_07.png', ColorMat: [
+      0.9, 0, 0, 0, 0,
+      0, 0.15, 0, 0, 0,
+      0, 0, 0.15, 0, 0,
+      0, 0, 0, 1, 0,
+    ] },
+    { Id: 2, Type: 2, Img: 'battle_icon_06.png', ColorMat: [
+      1, 0, 0, 0, 0,
+      0, 0.63, 0, 0, 0,
+      0, 0, 0, 0, 0,
+      0, 0, 0, 1, 0,
+    ] },
+    { Id: 3, Type: 3, Img: 'battle_icon_05.png', ColorMat: [
+      0, 0, 0, 0, 0,
+      0, 0.76, 0, 0, 0,
+      0, 0, 0.95, 0, 0,
+      0, 0, 0, 1, 0,
+    ] },
+  ];
+
+  /** Tells the statistics of a first time; the platform adapter gives it. */
+  static ReportFristTrigger: (type: FirstTriggerType) => void = () => {};
+
+  /** Where the HUD last saw the player. */
+  static PlayerPos: Vector3 | null = null;
   /** The HUD's side menu is folded. */
   static Shrink = false;
   /** As the ranking screen last counted it. */
@@ -125,6 +154,16 @@ export class GameData {
 
   static GetFristTrigger(type: FirstTriggerType): boolean {
     return GameData.FristTrigger[type];
+  }
+
+  /** A first time passes once, and is reported then. */
+  static SetFristTrigger(type: FirstTriggerType, value: boolean) {
+    if (!GameData.FristTrigger[type]) {
+      console.log('该条件已触发=>', type);
+      return;
+    }
+    if (!value) GameData.ReportFristTrigger(type);
+    GameData.FristTrigger[type] = value;
   }
 
   static CheskFristTrigger() {

@@ -1,3 +1,42 @@
+import { OxygenShieldConfig } from '../station/OxygenShieldConfig';
+import { AttributeType } from './AttributeType';
+import { EventCenter } from './EventCenter';
+import { GameData } from './GameData';
+import type { PlayerScene } from './PlayerScene';
+import { RoleLevelConfig } from './RoleLevelConfig';
+import { SceneType } from './SceneType';
+
+/** The attributes that items can change. */
+const ATTRIBUTES = {
+  [AttributeType.Level]: 'Level',
+  [AttributeType.Hp]: 'Hp',
+  [AttributeType.ResHeat]: 'HeatResisting',
+  [AttributeType.ResCool]: 'ColdResistant',
+  [AttributeType.Defense]: 'Defense',
+  [AttributeType.AddAttack]: 'AddAttack',
+  [AttributeType.Thirst]: 'Thirsty',
+  [AttributeType.Satiety]: 'Satiety',
+  [AttributeType.Exp]: 'Exp',
+  [AttributeType.MaxHealth]: 'HpMaxNum',
+  [AttributeType.MaxThirst]: 'ThirstyMaxNum',
+  [AttributeType.MaxSatiety]: 'SatietyMaxNum',
+  [AttributeType.Oxygen]: 'Oxygen',
+  [AttributeType.JumpHight]: 'JumpHight',
+} as const;
+
+const isAttribute = (type: number): type is keyof typeof ATTRIBUTES => type in ATTRIBUTES;
+
+/** Below this part of its maximum a meter is low: HP, and food or air. */
+const LOW_HP = 0.4;
+const LOW = 0.2;
+/** What hunger takes off the player's speed. */
+const HUNGER_SLOWDOWN = 0.2;
+const FIRST_MEAL = { Id: 2124, Num: 2 };
+
+/** What of heat or cold gets through a resistance. */
+const exposure = (resistance: number) => 0.3 + (70 - resistance) / 70;
+
+/** The player's meters, strength and level. */
 export class PlayerAttribute {
   /** A `PlayerMoveState`. */
   declare static ActState: number;
@@ -33,4 +72,184 @@ export class PlayerAttribute {
   /** What the station's shield holds. */
   declare static OxygenShieldValue: number;
   declare static OxygenShieldLevel: number;
+
+  static readonly OxygenItemId = 2315;
+  /** The most that the tank holds. */
+  static readonly OxygenMaxNum = 250;
+
+  /** The level under way. */
+  static Scene: PlayerScene | null = null;
+  /** The warnings of hunger and of thin air were given. */
+  static Hungry = false;
+  static Thirstx = false;
+  static OxygenShieldRangeSquare = 0;
+  /** Running generators. */
+  static EngineWorking = 0;
+
+  private static produceWorking = 0;
+
+  static getDamage(): number {
+    return Math.max(1, PlayerAttribute.Attack + PlayerAttribute.AddAttack);
+  }
+
+  static setActState(state: number) {
+    PlayerAttribute.ActState = state;
+  }
+
+  static getActState(): number {
+    return PlayerAttribute.ActState;
+  }
+
+  /** `cause` is what the revive screen tells of. */
+  static addHp(delta: number, cause?: number) {
+    const { HpMaxNum, Scene } = PlayerAttribute;
+    const hp = Math.min(PlayerAttribute.Hp + delta, HpMaxNum);
+    PlayerAttribute.Hp = Math.max(0, hp);
+    const { kShowRedBox, kHideRedBox, kRefreshStateList } = EventCenter;
+    EventCenter.Ins.event(hp > 0 && hp < LOW_HP * HpMaxNum ? kShowRedBox : kHideRedBox);
+    if (hp <= 0 && Scene && !Scene.isPlayerDie) {
+      Scene.isPlayerDie = true;
+      Scene.ShowDeath(cause);
+    }
+    EventCenter.Ins.event(kRefreshStateList);
+  }
+
+  static addSatiety(delta: number) {
+    const { SatietyMaxNum, Scene } = PlayerAttribute;
+    const satiety = Math.min(PlayerAttribute.Satiety + delta, SatietyMaxNum);
+    PlayerAttribute.Satiety = Math.max(0, satiety);
+    if (satiety >= LOW * SatietyMaxNum) PlayerAttribute.Hungry = false;
+    else if (!PlayerAttribute.Hungry && Scene && Scene.mType !== SceneType.Challenge) {
+      PlayerAttribute.Hungry = true;
+      PlayerAttribute.warnOfHunger(Scene);
+    }
+    Scene?.setHungerSlowdown(satiety > 0 ? 0 : HUNGER_SLOWDOWN);
+    EventCenter.Ins.event(EventCenter.kRefreshStateList);
+  }
+
+  private static warnOfHunger(scene: PlayerScene) {
+    if (GameData.FirstHunger) {
+      GameData.FirstHunger = false;
+      scene.ShowHungerHelp({ ...FIRST_MEAL });
+    } else scene.ShowHungerWarningUI(0);
+    scene.ShowTips('需要吃点东西了！');
+  }
+
+  static addThirsty(delta: number) {
+    const { ThirstyMaxNum, Scene } = PlayerAttribute;
+    const air = Math.max(0, Math.min(PlayerAttribute.Thirsty + delta, ThirstyMaxNum));
+    PlayerAttribute.Thirsty = air;
+    if (air >= LOW * ThirstyMaxNum) PlayerAttribute.Thirstx = false;
+    else if (!PlayerAttribute.Thirstx && Scene && Scene.mType !== SceneType.Challenge) {
+      PlayerAttribute.Thirstx = true;
+      Scene.ShowHungerWarningUI(1);
+      Scene.ShowTips('需要补充氧气了！');
+    }
+    EventCenter.Ins.event(EventCenter.kRefreshStateList);
+  }
+
+  static addOxygen(delta: number) {
+    PlayerAttribute.Oxygen = Math.max(0, PlayerAttribute.Oxygen + delta);
+    EventCenter.Ins.event(EventCenter.kRefreshStateList);
+  }
+
+  static addOxygenShieldValue(delta: number) {
+    const limit = OxygenShieldConfig.GetOxygenShieldLevelInfoFromLevel(
+      PlayerAttribute.OxygenShieldLevel,
+    )?.StorageLimits;
+    const value = Math.min(PlayerAttribute.OxygenShieldValue + delta, limit ?? 0);
+    PlayerAttribute.OxygenShieldValue = Math.max(0, value);
+  }
+
+  static refreshOxygenDhieldRange() {
+    const shield = OxygenShieldConfig.GetOxygenShieldLevelInfoFromLevel(PlayerAttribute.OxygenShieldLevel);
+    if (shield) PlayerAttribute.OxygenShieldRangeSquare = shield.ShieldRange ** 2;
+  }
+
+  /** Production slots at work. */
+  static get ProduceWorking(): number {
+    return PlayerAttribute.produceWorking;
+  }
+
+  static changeProduceWorking(delta: number) {
+    if (delta === 0) return;
+    PlayerAttribute.produceWorking += delta;
+    EventCenter.Ins.event(EventCenter.kRefreshWorkLabel);
+  }
+
+  static AddProduceWorkingMax(delta: number) {
+    PlayerAttribute.ProduceWorkingMax += delta;
+    EventCenter.Ins.event(EventCenter.kRefreshWorkLabel);
+  }
+
+  /** Adds to the attribute that an item names; what stands at 0 is not lowered. */
+  static ModifyAttribute(type: number, delta: number) {
+    if (!isAttribute(type)) {
+      PlayerAttribute.Scene?.ShowTips(`无效属性类 ${type}`);
+      return;
+    }
+    const name = ATTRIBUTES[type];
+    if (delta < 0 && PlayerAttribute[name] === 0) return;
+    PlayerAttribute[name] += delta;
+    switch (name) {
+      case 'HpMaxNum':
+      case 'SatietyMaxNum':
+      case 'ThirstyMaxNum':
+        PlayerAttribute.fitMeters();
+        break;
+      case 'Oxygen':
+        PlayerAttribute.Oxygen = Math.max(0, PlayerAttribute.Oxygen);
+        break;
+      case 'Exp':
+        PlayerAttribute.riseInLevel();
+        break;
+      case 'HeatResisting':
+        PlayerAttribute.EquipHeat = exposure(PlayerAttribute.HeatResisting);
+        break;
+      case 'ColdResistant':
+        PlayerAttribute.EquipCool = exposure(PlayerAttribute.ColdResistant);
+        break;
+    }
+  }
+
+  private static fitMeters() {
+    PlayerAttribute.Hp = Math.min(PlayerAttribute.Hp, PlayerAttribute.HpMaxNum);
+    PlayerAttribute.Satiety = Math.min(PlayerAttribute.Satiety, PlayerAttribute.SatietyMaxNum);
+    PlayerAttribute.Thirsty = Math.min(PlayerAttribute.Thirsty, PlayerAttribute.ThirstyMaxNum);
+    EventCenter.Ins.event(EventCenter.kRefreshStateList);
+  }
+
+  /** One gain can be worth several levels; at the top no experience is kept. */
+  private static riseInLevel() {
+    const top = RoleLevelConfig.GetRoleLevelMax();
+    let { Level, Exp, ExpMax } = PlayerAttribute;
+    if (Exp >= ExpMax) {
+      while (Exp >= ExpMax && Level < top) {
+        Exp -= ExpMax;
+        ExpMax = RoleLevelConfig.GetRoleUpgradeExp(++Level);
+      }
+      if (Level >= top) Exp = ExpMax = RoleLevelConfig.GetRoleUpgradeExp(top);
+      Object.assign(PlayerAttribute, { Level, Exp, ExpMax });
+      if (Level < top) EventCenter.Ins.event(EventCenter.kShowTXDot);
+      PlayerAttribute.Scene?.ReportLevel(Level);
+    }
+    EventCenter.Ins.event(EventCenter.kRefreshPlayerExp, true);
+    EventCenter.Ins.event(EventCenter.kRefreshStateList);
+  }
+
+  /** Coming back to life without help: equipment's effects are gone, meters and level stay. */
+  static ResetAllSelf() {
+    Object.assign(PlayerAttribute, {
+      HeatResisting: 0,
+      ColdResistant: 0,
+      Expose: 0,
+      Defense: 0,
+      Oxygen: 0,
+      Attack: 1,
+      AddAttack: 0,
+      AttackRange: 2,
+      EquipHeat: 1,
+      EquipCool: 1,
+    });
+  }
 }

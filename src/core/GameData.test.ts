@@ -1,0 +1,48 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MemoryStore } from '../engine';
+import { FirstTriggerType } from './FirstTriggerType';
+import { GameData } from './GameData';
+import { GameStorage } from './GameStorage';
+import { SavedFields } from './SavedFields';
+
+beforeEach(() => {
+  SavedFields.Local = new MemoryStore();
+  GameStorage.Load();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('a first time passes once', () => {
+  const report = vi.spyOn(GameData, 'ReportFristTrigger');
+  GameData.SetFristTrigger(FirstTriggerType.Extend, false);
+  GameData.SetFristTrigger(FirstTriggerType.Extend, false);
+  expect(GameData.GetFristTrigger(FirstTriggerType.Extend)).toBe(false);
+  expect(report).toHaveBeenCalledTimes(1);
+});
+
+test('a week of sign-ins begins anew', () => {
+  GameData.GetDailyDays = 5;
+  GameData.DailyDays = 1;
+  expect(GameData.GetDailyDays).toBe(6);
+  GameData.DailyDays = 1;
+  expect(GameData.GetDailyDays).toBe(0);
+});
+
+test('an older save keeps what was researched and collected, and learns of new skins', () => {
+  GameData.BuildUnlockArray = [1201, 1208, 77];
+  GameData.FragmentArray = [{ Id: 8001, Num: 12 }];
+  GameData.MigrateSave();
+  expect(GameData.GetBuildUnlock(1208)).toBe(true);
+  expect(GameData.GetBuildUnlock(1202)).toBe(true);
+  expect(GameData.GetBuildUnlock(77)).toBe(false);
+  expect(GameData.GetFragmentNum(8001)?.Num).toBe(12);
+  expect(GameData.FragmentArray).toHaveLength(14);
+  expect(GameData.LocalVersion).toBe(GameData.NowVersion);
+});
+
+test('a skin can be had once its fragments are complete', () => {
+  GameData.AddFragment(8001, 60);
+  GameData.AddFragment(1, 60);
+  expect(GameData.GetHasUnlockSkin()).toBe(true);
+  GameData.UnlockSkin(100);
+  expect(GameData.GetHasUnlockSkin()).toBe(false);
+});

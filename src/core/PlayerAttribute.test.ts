@@ -1,0 +1,110 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MemoryStore } from '../engine';
+import { AttributeType } from './AttributeType';
+import { EventCenter } from './EventCenter';
+import { GameStorage } from './GameStorage';
+import { PlayerAttribute } from './PlayerAttribute';
+import type { PlayerScene } from './PlayerScene';
+import { SavedFields } from './SavedFields';
+import { SceneType } from './SceneType';
+
+const newScene = (mType = SceneType.SpaceArea) =>
+  ({
+    mType,
+    isPlayerDie: false,
+    ShowDeath: vi.fn(),
+    ShowHungerHelp: vi.fn(),
+    ShowHungerWarningUI: vi.fn(),
+    setHungerSlowdown: vi.fn(),
+    ShowTips: vi.fn(),
+    ReportLevel: vi.fn(),
+  }) satisfies PlayerScene;
+
+const set = (values: Partial<typeof PlayerAttribute>) => Object.assign(PlayerAttribute, values);
+const heard: string[] = [];
+let scene = newScene();
+
+beforeEach(() => {
+  SavedFields.Local = new MemoryStore();
+  GameStorage.Load();
+  vi.clearAllMocks();
+  scene = newScene();
+  set({ Scene: scene, Hungry: false, Thirstx: false });
+  heard.length = 0;
+  EventCenter.Ins.offAllCaller(heard);
+  const { kShowRedBox, kHideRedBox, kShowTXDot } = EventCenter;
+  for (const name of [kShowRedBox, kHideRedBox, kShowTXDot] as const)
+    EventCenter.Ins.on(name, heard, () => heard.push(name));
+});
+
+test.each([
+  [100, 4, 25, 30],
+  [1454, 19, 149, 150],
+  [1455, 20, 0, 0],
+])('%i experience from the start leads to level %i with %i of %i', (gain, Level, Exp, ExpMax) => {
+  set({ ExpMax: 15 });
+  PlayerAttribute.ModifyAttribute(AttributeType.Exp, gain);
+  expect({ ...PlayerAttribute }).toMatchObject({ Level, Exp, ExpMax });
+  expect(scene.ReportLevel.mock.calls).toEqual([[Level]]);
+  expect(heard).toEqual(Level < 20 ? [EventCenter.kShowTXDot] : []);
+});
+
+test.each([
+  [35, 45, EventCenter.kHideRedBox],
+  [30, 40, EventCenter.kHideRedBox],
+  [29, 39, EventCenter.kShowRedBox],
+  [95, 100, EventCenter.kHideRedBox],
+])('from %i HP, ten more are %i: %s', (from, to, event) => {
+  set({ Hp: from });
+  PlayerAttribute.addHp(10);
+  expect([PlayerAttribute.Hp, ...heard]).toEqual([to, event]);
+});
+
+test('the player dies once', () => {
+  PlayerAttribute.addHp(-150, 3);
+  PlayerAttribute.addHp(-1, 3);
+  expect(PlayerAttribute.Hp).toBe(0);
+  expect(scene.ShowDeath.mock.calls).toEqual([[3]]);
+});
+
+test('hunger is told once each time: first with a meal, later with a warning, never in a challenge', () => {
+  PlayerAttribute.addSatiety(-90);
+  PlayerAttribute.addSatiety(-20);
+  expect(scene.ShowHungerHelp.mock.calls).toEqual([[{ Id: 2124, Num: 2 }]]);
+  expect(PlayerAttribute.Satiety).toBe(0);
+  expect(scene.setHungerSlowdown).toHaveBeenLastCalledWith(0.2);
+  PlayerAttribute.addSatiety(20);
+  PlayerAttribute.addSatiety(-1);
+  expect(scene.ShowHungerWarningUI.mock.calls).toEqual([[0]]);
+  expect(scene.ShowTips).toHaveBeenCalledTimes(2);
+
+  const challenge = newScene(SceneType.Challenge);
+  set({ Scene: challenge });
+  PlayerAttribute.addThirsty(-90);
+  expect(challenge.ShowHungerWarningUI).not.toHaveBeenCalled();
+});
+
+test('items change attributes within bounds', () => {
+  const { Defense, MaxThirst, MaxHealth, Oxygen, ResHeat, MaxRefugeLevel } = AttributeType;
+  PlayerAttribute.ModifyAttribute(Defense, -5);
+  expect(PlayerAttribute.Defense).toBe(0);
+  set({ Defense: 3, Oxygen: 10 });
+  for (const [type, delta] of [
+    [Defense, -5],
+    [MaxThirst, 20],
+    [MaxHealth, -20],
+    [Oxygen, -30],
+    [ResHeat, 35],
+  ])
+    PlayerAttribute.ModifyAttribute(type, delta);
+  expect({ ...PlayerAttribute }).toMatchObject({
+    Defense: -2,
+    ThirstyMaxNum: 120,
+    HpMaxNum: 80,
+    Hp: 80,
+    Oxygen: 0,
+    EquipHeat: 0.8,
+  });
+  PlayerAttribute.ModifyAttribute(MaxRefugeLevel, 5);
+  expect(scene.ShowTips).toHaveBeenCalledWith('无效属性类 112');
+});
