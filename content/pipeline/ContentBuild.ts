@@ -75,9 +75,8 @@ export class ContentBuild {
       return hash;
     }
 
-    const began = performance.now();
     const workDir = join(this.outDir, '.work', fileName(step.name));
-    await this.workers.run({ module, name: step.name, outDir: workDir, builtDir: this.outDir });
+    const seconds = await this.workers.run({ module, name: step.name, outDir: workDir, builtDir: this.outDir });
     const files = listFiles(workDir).map((file) => relative(workDir, file));
     this.claim(step.name, files);
 
@@ -90,7 +89,7 @@ export class ContentBuild {
     rmSync(workDir, { recursive: true });
     writeFileSync(this.recordFile(step.name), JSON.stringify({ hash, files } satisfies StepRecord));
     this.built++;
-    console.log(`${step.name}: ${files.length} files, ${((performance.now() - began) / 1000).toFixed(1)} s`);
+    console.log(`${step.name}: ${files.length} files, ${seconds.toFixed(1)} s`);
     return hash;
   }
 

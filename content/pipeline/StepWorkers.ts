@@ -9,19 +9,20 @@ export class StepWorkers {
 
   constructor(private readonly size: number) {}
 
-  async run(job: StepJob): Promise<void> {
+  /** Gives the seconds that the step took. */
+  async run(job: StepJob): Promise<number> {
     let worker = await this.take();
     try {
-      await new Promise<void>((resolve, reject) => {
+      return await new Promise<number>((resolve, reject) => {
         const listeners = {
-          message: (fault: string | null) => end(fault),
+          message: (answer: number | string) => end(answer),
           error: (fault: Error) => end(fault.stack ?? fault.message),
           exit: (code: number) => end(`the worker ended with code ${code}`),
         };
-        const end = (fault: string | null) => {
+        const end = (answer: number | string) => {
           worker.off('message', listeners.message).off('error', listeners.error).off('exit', listeners.exit);
-          if (fault === null) resolve();
-          else reject(new Error(`${job.name}: ${fault}`));
+          if (typeof answer === 'number') resolve(answer);
+          else reject(new Error(`${job.name}: ${answer}`));
         };
         worker.on('message', listeners.message).on('error', listeners.error).on('exit', listeners.exit);
         worker.postMessage(job);

@@ -1,12 +1,55 @@
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import type { BuildStep } from '../pipeline/BuildStep';
-import { SIDE_NAMES } from './sky/paintSky';
-import { skies } from './sky/skies';
-import { writeSide } from './sky/writeSky';
+import type { Place } from './Place';
+import type { SkyRecipe } from './sky/SkyRecipe';
 
-export const steps: BuildStep[] = Object.entries(skies).flatMap(([name, recipe]) =>
-  SIDE_NAMES.map((face, side) => ({
-    name: `sky/${name}_${face}`,
-    inputs: ['content/scenes/sky'],
-    run: (outDir) => writeSide(outDir, name, recipe, side),
-  })),
+const here = dirname(fileURLToPath(import.meta.url));
+const FOLDER = 'Resources/Conventional';
+const SIDES = 6;
+
+const namesIn = (folder: string) => readdirSync(join(here, folder)).map((file) => file.replace('.ts', ''));
+
+/** Each side of a sky is painted by itself, so that all threads have something to do. */
+const skies = namesIn('sky/recipes').flatMap((name) =>
+  Array.from(
+    { length: SIDES },
+    (_, side): BuildStep => ({
+      name: `sky/${name}${side}`,
+      inputs: [`content/scenes/sky/recipes/${name}.ts`, 'content/scenes/sky/writeSky.ts'],
+      async run(outDir) {
+        const { writeSide } = await import('./sky/writeSky');
+        const { sky } = (await import(`./sky/recipes/${name}.ts`)) as { sky: SkyRecipe };
+        writeSide(outDir, name, sky, side);
+      },
+    }),
+  ),
 );
+
+const places = namesIn('places').map(
+  (name): BuildStep => ({
+    name: `scenes/${name}`,
+    inputs: [`content/scenes/places/${name}.ts`, 'content/pipeline/gltf/GlbWriter.ts'],
+    async run(outDir) {
+      const { writeGlb } = await import('../pipeline/gltf/GlbWriter');
+      const { place } = (await import(`./places/${name}.ts`)) as { place: () => Place };
+      const { roots, sky, ambient, fog } = place();
+      mkdirSync(join(outDir, FOLDER), { recursive: true });
+      const extras = { sky: `${FOLDER}/Sky/${sky}.sky`, ambient, ...(fog && { fog }) };
+      writeFileSync(join(outDir, FOLDER, `${name}.glb`), writeGlb(roots, extras));
+    },
+  }),
+);
+
+const shield: BuildStep = {
+  name: 'scenes/shield',
+  inputs: ['content/scenes/shieldPicture.ts'],
+  async run(outDir) {
+    const { shieldPicture } = await import('./shieldPicture');
+    mkdirSync(join(outDir, FOLDER), { recursive: true });
+    writeFileSync(join(outDir, FOLDER, 'shield.png'), shieldPicture());
+  },
+};
+
+export const steps: BuildStep[] = [...skies, ...places, shield];

@@ -185,13 +185,13 @@ interface Wreckage {
 }
 
 /** The rocket's body without what is missing on a wreck. */
-function rocketBody({ broken = false }: Wreckage = {}): Shape {
+export function rocketBody({ broken = false }: Wreckage = {}): Shape {
   const hull = lathe(hullProfile, 14, 50).paint(white[3]);
   const nose = lathe(
     [
-      [0.455, 2.22],
-      [0.21, 2.62],
-      [0.06, 2.77],
+      [0.47, 2.24],
+      [0.222, 2.63],
+      [0.06, 2.79],
     ],
     14,
     60,
@@ -238,10 +238,10 @@ function rocketBody({ broken = false }: Wreckage = {}): Shape {
     12,
     35,
   ).fade(steel[0], steel[2]);
-  const door = box(0.34, 0.5, 0.06, 0.04)
+  const door = box(0.36, 0.36, 0.07, 0.04)
     .paint(broken ? steel[0] : steel[4])
-    .turn(8, 0, 0)
-    .at(0, 0.86, 0.61);
+    .turn(12, 0, 0)
+    .at(0, 0.79, 0.585);
   return join(hull, nose, belt, porthole, engine, door, ...fins);
 }
 

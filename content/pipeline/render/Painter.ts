@@ -9,13 +9,15 @@ import { ShadowMap } from './ShadowMap';
 import type { SkyView } from './SkyView';
 
 const SAMPLES = 3;
-const SUN = new Vector3(-0.45, 0.8, -0.62).normalize();
+/** Over the left shoulder of whoever looks at +z's front, as in the game's scenes. */
+const SUN = new Vector3(-0.5, 0.72, 0.55).normalize();
 const SUN_COLOR = new Color(1, 0.95, 0.86);
 const AMBIENT = new Color(0.62, 0.64, 0.74);
 
 /** Draws posed meshes and particles into a picture. */
 export class Painter {
   private readonly raster: Raster;
+  private readonly sun: Vector3;
   private readonly shadows: ShadowMap;
   /** Linear colour, already multiplied by its alpha. */
   private readonly colors: Float32Array;
@@ -35,8 +37,11 @@ export class Painter {
     private readonly sky: SkyView | null,
   ) {
     this.raster = new Raster(width * SAMPLES, height * SAMPLES);
+    // A model alone is lit from over the viewer's shoulder, whichever side is looked at.
+    const yaw = options.camera ? 0 : Math.PI - ((options.view?.yaw ?? 32) * Math.PI) / 180;
+    this.sun = SUN.clone().applyAxisAngle(new Vector3(0, 1, 0), yaw);
     this.shadows = new ShadowMap(
-      SUN,
+      this.sun,
       meshes.filter(({ material }) => !material.transparent && isLit(material)),
     );
     this.colors = new Float32Array(this.raster.width * this.raster.height * 4);
@@ -144,7 +149,7 @@ export class Painter {
       clip.set(positions[i * 3], positions[i * 3 + 1], positions[i * 3 + 2], 1).applyMatrix4(this.toClip);
       clip.toArray(corner);
       normal.fromArray(normals, i * 3);
-      const facing = lit ? Math.max(0, normal.dot(SUN)) * sun : 0;
+      const facing = lit ? Math.max(0, normal.dot(this.sun)) * sun : 0;
       const around = lit ? ambient * (0.9 + 0.18 * normal.y) : 1;
       for (const [c, channel] of (['r', 'g', 'b'] as const).entries()) {
         const own = (colors ? colors[i * 4 + c] : 1) * material.color[channel];

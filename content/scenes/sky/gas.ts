@@ -19,8 +19,11 @@ export function paintGas({ ground, gas, cover, axis, seed }: SkyRecipe, directio
   // Some regions glow to the last tone, others stay with the first ones.
   const heat = smooth(0.34, 0.66, clouds(x * 1.1 + 4, y * 1.1, z * 1.1 + 8, 2, seed + 60));
   const tone = ramp(gas, amount * (0.42 + 0.5 * heat) + (thick - 0.5) * 0.35);
+  // Fine threads of light, so that it stays interesting when looked at closely.
+  const thread = 1 - Math.abs(clouds(x * 6 + push * 7, y * 6 + pushed * 7, z * 6, 4, seed + 50) * 2 - 1);
+  const shine = 0.72 + 0.5 * smooth(0.72, 0.98, thread);
   const dark = smooth(0.5, 0.72, clouds(x * 3.4 + pushed * 2, y * 3.4, z * 3.4 + push * 2, 4, seed + 40)) * 0.45;
-  return color.map((value, c) => value + (tone[c] - value * 0.5) * amount * 0.9 * (1 - dark));
+  return color.map((value, c) => value + (tone[c] - value * 0.5) * amount * 0.9 * shine * (1 - dark));
 }
 
 export function ramp(tones: readonly Tone[], part: number): Tone {

@@ -1,0 +1,240 @@
+import { crystal, facets, rock } from '../models/buildings/rock';
+import {
+  ball,
+  box,
+  capsule,
+  cylinder,
+  join,
+  lathe,
+  lights,
+  type Paint,
+  palette,
+  plate,
+  type Shape,
+  torus,
+  tube,
+} from '../models/kit';
+
+const { steel, white, orange, navy, cyan, yellow, wood, purple, pink, green } = palette;
+
+/** A boulder that something has split. */
+export const splitRock = (paint: readonly Paint[]) => (): Shape =>
+  join(
+    rock([2.1, 4.2, 2], paint, 3).turn(0, 0, 9).at(-0.9, -0.3, 0),
+    rock([1.7, 3.2, 1.8], paint, 8).turn(0, 0, -16).at(1.1, -0.3, 0.2),
+    rock([1.2, 0.9, 1.1], paint, 5).at(0.2, -0.1, 1.5),
+  );
+
+export const boulders = (paint: readonly Paint[]) => (): Shape =>
+  join(rock([2.4, 2, 2.2], paint, 6).at(0, -0.3, 0), rock([1.3, 1.1, 1.3], paint, 9).at(1.5, -0.2, 0.5));
+
+export const crystals =
+  (paint: readonly Paint[], light = 0.14) =>
+  (): Shape => {
+    const spikes = [
+      crystal([0, -0.3, 0], [0.06, 1, 0.1], 0.5, 4.2, paint),
+      crystal([0.4, -0.3, 0.2], [0.55, 1, 0.2], 0.36, 2.9, paint),
+      crystal([-0.4, -0.3, 0.1], [-0.5, 1, 0.3], 0.4, 3.1, paint),
+      crystal([0, -0.3, -0.4], [0.1, 1, -0.7], 0.3, 2.2, paint),
+    ];
+    return join(...spikes).made({ emissive: [light, light, light] });
+  };
+
+/** A tree without leaves, its branches like hands. */
+export const bareTree = (): Shape => {
+  const bark: [Paint, Paint] = ['#5d4238', '#c99a78'];
+  const branch = (yaw: number, y: number, length: number, thick: number) =>
+    tube(
+      [
+        [0, y, 0],
+        [0, y + length * 0.3, length * 0.55],
+        [0, y + length * 0.8, length * 0.8],
+        [0, y + length * 1.15, length * 0.78],
+      ],
+      [thick, thick * 0.6, thick * 0.2],
+      { sides: 6, steps: 5 },
+    )
+      .fade(...bark)
+      .turn(0, yaw, 0);
+  return join(
+    tube(
+      [
+        [0, -0.4, 0],
+        [0.2, 1.6, 0.1],
+        [-0.1, 3.2, 0],
+        [0.1, 4.8, 0.1],
+      ],
+      [0.5, 0.32, 0.26, 0.12],
+      { sides: 8, steps: 7 },
+    ).fade(...bark),
+    branch(20, 2, 1.7, 0.17),
+    branch(140, 2.6, 1.5, 0.15),
+    branch(250, 2.3, 1.8, 0.17),
+    branch(80, 3.4, 1.1, 0.1),
+    branch(200, 3.6, 1.1, 0.1),
+  );
+};
+
+export const giantMushroom = (hat: readonly Paint[]) => (): Shape =>
+  join(
+    lathe(
+      [
+        [0.5, -0.3],
+        [0.3, 1.2],
+        [0.36, 2.6],
+      ],
+      9,
+      60,
+    ).fade('#c9a890', '#fff1dc'),
+    lathe(
+      [
+        [0.1, 2.5],
+        [1.3, 2.2],
+        [1.7, 2.5],
+        [1.4, 3.2],
+        [0.7, 3.7],
+        [0.02, 3.8],
+      ],
+      12,
+      70,
+    ).fade(hat[1], hat[3]),
+    ...[10, 95, 170, 250, 320].map((yaw, i) =>
+      ball(0.26 + (i % 2) * 0.1, 0.1, 0.24, 2)
+        .paint('#fff6e6')
+        .turn(42, 0, 0)
+        .at(0, 3.24, 1.2)
+        .turn(0, yaw, 0),
+    ),
+  );
+
+/** An arch of what was once a station. */
+export const brokenArch = (): Shape =>
+  join(
+    ...[-1, 1].map((side) =>
+      box(0.7, side < 0 ? 4.4 : 3, 0.8, 0.12)
+        .fade(steel[0], steel[2])
+        .at(side * 1.9, side < 0 ? 2 : 1.3, 0),
+    ),
+    box(2.6, 0.6, 0.8, 0.12).fade(steel[1], steel[3]).turn(0, 0, -8).at(-0.9, 4.1, 0),
+    box(0.3, 2, 0.06, 0.02).paint(orange[2]).at(-1.9, 2.4, 0.41),
+    box(0.12, 0.9, 0.06, 0).glow(lights.cyan).at(1.9, 1.6, 0.41),
+    ...[0.5, 0.9].map((x, i) =>
+      cylinder(0.05, 1.2 - i * 0.4, { sides: 5, bevel: 0 })
+        .turn(0, 0, -70)
+        .paint(orange[1])
+        .at(x, 3.9 - i * 0.2, i * 0.2),
+    ),
+  );
+
+export const deadAntenna = (): Shape =>
+  join(
+    cylinder(0.22, 3.4, { top: 0.14, sides: 8 }).fade(navy[1], navy[3]).at(0, 1.5, 0),
+    lathe(
+      [
+        [0.05, 0],
+        [0.9, 0.2],
+        [1.5, 0.7],
+        [1.42, 0.72],
+        [0.8, 0.3],
+        [0.04, 0.12],
+      ],
+      14,
+      35,
+    )
+      .fade(white[0], white[3])
+      .turn(62, 30, 0)
+      .at(0, 3.2, 0),
+    box(1.2, 0.5, 1, 0.1).paint(steel[1]).at(0, 0.1, 0),
+  );
+
+export const mineFrame = (): Shape =>
+  join(
+    ...[-1, 1].map((side) =>
+      box(0.36, 3.2, 0.36, 0.06)
+        .fade(wood[0], wood[2])
+        .turn(0, 0, side * 6)
+        .at(side * 1.25, 1.4, 0),
+    ),
+    box(3.2, 0.4, 0.44, 0.07).fade(wood[1], wood[3]).at(0, 3, 0),
+    box(0.34, 0.44, 0.34, 0.05).glow(lights.warm).at(0.6, 2.5, 0),
+    cylinder(0.03, 0.3, { sides: 5, bevel: 0 }).paint(steel[2]).at(0.6, 2.8, 0),
+    box(1.5, 0.9, 1.1, 0.1).fade(steel[0], steel[2]).at(-0.1, 0.75, 1),
+    rock([1.2, 0.6, 0.9], yellow, 5).at(-0.1, 1.05, 1),
+    ...[-0.5, 0.3].flatMap((x) =>
+      [0.5, 1.5].map((z) => cylinder(0.22, 0.1, { sides: 10 }).turn(90, 0, 0).paint(orange[1]).at(x, 0.22, z)),
+    ),
+  );
+
+export const glowPlant = (): Shape =>
+  join(
+    ...[
+      [0, 0, 4],
+      [0.7, 0.3, 3],
+      [-0.6, 0.4, 3.4],
+    ].map(([x, z, height], i) =>
+      join(
+        cylinder(0.13, height, { top: 0.07, sides: 7, bevel: 0 })
+          .fade(green[0], cyan[2])
+          .at(0, height / 2 - 0.2, 0),
+        ball(0.42, 0.48, 0.42, 4)
+          .glow(i % 2 ? lights.purple : lights.cyan)
+          .at(0, height, 0),
+        torus(0.34, 0.08, 10, 4)
+          .paint(purple[1])
+          .at(0, height - 0.34, 0),
+      )
+        .turn(0, 0, i * 7 - 6)
+        .at(x, 0, z),
+    ),
+  );
+
+// ---- on the floor: low, so that one walks through
+
+export const pebbles = (paint: readonly Paint[]) => (): Shape =>
+  join(rock([0.34, 0.16, 0.3], paint, 2), rock([0.2, 0.1, 0.18], paint, 4).at(0.3, 0, 0.1));
+
+export const tuft = (low: Paint, high: Paint) => (): Shape =>
+  join(
+    ...[0, 70, 150, 220, 290].map((yaw, i) =>
+      plate(
+        [
+          [-0.035, 0],
+          [0.035, 0],
+          [0, 0.3 + (i % 3) * 0.07],
+        ],
+        0.012,
+        0,
+      )
+        .turn(-24, 0, 0)
+        .at(0, 0, -0.05)
+        .turn(0, yaw, 0),
+    ),
+  ).fade(low, high);
+
+export const littleCrystal = (paint: readonly Paint[]) => (): Shape =>
+  join(
+    crystal([0, 0, 0], [0.2, 1, 0], 0.06, 0.34, paint),
+    crystal([0.06, 0, 0.04], [0.8, 1, 0.4], 0.045, 0.22, paint),
+  ).made({ emissive: [0.12, 0.12, 0.12] });
+
+export const littleMushroom = (): Shape =>
+  join(
+    capsule(0.035, 0.2, 6).paint('#fff1dc').at(0, 0.08, 0),
+    lathe(
+      [
+        [0.02, 0.14],
+        [0.12, 0.15],
+        [0.08, 0.23],
+        [0.01, 0.26],
+      ],
+      7,
+      60,
+    ).fade(pink[1], pink[3]),
+  );
+
+export const scrapPlate = (): Shape =>
+  facets(
+    join(box(0.6, 0.04, 0.4, 0.01).turn(0, 20, 0), box(0.2, 0.08, 0.16, 0.02).at(0.4, 0.02, 0.1)),
+    [steel[1], steel[2], steel[3]],
+    3,
+  ).at(0, 0.03, 0);
