@@ -1,21 +1,25 @@
 import { BoxGeometry, BufferAttribute, type BufferGeometry, Color, MeshLambertMaterial, Vector3 } from 'three';
-import { physics } from '../../src/engine/physics';
 import {
   Camera3D,
   DirectionalLight3D,
+  engine,
   MeshRenderer,
   Node3D,
   ParticleEmitter,
   type ParticleOptions,
+  physics,
   picturePlane,
   pictureSphere,
+  pictures,
   Scene3D,
-  spaceRenderer,
-  updateSpace,
-  view,
-} from '../../src/engine/space';
-import { pictures } from '../../src/engine/stage';
-import { timer } from '../../src/engine/time';
+} from '../../src/engine';
+
+declare global {
+  interface Window {
+    /** Walks the man along x, in units a second, and tells where he is. */
+    walk: (frames: number, speed: number) => number[];
+  }
+}
 
 /** A small station with a walker, to look at light, shadows, particles and steps. */
 
@@ -71,109 +75,98 @@ function drawSign() {
   pictures.addDrawn('sign', canvas);
 }
 
-export async function start() {
-  const canvas = document.querySelector('canvas');
-  if (!canvas) throw new Error('no canvas');
-  await physics.init();
-  spaceRenderer.init(canvas);
-  spaceRenderer.resize(1334, 750);
-  view.width = 1334;
+const canvas = document.querySelector('canvas');
+if (!canvas) throw new Error('No canvas');
+await engine.start(canvas);
+await physics.init();
+// The test moves time on.
+engine.pause();
 
-  const scene = new Scene3D('test');
-  scene.show();
-  scene.background.set('#7db8e8');
-  const sun = new DirectionalLight3D('DirectionalLight');
-  sun.turn(-50, 35, 0);
-  sun.intensity = 0.9;
-  sun.color.set('#fff3dc');
-  const camera = new Camera3D('MainCamera');
-  camera.position.set(4, 5.5, 10);
-  camera.lookAt(new Vector3(1, 0.5, 0));
-  scene.add(sun, camera);
+const scene = new Scene3D('test');
+scene.show();
+scene.background.set('#7db8e8');
+const sun = new DirectionalLight3D('DirectionalLight');
+sun.turn(-50, 35, 0);
+sun.intensity = 0.9;
+sun.color.set('#fff3dc');
+const camera = new Camera3D('MainCamera');
+camera.position.set(4, 5.5, 10);
+camera.lookAt(new Vector3(1, 0.5, 0));
+scene.add(sun, camera);
 
-  for (let x = -6; x < 9; x++) for (let z = -5; z < 6; z++) add(scene, 'floor', [x, -0.5, z]);
-  add(scene, 'step', [2, 0.15, 0]);
-  for (const z of [-1, 0, 1]) add(scene, 'block', [5, 0.5, z]);
-  add(scene, 'block', [5, 1.5, -1]);
-  const red = add(scene, 'block', [-3, 0.5, -3]);
-  red.renderers[0].tint = new Color(1, 0.15, 0.15);
-  const glass = add(scene, 'block', [-1, 0.5, -3]);
-  glass.renderers[0].alpha = 0.4;
+for (let x = -6; x < 9; x++) for (let z = -5; z < 6; z++) add(scene, 'floor', [x, -0.5, z]);
+add(scene, 'step', [2, 0.15, 0]);
+for (const z of [-1, 0, 1]) add(scene, 'block', [5, 0.5, z]);
+add(scene, 'block', [5, 1.5, -1]);
+const red = add(scene, 'block', [-3, 0.5, -3]);
+red.renderers[0].tint = new Color(1, 0.15, 0.15);
+const glass = add(scene, 'block', [-1, 0.5, -3]);
+glass.renderers[0].alpha = 0.4;
 
-  addEffect(scene, [-4, 0, 2], {
-    rate: 30,
+addEffect(scene, [-4, 0, 2], {
+  rate: 30,
+  loop: true,
+  life: [0.5, 1],
+  speed: [1, 2],
+  spread: 12,
+  size: [0.5, 0.1],
+  shape: 'flame',
+  colors: [
+    [1, 0.8, 0.3, 1],
+    [1, 0.3, 0.1, 0.6],
+    [0.6, 0.1, 0.1, 0],
+  ],
+});
+addEffect(scene, [-2, 0, 3], {
+  rate: 12,
+  loop: true,
+  life: [1, 2],
+  speed: [0.5, 1],
+  spread: 20,
+  size: [0.3, 1.2],
+  shape: 'smoke',
+  blend: 'normal',
+  spin: 40,
+  colors: [
+    [0.9, 0.9, 0.95, 0.6],
+    [0.7, 0.7, 0.8, 0],
+  ],
+});
+for (const [i, shape] of (['soft', 'spark', 'ring', 'star', 'shard'] as const).entries()) {
+  addEffect(scene, [-3 + i * 1.3, 2.5, -2], {
+    rate: 4,
     loop: true,
-    life: [0.5, 1],
-    speed: [1, 2],
-    spread: 12,
-    size: [0.5, 0.1],
-    shape: 'flame',
+    life: [1, 1],
+    speed: [0.1, 0.2],
+    size: [0.9, 0.5],
+    shape,
     colors: [
-      [1, 0.8, 0.3, 1],
-      [1, 0.3, 0.1, 0.6],
-      [0.6, 0.1, 0.1, 0],
+      [1, 0.9, 0.4, 1],
+      [0.4, 0.8, 1, 1],
     ],
   });
-  addEffect(scene, [-2, 0, 3], {
-    rate: 12,
-    loop: true,
-    life: [1, 2],
-    speed: [0.5, 1],
-    spread: 20,
-    size: [0.3, 1.2],
-    shape: 'smoke',
-    blend: 'normal',
-    spin: 40,
-    colors: [
-      [0.9, 0.9, 0.95, 0.6],
-      [0.7, 0.7, 0.8, 0],
-    ],
-  });
-  for (const [i, shape] of (['soft', 'spark', 'ring', 'star', 'shard'] as const).entries()) {
-    addEffect(scene, [-3 + i * 1.3, 2.5, -2], {
-      rate: 4,
-      loop: true,
-      life: [1, 1],
-      speed: [0.1, 0.2],
-      size: [0.9, 0.5],
-      shape,
-      colors: [
-        [1, 0.9, 0.4, 1],
-        [0.4, 0.8, 1, 1],
-      ],
-    });
-  }
-
-  drawSign();
-  const sign = picturePlane('sign', 1.4);
-  sign.position.set(3.5, 2.2, 2);
-  const shield = pictureSphere('sign', 1);
-  shield.position.set(-4.5, 1.2, -1);
-  shield.renderers[0].tint = new Color(0, 0.5, 1);
-  shield.renderers[0].alpha = 0.5;
-  scene.add(sign, shield);
-
-  const walker = add(scene, 'body', [0, 0.9, 0], false);
-  const man = new Node3D('man');
-  scene.add(man);
-  man.add(walker);
-  const character = man.addCharacterController({ radius: 0.45, height: 1.8, center: [0, 0.9, 0] });
-
-  const step = (frames: number, speed = 0) => {
-    for (let i = 0; i < frames; i++) {
-      character.move(new Vector3(speed / 60, 0, 0));
-      timer.advance(1000 / 60);
-      updateSpace();
-    }
-    return man.position.toArray();
-  };
-  return {
-    step,
-    draw: () => {
-      spaceRenderer.render();
-      return spaceRenderer.webgl.info.render.calls;
-    },
-  };
 }
 
-Object.assign(window, { start });
+drawSign();
+const sign = picturePlane('sign', 1.4);
+sign.position.set(3.5, 2.2, 2);
+const shield = pictureSphere('sign', 1);
+shield.position.set(-4.5, 1.2, -1);
+shield.renderers[0].tint = new Color(0, 0.5, 1);
+shield.renderers[0].alpha = 0.5;
+scene.add(sign, shield);
+
+const walker = add(scene, 'body', [0, 0.9, 0], false);
+const man = new Node3D('man');
+scene.add(man);
+man.add(walker);
+const character = man.addCharacterController({ radius: 0.45, height: 1.8, center: [0, 0.9, 0] });
+
+window.walk = (frames, speed) => {
+  for (let i = 0; i < frames; i++) {
+    character.move(new Vector3(speed / 60, 0, 0));
+    engine.step();
+  }
+  return man.position.toArray();
+};
+document.title = 'ready';

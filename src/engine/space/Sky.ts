@@ -1,4 +1,5 @@
 import { CubeTexture, SRGBColorSpace } from 'three';
+import { letGoOfPicture } from './pictures';
 
 /** The six pictures of a sky. */
 export class SkyCube extends CubeTexture {
@@ -12,6 +13,7 @@ export class SkyCube extends CubeTexture {
 
   override dispose() {
     this.destroyed = true;
+    this.images.forEach(letGoOfPicture);
     super.dispose();
   }
 }

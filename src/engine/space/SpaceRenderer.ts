@@ -19,6 +19,8 @@ class SpaceRenderer {
     renderer.autoClear = false;
     // The stage's masks lie there while a scene is drawn between its layers.
     renderer.autoClearStencil = false;
+    // Asking for a shader's faults waits until it is built.
+    renderer.debug.checkShaderErrors = import.meta.env.DEV;
     this.renderer = renderer;
   }
 

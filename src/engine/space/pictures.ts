@@ -10,3 +10,8 @@ export async function loadPictures(urls: readonly string[]): Promise<ImageBitmap
   const pictures = await Promise.all(urls.map(async (url) => decodePicture(await files.read(url))));
   return pictures.filter((picture) => picture !== null);
 }
+
+/** Frees the memory of a decoded picture at once. */
+export function letGoOfPicture(picture: unknown) {
+  if (typeof ImageBitmap !== 'undefined' && picture instanceof ImageBitmap) picture.close();
+}
