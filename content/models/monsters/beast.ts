@@ -161,7 +161,7 @@ export function animateBeast(body: ModelNode, { blow, stride, tall, lies, style 
   // Rears up, rolls on its back and lies there.
   const ground = -body.find('Body').position.y;
   const lying = (rise: number, roll: number) =>
-    ({ turn: [0, 0, roll], move: [0.1 * tall, ground + top * rise, 0] }) as const;
+    ({ turn: [0, 0, roll * lies.turned], move: [0.1 * tall, ground + lies.high * rise, 0] }) as const;
   clip(
     body,
     'Die',
