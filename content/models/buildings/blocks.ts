@@ -1,4 +1,4 @@
-import { box, cylinder, join, lights, type ModelNode, palette, type Shape } from '../kit';
+import { box, cylinder, join, lights, type ModelNode, type Paint, palette, type Shape } from '../kit';
 import { building } from './building';
 import { cladBlock, type Tile, tiles } from './tiles';
 
@@ -67,6 +67,23 @@ function starBlock(): Shape {
     groove: star[1],
     style: { height: 0.026, slant: 0.026, gap: 0.012 },
   });
+}
+
+function plateBlock(): Shape {
+  return cladBlock({ top: plateTop, sides: plateSide, groove: steel[1] });
+}
+
+/** What is to be seen of these blocks from above, for wide floors of scenery. */
+export const floors = {
+  star: () => flatTop(starTop, star[1]),
+  plate: () => flatTop(plateTop, steel[1]),
+};
+
+function flatTop(top: readonly Tile[], groove: Paint): Shape {
+  return join(
+    tiles(top, { height: 0.026, slant: 0.026, gap: 0.012 }),
+    box(1, 1, 0.02, 0).paint(groove).at(0, 0, -0.037),
+  ).turn(-90, 0, 0);
 }
 
 /** A wall with a pane between an upper and a lower beam. */
@@ -139,7 +156,7 @@ export const prefabs: Record<string, () => ModelNode> = {
   Block8: () => building('Block8', lightBlock()),
   Block9: () => building('Block9', cladBlock({ top: armourTop, sides: armourSide, groove: navy[0] })),
   Block11: () => building('Block11', glassBlock()),
-  Block12: () => building('Block12', cladBlock({ top: plateTop, sides: plateSide, groove: steel[1] })),
+  Block12: () => building('Block12', plateBlock()),
   Block16: () => building('Block16', coreBlock()),
   Window1: () => building('Window1', windowBlock(true)),
   Window2: () => building('Window2', windowBlock(false)),

@@ -304,7 +304,7 @@ const rocket = () => {
     }),
     { loop: true },
   );
-  return bake(root, { ground: 0, reach: 0.9 });
+  return bake(root, { ground: 0, reach: 0.45, strength: 0.6 });
 };
 
 /** The same rocket as it came down. */
@@ -394,7 +394,7 @@ const wreck = () => {
       }),
     ),
   );
-  return bake(root, { ground: 0, reach: 0.9 });
+  return bake(root, { ground: 0, reach: 0.45, strength: 0.6 });
 };
 
 /** What a station is known by. */

@@ -1,4 +1,4 @@
-import { prefabs as blocks } from '../../models/buildings/blocks';
+import { floors } from '../../models/buildings/blocks';
 import { rocketBody } from '../../models/buildings/landmarks';
 import { prefabs as machines } from '../../models/buildings/machines';
 import { prefabs as benches } from '../../models/buildings/workbenches';
@@ -14,6 +14,7 @@ import {
   type ModelNode,
   node,
   palette,
+  type Shape,
   type Triple,
   torus,
   wave,
@@ -24,21 +25,23 @@ const { navy, orange, steel, white, red } = palette;
 
 /** A building as mere scenery, that no ray stops at. */
 function prop(name: string, make: () => ModelNode, at: Triple, yaw = 0): ModelNode {
-  const scenery = node(name, { at, turn: [0, yaw, 0] }, ...make().children);
-  return scenery;
+  return node(name, { at, turn: [0, yaw, 0] }, ...make().children);
 }
 
 function floor(): ModelNode {
-  const tiles: ModelNode[] = [];
-  for (let x = -5; x <= 5; x++) {
-    for (let z = -7; z <= 3; z++) {
-      // The corners have crumbled away.
-      if (Math.abs(x) + Math.abs(z + 2) > 8) continue;
-      const walk = Math.abs(x) <= 1 && z >= -3;
-      tiles.push(prop('Tile', blocks[walk ? 'Block12' : 'Block1'], [x, -1, z]));
-    }
-  }
-  return node('Floor', {}, ...tiles);
+  const cells = Array.from({ length: 121 }, (_, i) => [(i % 11) - 5, Math.floor(i / 11) - 7] as const)
+    // The corners have crumbled away.
+    .filter(([x, z]) => Math.abs(x) + Math.abs(z + 2) <= 8);
+  const isWalk = (x: number, z: number) => Math.abs(x) <= 1 && z >= -3;
+  const lay = (block: Shape, walk: boolean) =>
+    join(...cells.filter(([x, z]) => isWalk(x, z) === walk).map(([x, z]) => block.copy().at(x, 0, z)));
+  const laid = node(
+    'Floor',
+    {},
+    node('Stone', {}, lay(floors.star(), false)),
+    node('Walk', {}, lay(floors.plate(), true)),
+  );
+  return bake(laid, { reach: 0.3 });
 }
 
 function rocket(): ModelNode {
@@ -78,7 +81,7 @@ function rocket(): ModelNode {
     (t) => ({ Hull: { turn: [0, 0, wave(t) * 0.25] }, Lamp: { scale: 0.7 + 0.6 * Math.max(0, wave(t, 3)) } }),
     { loop: true },
   );
-  return bake(model, { ground: 0, reach: 1 });
+  return bake(model, { ground: 0, reach: 0.45, strength: 0.6 });
 }
 
 const lantern = (x: number, z: number) => {
