@@ -1,12 +1,20 @@
-import { ShopManager } from '../progression/ShopManager';
+import { AttributeType } from './AttributeType';
+import { type CellContents, emptyCell, smallestStack, swapContents } from './cellContents';
 import { EventCenter } from './EventCenter';
+import { GameData } from './GameData';
 import { ItemConfig } from './ItemConfig';
+import { ItemData } from './ItemData';
 import type { ItemSlotInfo } from './ItemSlotInfo';
-import { joinStacks } from './joinStacks';
+import { ItemType } from './ItemType';
+import { AddMail } from './MailInfo';
+import { PackageCells } from './PackageCells';
+import { PackageDefaults } from './PackageDefaults';
+import { PackageEquipment } from './PackageEquipment';
+import { PackageExpiry } from './PackageExpiry';
+import { PackageGrowth } from './PackageGrowth';
+import { PackageRepair } from './PackageRepair';
+import { PlayerAttribute } from './PlayerAttribute';
 import { TimelinessType } from './TimelinessType';
-
-/** A time of pick-up before this was read from a clock that begins anew with each run. */
-const FIRST_SENSIBLE_TIME = Date.UTC(2020, 0);
 
 /** An entry of the backpack's grid; locked ones stand for cells that can still be added. */
 export interface PackageLatticeInfo {
@@ -33,29 +41,253 @@ export class PackageManager {
   static readonly PackageNumInit = 12;
   static readonly PackageNumMax = 60;
 
-  /** Takes out of the mail what no longer exists, and joins equal stacks. */
-  static contrastMail() {
-    for (const mail of ShopManager.Mails) {
-      mail.Items = joinStacks(mail.Items.filter((one) => ItemConfig.GetItemConfigById(one.Id)));
-    }
-    ShopManager.Mails = ShopManager.Mails.filter((mail) => mail.Items.length > 0);
+  /** Shows items before they are given; the reward dialog puts itself here. */
+  static ShowRewards: (items: ItemData[], closed: () => void) => void = (_items, closed) => closed();
+
+  private static get carried(): PackageCells {
+    return new PackageCells(PackageManager.ItemArray, PackageManager.PackageAllItemArray);
   }
 
-  /** Gives the cells of older saves what they lack. */
-  static ItemOldExchange() {
-    let changed = false;
-    const { PackageAllItemArray, ItemArray, RoleArray } = PackageManager;
-    for (const cell of [...PackageAllItemArray, ...ItemArray, ...RoleArray]) {
-      if (!cell.Timeliness) {
-        cell.Timeliness = TimelinessType.Forever;
-        changed = true;
+  // Receiving
+
+  /** Adds all of a list or nothing. The list is left in single units: a caller that goes on with it gives a copy. */
+  static AddItem(list: ItemData[]): boolean {
+    PackageManager.splitIntoUnits(list);
+    if (!PackageManager.carried.add(list)) return false;
+    for (const { Id, Num } of list) {
+      if (Id === ItemConfig.GoldId) GameData.AddGold(Num);
+      else if (Id === ItemConfig.ExpId) PlayerAttribute.ModifyAttribute(AttributeType.Exp, Num);
+      else if (PackageCells.isCounted(Id)) GameData.AddFragment(Id, Num);
+    }
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+    return true;
+  }
+
+  private static splitIntoUnits(list: ItemData[]) {
+    const further: ItemData[] = [];
+    for (const entry of list) {
+      const row = ItemConfig.GetItemConfigById(entry.Id);
+      if (row) entry.Durability = row.Durability;
+      if (entry.Id === ItemConfig.GoldId || entry.Id === ItemConfig.ExpId || entry.Num <= 0) continue;
+      entry.Timeliness ??= TimelinessType.Forever;
+      for (let rest = entry.Num - 1; rest > 0; rest--) further.push({ ...entry, Num: 1 });
+      entry.Num = 1;
+    }
+    for (const unit of further) list.push(unit);
+  }
+
+  /** Would the list fit? */
+  static JudgePackage(list: ItemData[]): boolean {
+    return PackageManager.carried.fits(list);
+  }
+
+  /** Gives a reward, which goes to the mailbox when the backpack cannot take it. The list stays as it is. */
+  static AddItemOrMail(title: string, list: readonly ItemData[]) {
+    if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) return;
+    PlayerAttribute.Scene?.ShowTips('您的背包已满,已放入邮箱！');
+    AddMail(title, [...list]);
+  }
+
+  static AddItem2(id: number, num: number, durability: number): boolean {
+    if (!PackageManager.AddItem([new ItemData(id, num)])) return false;
+    const received = Object.assign(new ItemData(id, num), { Durability: durability });
+    EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, received);
+    return true;
+  }
+
+  /** Shows a gift, gives it and puts it into the first cell of the hot bar. */
+  static GetItemWithId(id: number, num: number) {
+    const gift = [new ItemData(id, num)];
+    PackageManager.ShowRewards(gift, () => {
+      PackageManager.AddItemOrMail('礼包奖励', gift);
+      PackageManager.SetItemToItemArrayFirst(id);
+    });
+  }
+
+  /** One stack for each item of a list. */
+  static ResetGiftArray(list: readonly ItemData[]): ItemData[] {
+    const sums = new Map<number, number>();
+    for (const { Id, Num } of list) sums.set(Id, (sums.get(Id) ?? 0) + Num);
+    return Array.from(sums, ([id, num]) => new ItemData(id, num));
+  }
+
+  // Asking
+
+  /** How much of an item the player has at hand; what is worn does not count, but for the grab tool. */
+  static GetPackageItemById(id: number): ItemData {
+    if (id === ItemConfig.GoldId) return new ItemData(id, GameData.Gold);
+    if (id === ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1]) return new ItemData(id, 1);
+    const cells = [...PackageManager.PackageAllItemArray, ...PackageManager.ItemArray];
+    const stacks = cells.filter((cell) => cell.Itemid === id);
+    return new ItemData(
+      id,
+      stacks.reduce((sum, cell) => sum + (cell.Num ?? 0), 0),
+    );
+  }
+
+  /** What is missing of a price. */
+  static ItemEnough(list: readonly ItemData[]): ItemData[] {
+    return PackageManager.ResetGiftArray(list)
+      .map(({ Id, Num }) => new ItemData(Id, Num - PackageManager.GetPackageItemById(Id).Num))
+      .filter(({ Num }) => Num > 0);
+  }
+
+  static GetPackageFull(): boolean {
+    const { PackageAllItemArray, ItemArray } = PackageManager;
+    return [...PackageAllItemArray, ...ItemArray].every((cell) => cell.Itemid !== null);
+  }
+
+  static GetPackageArrayWithType(type: ItemType): boolean {
+    return PackageManager.PackageAllItemArray.some((cell) => cell.Itemid !== null && cell.Type === type);
+  }
+
+  /** The hot-bar cell with the smallest stack of an item, or -1. */
+  static GetItemArrayWithItem1({ Id }: ItemData): number {
+    return smallestStack(PackageManager.ItemArray, Id)?.Index ?? -1;
+  }
+
+  // Using and moving
+
+  /** Takes a price: from small stacks first, and from the hot bar before the backpack. */
+  static UseItem(list: readonly ItemData[]) {
+    const { ItemArray, PackageAllItemArray } = PackageManager;
+    for (const { Id, Num } of list) {
+      if (Id === ItemConfig.GoldId) {
+        GameData.AddGold(-Num);
+        continue;
       }
-      if (cell.Timeliness === TimelinessType.Time && !((cell.GetTime ?? 0) >= FIRST_SENSIBLE_TIME)) {
-        cell.GetTime = Date.now();
+      for (let rest = Num; rest > 0; ) {
+        const cell = smallestStack(ItemArray, Id) ?? smallestStack(PackageAllItemArray, Id);
+        if (!cell) break;
+        const held = cell.Num ?? 0;
+        if (held > rest) cell.Num = held - rest;
+        else emptyCell(cell);
+        rest -= held;
       }
     }
-    if (!changed) return;
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
-    EventCenter.Ins.event(EventCenter.kPackageUIRefresh);
+  }
+
+  /** Pours cell i of a onto the same item in cell j of b, or swaps the two. Putting on and taking off takes effect. */
+  static ChangeDoubleItem(a: ItemSlotInfo[], b: ItemSlotInfo[], i: number, j: number) {
+    const [from, to] = [a[i], b[j]];
+    if (from === to) return;
+    PackageEquipment.change([from, to], () => {
+      const cap = ItemConfig.GetItemConfigById(to.Itemid)?.StackedNum ?? 0;
+      const room = cap - (to.Num ?? 0);
+      if (from.Itemid === null || from.Itemid !== to.Itemid || room <= 0) {
+        swapContents(from, to);
+        return;
+      }
+      const held = from.Num ?? 0;
+      to.Num = (to.Num ?? 0) + Math.min(held, room);
+      if (held > room) from.Num = held - room;
+      else emptyCell(from);
+    });
+  }
+
+  /** Takes an item in hand: it goes to the first cell of the hot bar, which is selected. */
+  static UseItemWithPackage(array: ItemSlotInfo[], index: number) {
+    const { ItemArray } = PackageManager;
+    const [first] = ItemArray;
+    const cap = ItemConfig.GetItemConfigById(first.Itemid)?.StackedNum ?? 0;
+    const isFullOfIt = first.Itemid === array[index].Itemid && cap > 1 && (first.Num ?? 0) >= cap;
+    if (!isFullOfIt) PackageManager.ChangeDoubleItem(array, ItemArray, index, 0);
+    GameData.ItemIndexNow = 1;
+    EventCenter.Ins.event(EventCenter.kChangeThing);
+  }
+
+  static SetItemToItemArrayFirst(itemId: number): boolean {
+    const { ItemArray, PackageAllItemArray } = PackageManager;
+    if (ItemArray[0].Itemid === itemId) return true;
+    for (const cells of [ItemArray, PackageAllItemArray]) {
+      const stack = smallestStack(cells, itemId);
+      if (!stack) continue;
+      swapContents(ItemArray[0], stack);
+      return true;
+    }
+    console.log('没有这个东西');
+    return false;
+  }
+
+  /** Sorts what cells hold by item; equal items keep their order. */
+  static RefreshArray<Held extends Pick<CellContents, 'Itemid'>>(list: Held[]) {
+    list.sort((a, b) => (a.Itemid ?? 0) - (b.Itemid ?? 0));
+  }
+
+  /** Takes one unit out of a cell, or the whole stack. */
+  static ItemEmpty(cell: ItemSlotInfo, whole = false) {
+    const { RoleArray, ItemArray } = PackageManager;
+    if (cell === RoleArray[RoleArray.length - 1]) {
+      Object.assign(cell, PackageDefaults.GrabTool());
+      EventCenter.Ins.event(EventCenter.kThingsBtn);
+      PlayerAttribute.Scene?.ShowTips('试用的微缩引力枪已到期！');
+      return;
+    }
+    if (!whole && cell.Num !== null && cell.Num > 1) {
+      cell.Num--;
+      cell.Durability = ItemConfig.GetItemConfigById(cell.Itemid)?.Durability ?? cell.Durability;
+      return;
+    }
+    PackageEquipment.change([cell], () => emptyCell(cell));
+    const selected = ItemArray[(GameData.ItemIndexNow ?? 0) - 1];
+    if (selected?.Itemid !== null) return;
+    EventCenter.Ins.event(EventCenter.kChangeThing);
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+  }
+
+  /** Coming back to life without help: only the grab tool and the pages of collections are left. */
+  static ResetAllSelf() {
+    const { ItemArray, PackageAllItemArray } = PackageManager;
+    PackageEquipment.takeAllOff();
+    const pages = [...ItemArray, ...PackageAllItemArray]
+      .filter((cell) => cell.Itemid !== null && cell.Type === ItemType.Collision)
+      .map((cell) => new ItemData(cell.Itemid ?? 0, cell.Num ?? 0));
+    PackageManager.ItemArray = PackageDefaults.ItemArray();
+    PackageManager.PackageAllItemArray = PackageDefaults.PackageAllItemArray();
+    PackageManager.AddItem(pages);
+  }
+
+  // Wearing
+
+  /** Puts on what a cell holds. */
+  static UseEquipWithPackage(array: ItemSlotInfo[], index: number) {
+    PackageEquipment.wear(array, index);
+  }
+
+  /** Wears out what cell `slotNo` (from 1) of the equipment holds; true when it is used up. */
+  static ReduceRoleDurability(slotNo: number, amount: number): boolean {
+    return PackageEquipment.wearOut(PackageManager.RoleArray[slotNo - 1], amount);
+  }
+
+  /** What armour takes of a hit. */
+  static ReductionHurt(damage: number): number {
+    return PackageEquipment.absorb(damage);
+  }
+
+  // Time, growth and old saves
+
+  static ItemTiming() {
+    PackageExpiry.ItemTiming();
+  }
+
+  static ItemTranDie() {
+    PackageExpiry.ItemTranDie();
+  }
+
+  static ExtendPackage() {
+    PackageGrowth.ExtendPackage();
+  }
+
+  static contrastPackage() {
+    PackageRepair.contrastPackage();
+  }
+
+  static contrastMail() {
+    PackageRepair.contrastMail();
+  }
+
+  static ItemOldExchange() {
+    PackageRepair.ItemOldExchange();
   }
 }

@@ -1,0 +1,36 @@
+import { EventCenter } from './EventCenter';
+import type { ItemSlotInfo } from './ItemSlotInfo';
+import { PackageManager } from './PackageManager';
+import { TimelinessType } from './TimelinessType';
+
+/** Things that the player has for a time only. */
+export class PackageExpiry {
+  /** Called every frame: what is lent goes when its time is up. */
+  static ItemTiming() {
+    const now = Date.now();
+    PackageExpiry.take(({ Timeliness, GetTime, DieTime }) => {
+      if (Timeliness !== TimelinessType.Time) return false;
+      return Math.floor((now - (GetTime ?? 0)) / 1000) >= (DieTime ?? 0);
+    });
+  }
+
+  /** Called on the way out of a ruin: its things stay behind, one of each stack. */
+  static ItemTranDie() {
+    PackageExpiry.take(({ Timeliness }) => Timeliness === TimelinessType.Duplicate);
+  }
+
+  private static take(isOver: (cell: ItemSlotInfo) => boolean) {
+    const { PackageAllItemArray, ItemArray, RoleArray } = PackageManager;
+    let taken = false;
+    for (const cells of [PackageAllItemArray, ItemArray, RoleArray]) {
+      for (const cell of cells) {
+        if (cell.Itemid === null || !isOver(cell)) continue;
+        PackageManager.ItemEmpty(cell);
+        taken = true;
+      }
+    }
+    if (!taken) return;
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+    EventCenter.Ins.event(EventCenter.kPackageUIRefresh);
+  }
+}

@@ -1,0 +1,39 @@
+import { FirstTriggerType } from './FirstTriggerType';
+import { GameData } from './GameData';
+import { ItemSlotInfo } from './ItemSlotInfo';
+import { MathUtil } from './MathUtil';
+import { PackageManager } from './PackageManager';
+import { PackageUnlockConfig } from './PackageUnlockConfig';
+import { PlayerAttribute } from './PlayerAttribute';
+
+const LATTICE_ROW = 6;
+
+export class PackageGrowth {
+  static ExtendPackage() {
+    const { PackageNumNow, PackageNumMax, PackageAllItemArray } = PackageManager;
+    const count = Math.min(PackageGrowth.drawCount(), PackageNumMax - PackageNumNow);
+    for (let index = PackageNumNow; index < PackageNumNow + count; index++) {
+      PackageGrowth.UnlockPackage(index);
+      PackageAllItemArray.push(new ItemSlotInfo(index));
+    }
+    PackageManager.PackageNumNow = PackageNumNow + count;
+    PlayerAttribute.Scene?.ShowTips(`恭喜解锁${count}个背包格子`);
+  }
+
+  private static drawCount(): number {
+    if (!GameData.GetFristTrigger(FirstTriggerType.Extend)) {
+      return MathUtil.RandomInt(...PackageUnlockConfig.PackageUnlockRandom);
+    }
+    GameData.FristTrigger[FirstTriggerType.Extend] = false;
+    return PackageUnlockConfig.FirstUnlock;
+  }
+
+  /** Below the last unlocked cell the screen shows a row of locked ones. */
+  private static UnlockPackage(index: number) {
+    const { PackageLatticeArray, PackageNumMax } = PackageManager;
+    if (PackageLatticeArray[index]) PackageLatticeArray[index].Unlock = true;
+    if (index < PackageLatticeArray.length - 1) return;
+    const end = Math.min(PackageLatticeArray.length + LATTICE_ROW, PackageNumMax);
+    for (let Id = PackageLatticeArray.length + 1; Id <= end; Id++) PackageLatticeArray.push({ Id, Unlock: false });
+  }
+}

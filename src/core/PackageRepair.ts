@@ -1,0 +1,57 @@
+import { ShopManager } from '../progression/ShopManager';
+import { emptyCell } from './cellContents';
+import { EventCenter } from './EventCenter';
+import { ItemConfig } from './ItemConfig';
+import type { ItemSlotInfo } from './ItemSlotInfo';
+import { joinStacks } from './joinStacks';
+import { PackageDefaults } from './PackageDefaults';
+import { PackageManager } from './PackageManager';
+import { TimelinessType } from './TimelinessType';
+
+/** A time of pick-up before this was read from a clock that begins anew with each run. */
+const FIRST_SENSIBLE_TIME = Date.UTC(2020, 0);
+/** A grab tool that is no longer worn, and the one that took its place. */
+const [OLD_GRAB_TOOL, GRAB_TOOL] = [2996, 2997];
+
+/** Brings up to date what the saves of earlier builds hold. */
+export class PackageRepair {
+  private static get cells(): ItemSlotInfo[] {
+    return [...PackageManager.PackageAllItemArray, ...PackageManager.ItemArray, ...PackageManager.RoleArray];
+  }
+
+  /** Items that no longer exist are taken out; the grab tool is always there. */
+  static contrastPackage() {
+    const { RoleArray } = PackageManager;
+    for (const cell of RoleArray) if (cell.Itemid === OLD_GRAB_TOOL) cell.Itemid = GRAB_TOOL;
+    for (const cell of PackageRepair.cells) {
+      if (cell.Itemid !== null && !ItemConfig.GetItemConfigById(cell.Itemid)) emptyCell(cell);
+    }
+    const grabTool = RoleArray[RoleArray.length - 1];
+    if (grabTool.Itemid === null) Object.assign(grabTool, PackageDefaults.GrabTool());
+  }
+
+  /** Takes out of the mail what no longer exists, and joins equal stacks. */
+  static contrastMail() {
+    for (const mail of ShopManager.Mails) {
+      mail.Items = joinStacks(mail.Items.filter((one) => ItemConfig.GetItemConfigById(one.Id)));
+    }
+    ShopManager.Mails = ShopManager.Mails.filter((mail) => mail.Items.length > 0);
+  }
+
+  /** Gives the cells of older saves what they lack. */
+  static ItemOldExchange() {
+    let changed = false;
+    for (const cell of PackageRepair.cells) {
+      if (!cell.Timeliness) {
+        cell.Timeliness = TimelinessType.Forever;
+        changed = true;
+      }
+      if (cell.Timeliness === TimelinessType.Time && !((cell.GetTime ?? 0) >= FIRST_SENSIBLE_TIME)) {
+        cell.GetTime = Date.now();
+      }
+    }
+    if (!changed) return;
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+    EventCenter.Ins.event(EventCenter.kPackageUIRefresh);
+  }
+}
