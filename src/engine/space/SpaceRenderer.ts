@@ -1,4 +1,5 @@
 import { NeutralToneMapping, PCFShadowMap, WebGLRenderer } from 'three';
+import { rareMeshes } from './rareMeshes';
 import { Scene3D } from './Scene3D';
 import { smoothShadows } from './smoothShadows';
 import { view } from './view';
@@ -8,6 +9,7 @@ const MOST_PIXELS_PER_POINT = 2;
 /** Draws scenes into the one canvas. */
 class SpaceRenderer {
   private renderer: WebGLRenderer | null = null;
+  private isWarm = false;
 
   init(canvas: HTMLCanvasElement) {
     smoothShadows();
@@ -67,7 +69,13 @@ class SpaceRenderer {
     webgl.setScissor(left, bottom, wide, high);
     webgl.setScissorTest(true);
     webgl.clearDepth();
-    webgl.render(scene.drawing.root, lens);
+    const { root } = scene.drawing;
+    const isFirst = !this.isWarm && scene.lights.size > 0;
+    const rare = isFirst ? rareMeshes() : [];
+    for (const mesh of rare) root.add(mesh);
+    webgl.render(root, lens);
+    for (const mesh of rare) root.remove(mesh);
+    this.isWarm ||= isFirst;
     webgl.setScissorTest(false);
   }
 
