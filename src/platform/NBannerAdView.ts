@@ -1,0 +1,37 @@
+import { stage } from '../engine';
+import type { NativeAdRecord } from './base/HostPlatform';
+import { fillAdTexts } from './fillAdTexts';
+import { GetSDK } from './GetSDK';
+import { NBannerAdUI } from './ui/NBannerAdUI';
+
+export class NBannerAdView extends NBannerAdUI {
+  constructor() {
+    super();
+    this.visible = false;
+    this.zOrder = 10000;
+    this.Clo.events.on('click', this, this.Hide);
+    for (const opener of [this.BJ, this.Click]) opener.events.on('click', this, this.OnBtnClick);
+  }
+
+  Show() {
+    this.visible = true;
+    stage.addChild(this);
+  }
+
+  Hide() {
+    this.visible = false;
+    this.removeSelf();
+  }
+
+  OnLoadAdData(ad: NativeAdRecord) {
+    fillAdTexts(this, ad);
+    const icon = ad.icon || ad.iconUrlList?.[0] || ad.imgUrlList?.[0];
+    if (icon) this.Icon.skin = icon;
+    this.Show();
+  }
+
+  OnBtnClick() {
+    this.Hide();
+    GetSDK()?.onClinkNativeAd();
+  }
+}

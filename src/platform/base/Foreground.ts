@@ -1,0 +1,106 @@
+import { EventCenter } from '../../core/EventCenter';
+import { GameRoot } from '../../core/GameRoot';
+import { GameStorage } from '../../core/GameStorage';
+import { SdkChannel } from '../../core/SdkChannel';
+import { engine, hostTimer, stage } from '../../engine';
+import { NBannerAdView } from '../NBannerAdView';
+import { NInsertAdView } from '../NInsertAdView';
+import { PauseView } from '../PauseView';
+import { Tips_VideoView } from '../Tips_VideoView';
+import { DialogAds } from './DialogAds';
+
+/** Hosts report the return before the game may play on. */
+const RETURN = 40;
+
+const seconds = () => Math.floor(Date.now() / 1000);
+
+/** Whether the player sees the game. Away from it the game is saved, silent and stands still. */
+export abstract class Foreground extends DialogAds {
+  IsHide = false;
+  /** A rewarded video is on the screen: the game is away, the player is not. */
+  IsShowVideoIn = false;
+  /** When the game last came to the front and left it, in seconds. */
+  EnterTime = 0;
+  HideTime = 0;
+  /** Seconds in front in this run. */
+  online_time = 0;
+  /** Covers the screen while a rewarded video is fetched. */
+  vtip: Tips_VideoView | undefined;
+
+  abstract VideShowSuc(): void;
+
+  /** Once everything is loaded: the views above all screens, and the host's reports. */
+  Initialize() {
+    this.NInsertAdUI = new NInsertAdView();
+    this.NBannerAdUI = new NBannerAdView();
+    this.vtip = new Tips_VideoView();
+    const platform = this.Getenv();
+    if (this.bridge) {
+      this.bridge.call('onShow', () => this.showSoon());
+      this.bridge.call('onHide', () => this.onHide());
+      this.bridge.call('VideShowSuc', () => this.VideShowSuc());
+    } else if (platform) {
+      platform.onShow?.((info) => this.onPlatformShow(info));
+      platform.onHide?.((info) => {
+        this.submitPlayerEvent(this.transactionId, 'GAMEEND');
+        this.onHide(info);
+      });
+      platform.onAudioInterruptionEnd?.(() => this.showSoon('音频中断结束'));
+      platform.onAudioInterruptionBegin?.(() => this.onHide('音频中断开始'));
+    } else {
+      globalThis.addEventListener?.('blur', () => this.onHide());
+      globalThis.addEventListener?.('focus', () => this.showSoon());
+    }
+    stage.events.on('down', this, this.resumeTimers);
+  }
+
+  private onPlatformShow(info: unknown) {
+    this.submitPlayerEvent(String(Date.now()), 'GAMEBEGIN');
+    this.showSoon(info);
+    this.judgeShare();
+    if (this.isOn(SdkChannel.WxSDK)) this.ShareRecend(true);
+  }
+
+  private showSoon(info?: unknown) {
+    hostTimer.after(RETURN, () => this.onShow(info));
+  }
+
+  onShow(_info?: unknown) {
+    if (!this.IsHide) return;
+    EventCenter.Ins.event(this.KAudiovolume, true);
+    GameRoot.Ins.MOUSE_DOWN();
+    if (!this.IsShowVideoIn) {
+      if (this.isOn(SdkChannel.HuaWeiSDK)) this.onShowNativeAd();
+      this.EnterTime = seconds();
+      EventCenter.Ins.event(this.Show);
+    }
+    this.resumeTimers();
+    this.IsHide = false;
+  }
+
+  onHide(_info?: unknown) {
+    if (this.IsHide) return;
+    GameStorage.Save(true);
+    EventCenter.Ins.event(this.KAudiovolume, false);
+    GameRoot.Ins.MOUSE_DOWN();
+    if (!this.IsShowVideoIn) {
+      this.HideTime = seconds();
+      this.online_time += this.HideTime - this.EnterTime;
+      this.eportAnalytics_ta('game_end', { online_time: this.online_time });
+      EventCenter.Ins.event(this.Hide);
+    }
+    if (!PauseView.Ins.visible) engine.pause();
+    this.IsHide = true;
+  }
+
+  /** The pause view ends by its own button only. */
+  private resumeTimers() {
+    if (!PauseView.Ins.visible) engine.resume();
+  }
+
+  /** The app's back key. */
+  Back() {
+    GameStorage.Save(true);
+    this.bridge?.call('Back');
+  }
+}

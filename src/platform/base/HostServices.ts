@@ -1,0 +1,170 @@
+import { BuildConfig } from '../../core/BuildConfig';
+import { SdkChannel } from '../../core/SdkChannel';
+import type { HostPlatform, HostSystemInfo } from './HostPlatform';
+import type { NativeBridge } from './NativeBridge';
+
+const APPLICATIONS = [SdkChannel.VivoSDK, SdkChannel.OPPOSDK, SdkChannel.HuaWeiSDK];
+const SHORT = { bridge: 'vib', ms: 100 };
+const LONG = { bridge: 'vibl', ms: 400 };
+
+/** The host itself: its own API, or the way to the app around the game, and what it does at a single call. */
+export abstract class HostServices {
+  readonly KChangeAvatar = 'SDKChangeAvatar';
+  readonly KAudiovolume = 'SDKAudiovolume';
+  readonly KVideoShowEnd = 'SDKVideoShowEnd';
+  readonly KStoryVideo = 'SDKStoryVideo';
+  readonly KCleData = 'SDKCleData';
+  readonly KLoadNad = 'SDKLoadNad';
+  readonly KShareRec = 'SDKShareRec';
+  readonly KShowVideo = 'SDKShowVideo';
+  readonly KShareGame = 'SDKShareGame';
+  readonly KShowRank = 'SDKShowRank';
+  readonly KLogin = 'SDKLogin';
+  readonly Show = 'Show';
+  readonly Hide = 'Hide';
+
+  /** Only on app builds. */
+  bridge: NativeBridge | undefined;
+  SystemInfo: HostSystemInfo | undefined;
+  /** The launch options. */
+  Option: Record<string, unknown> | undefined;
+  /** Stage units per pixel of the window; hosts place their own buttons in pixels. */
+  Wscale = 1;
+  Hscale = 1;
+  scale = 1;
+  /** Of the last accepted start of play, where the host counts those. */
+  transactionId = '';
+  private IsClickStart = false;
+
+  /** The host's own API; a browser and the app builds have none. */
+  Getenv(): HostPlatform | undefined {
+    return undefined;
+  }
+
+  protected isOn(...channels: SdkChannel[]): boolean {
+    return channels.includes(BuildConfig.kPlatformSDK);
+  }
+
+  /** Below zero when `a` is the older version, above when it is the newer. */
+  compareVersion(a: string, b: string): number {
+    const [ours, theirs] = [a, b].map((version) => version.split('.').map((part) => Number.parseInt(part, 10) || 0));
+    for (let i = 0; i < Math.max(ours.length, theirs.length); i++) {
+      const difference = (ours[i] ?? 0) - (theirs[i] ?? 0);
+      if (difference !== 0) return difference;
+    }
+    return 0;
+  }
+
+  triggerGC() {
+    try {
+      this.Getenv()?.triggerGC?.();
+    } catch (fault) {
+      console.log('The host collects no garbage', fault);
+    }
+  }
+
+  VibrateShort() {
+    this.vibrate(SHORT, (platform) => platform.vibrateShort?.({}));
+  }
+
+  VibrateLong() {
+    this.vibrate(LONG, (platform) => platform.vibrateLong?.({}));
+  }
+
+  private vibrate({ bridge, ms }: typeof SHORT, onPlatform: (platform: HostPlatform) => void) {
+    const platform = this.Getenv();
+    if (this.bridge) this.bridge.call(bridge);
+    else if (platform) onPlatform(platform);
+    else globalThis.navigator?.vibrate?.(ms);
+  }
+
+  setClipboardData(text: string) {
+    this.Getenv()?.setClipboardData?.(this.isOn(SdkChannel.VivoSDK) ? { text } : { data: text });
+  }
+
+  /** A browser can't be left this way. */
+  Exit() {
+    this.bridge?.call('Exit');
+    const platform = this.Getenv();
+    if (!platform) return;
+    if (this.isOn(...APPLICATIONS)) platform.exitApplication?.({});
+    else if (this.isOn(SdkChannel.MeizuSDK)) platform.exitGame?.();
+    else if (this.isOn(SdkChannel.BaiduSDK)) platform.exit?.();
+    else platform.exitMiniProgram?.({});
+  }
+
+  submitPlayerEvent(id: string, type: 'GAMEBEGIN' | 'GAMEEND') {
+    if (!this.isOn(SdkChannel.HuaWeiSDK)) return;
+    this.Getenv()?.submitPlayerEvent?.({
+      eventId: id,
+      eventType: type,
+      success: ({ transactionId }) => {
+        if (type === 'GAMEBEGIN') this.transactionId = transactionId;
+      },
+    });
+  }
+
+  /** One host wants to know of the first press on the start button. */
+  ClickStart() {
+    if (!this.isOn(SdkChannel.OPPOSDK) || this.IsClickStart) return;
+    this.IsClickStart = true;
+    this.Getenv()?.reportMonitor?.('beign_click_btn', 0);
+  }
+
+  UserAgreed() {
+    this.bridge?.call('UserAgreed');
+  }
+
+  OpenMoreGame() {
+    this.bridge?.call('OpenMoreGame');
+  }
+
+  Morevisible(): boolean {
+    return false;
+  }
+
+  IsSupportToMiniGame(): boolean {
+    return (
+      this.isOn(SdkChannel.ToutiaoSDK) &&
+      /android/i.test(this.SystemInfo?.platform ?? '') &&
+      this.Getenv()?.showMoreGamesModal !== undefined
+    );
+  }
+
+  navigateToMiniGame() {
+    if (this.isOn(SdkChannel.ToutiaoSDK)) this.Getenv()?.showMoreGamesModal?.({ appLaunchOptions: [] });
+  }
+
+  IsSupportAddIcon(): boolean {
+    return false;
+  }
+
+  hasAddIcon(done: (has: boolean) => void) {
+    done(true);
+  }
+
+  AddIcon(done: (added: boolean) => void) {
+    done(true);
+  }
+
+  openActivity() {}
+
+  subscribeAppMsg(_id: string) {}
+
+  UpdateRank(score: number) {
+    this.Getenv()?.setUserCloudStorage?.({
+      KVDataList: [{ key: 'rank', value: JSON.stringify({ score }) }],
+      fail: (error) => console.log('The host keeps no score', error),
+    });
+  }
+
+  addColorSign() {
+    const platform = this.Getenv();
+    if (this.isOn(SdkChannel.QQSDK) && !platform?.isColorSignExistSync?.()) platform?.addColorSign?.({});
+  }
+
+  addToFavorites() {
+    if (!this.isOn(SdkChannel.QQSDK)) return;
+    this.Getenv()?.addToFavorites?.({ fail: (error) => console.log('Not added to the favourites', error) });
+  }
+}

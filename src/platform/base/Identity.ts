@@ -1,0 +1,219 @@
+import { EventCenter } from '../../core/EventCenter';
+import { SdkChannel } from '../../core/SdkChannel';
+import { type HttpRequest, httpRequest } from '../../engine';
+import { TextFilter } from '../../frontend/TextFilter';
+import { HttpApi } from '../../online/HttpApi';
+import { randomId } from '../randomId';
+import type { HostButton, HostProfile, ProfileTap } from './HostPlatform';
+import { readReply } from './NativeBridge';
+import { ResourcePacks } from './ResourcePacks';
+
+const ID_KEY = 'openId';
+/** Ids that the host's statistics plug-in may have left. */
+const PLUGIN_ID_KEYS = ['um_od', 'um_anonymousid'];
+const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
+const PROFILE_SCOPE = 'scope.userInfo';
+
+/** Who the player is: on this device, at the host and on the game server. */
+export abstract class Identity extends ResourcePacks {
+  /** The host's name for the player; it stands in for a name that can't be shown. */
+  nickName = '太空旅客';
+  avatarUrl = '';
+  /** Follow the player's level and skin. */
+  Level = 1;
+  sex = -1;
+  /** What the player has allowed the host to tell. */
+  authSetting: Record<string, boolean | undefined> | undefined;
+  UserInfoButton: HostButton | undefined;
+  private heldId = '';
+  private heldName = '';
+
+  /** Empty while the player is offline. Reading it takes over, and stores, the first id that is known. */
+  get openId(): string {
+    if (!this.heldId) {
+      const known = [ID_KEY, ...PLUGIN_ID_KEYS].map((key) => this.GetStorage(key)).find((id) => id !== '');
+      const id = known ?? this.analytics?.deviceId;
+      if (id) this.openId = id;
+    }
+    return this.heldId;
+  }
+
+  set openId(id: string) {
+    this.heldId = id;
+    this.SetStorage(ID_KEY, id);
+  }
+
+  get nickname(): string {
+    this.heldName = this.allowedName(this.heldName);
+    return this.heldName;
+  }
+
+  set nickname(name: string) {
+    this.heldName = this.allowedName(name);
+    if (!this.heldName) return;
+    this.analytics?.userSetOnce({ user_name: this.heldName });
+    HttpApi.SynBaseData();
+  }
+
+  private allowedName(name: string): string {
+    if (name && TextFilter.CheckName(name)) return name;
+    if (name) console.error('名字涉嫌违规');
+    return this.nickName;
+  }
+
+  /** The id survives: it is all that ties the player to what the server holds. */
+  override ClearStorage() {
+    const id = this.heldId || this.GetStorage(ID_KEY);
+    super.ClearStorage();
+    if (id) this.openId = id;
+  }
+
+  /** `done` hears the end of the first login, whether or not the server knows the player. */
+  Login(done: () => void) {
+    EventCenter.Ins.offAll(this.KLogin);
+    EventCenter.Ins.on(this.KLogin, this, () => {
+      EventCenter.Ins.offAll(this.KLogin);
+      done();
+    });
+    this.login();
+  }
+
+  /** Without an account of the host's, the player is who first played on this device. */
+  login() {
+    if (this.bridge) {
+      this.loginAtApp();
+      this.bridge.call('LoginExit', (answer) => {
+        const { title, content } = readReply(answer);
+        const modal = this.showerrModal(String(title ?? ''), String(content ?? ''), () => this.loginAtApp());
+        modal.Lab.visible = false;
+      });
+      return;
+    }
+    if (!this.openId) this.openId = randomId();
+    HttpApi.Login();
+  }
+
+  private loginAtApp() {
+    this.bridge?.call('Login', (answer) => {
+      const { openId, nickname } = readReply(answer);
+      if (openId) this.openId = String(openId);
+      if (nickname) this.nickname = String(nickname);
+      EventCenter.Ins.event(this.KChangeAvatar);
+      HttpApi.Login();
+    });
+  }
+
+  /** Asks the host for the player's picture and name; the rectangle is where a button for it may stand. */
+  getUserInfo(x: number, y: number, w: number, h: number) {
+    const platform = this.Getenv();
+    if (this.isOn(SdkChannel.ToutiaoSDK)) {
+      this.UserInfo();
+      return;
+    }
+    if (!this.isOn(SdkChannel.WxSDK, SdkChannel.QQSDK, SdkChannel.KsSDK)) return;
+    const ask = () => {
+      if (this.authSetting?.[PROFILE_SCOPE]) this.UserInfo();
+      else this.GameGetUserInfo(x / this.Wscale, y / this.Hscale, w / this.Wscale, h / this.Hscale);
+    };
+    if (this.authSetting) {
+      ask();
+      return;
+    }
+    platform?.getSetting?.({
+      success: ({ authSetting }) => {
+        this.authSetting = authSetting;
+        ask();
+      },
+      fail: ask,
+    });
+  }
+
+  /** Gets the player's leave first: by a tap on an unseen button, or by asking. The rectangle is in pixels. */
+  GameGetUserInfo(x: number, y: number, w: number, h: number) {
+    if (this.avatarUrl) return;
+    const platform = this.Getenv();
+    if (this.isOn(SdkChannel.KsSDK)) {
+      platform?.authorize?.({ scope: PROFILE_SCOPE, success: () => this.UserInfo() });
+      return;
+    }
+    if (!this.isOn(SdkChannel.WxSDK, SdkChannel.QQSDK)) return;
+    this.DelUserInfoButton();
+    const style = { left: x, top: y, width: w, height: h, backgroundColor: '#00000000' };
+    this.UserInfoButton = platform?.createUserInfoButton?.({ type: 'text', text: '', style });
+    this.UserInfoButton?.onTap((result) => this.onUserInfoButtonTap(result));
+  }
+
+  onUserInfoButtonTap({ errMsg, userInfo }: ProfileTap) {
+    if (errMsg === 'getUserInfo:ok' && userInfo) this.takeProfile(userInfo);
+    this.DelUserInfoButton();
+  }
+
+  DelUserInfoButton() {
+    this.UserInfoButton?.destroy();
+    this.UserInfoButton = undefined;
+  }
+
+  UserInfo() {
+    this.Getenv()?.getUserInfo?.({
+      success: ({ userInfo }) => this.takeProfile(userInfo),
+      fail: (error) => console.log('The host tells nothing of the player', error),
+    });
+  }
+
+  private takeProfile({ avatarUrl, userHead, nickName, userName }: HostProfile) {
+    this.avatarUrl = avatarUrl ?? userHead ?? '';
+    this.nickName = nickName ?? userName ?? this.nickName;
+    EventCenter.Ins.event(this.KChangeAvatar);
+  }
+
+  Rank() {
+    if (!this.isOn(SdkChannel.QQSDK, SdkChannel.WxSDK)) return;
+    const { nickName, avatarUrl, openId } = this;
+    this.Getenv()?.postMessage?.({ type: 0, nickName, avatarUrl, openId });
+  }
+
+  addRecentColorSign() {
+    const platform = this.Getenv();
+    if (!this.isOn(SdkChannel.QQSDK) || !platform?.addRecentColorSign) return;
+    const scope = 'scope.recentColorSign';
+    const add = () => platform.addRecentColorSign?.({});
+    const addAllowed = () => {
+      if (this.authSetting?.[scope]) add();
+      else platform.authorize?.({ scope, success: add });
+    };
+    if (this.authSetting) {
+      addAllowed();
+      return;
+    }
+    platform.getSetting?.({
+      success: ({ authSetting }) => {
+        this.authSetting = authSetting;
+        addAllowed();
+      },
+    });
+  }
+
+  /** `done` hears once whether the request failed, and the reply's text. Headers are names and values in turn. */
+  request(
+    url: string,
+    done: (failed: boolean, body?: string) => void,
+    data?: string,
+    method: 'get' | 'post' = 'get',
+    _responseType: 'text' = 'text',
+    headers: readonly string[] = [],
+  ) {
+    const pairs = headers.flatMap((name, i) => (i % 2 === 0 ? [[name, headers[i + 1] ?? '']] : []));
+    const given: Record<string, string> = Object.fromEntries(pairs);
+    const call: HttpRequest =
+      method === 'post' ? { url, method: 'POST', body: data, headers: { ...FORM, ...given } } : { url, headers: given };
+    httpRequest(call, ({ ok, status, text }) => {
+      if (ok) {
+        done(false, text);
+        return;
+      }
+      // The query names the player.
+      console.error(`No answer from ${url.split('?')[0]}`, status);
+      done(true);
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import { ResLoader } from '../../core/ResLoader';
+import { loader, stage, Tween, timer } from '../../engine';
+import { ErrModalUI } from '../ui/ErrModalUI';
+import { TipsUI } from '../ui/TipsUI';
+import { HostStorage } from './HostStorage';
+
+const TIP = { height: -120, end: -200, stay: 1000, rise: 500 };
+/** Above everything but the ads. */
+const MODAL_ORDER = 9999;
+const ASKS_FOR_LOGIN = '是否重新登录';
+
+/** What the player is told: short tips, and that the game can't go on. */
+export abstract class Messages extends HostStorage {
+  /** Each tip is a strip of its own; it rises and fades by itself. */
+  ShowTips(text: string) {
+    const tip = new TipsUI();
+    tip.TXT.text = text;
+    tip.centerY = TIP.height;
+    stage.addChild(tip);
+    timer.after(TIP.stay, tip, () =>
+      Tween.to(tip, { centerY: TIP.end, alpha: 0 }, TIP.rise, { onDone: () => tip.destroy() }),
+    );
+  }
+
+  /** Deletes all downloaded data, which may be what is broken, and lets the player leave. */
+  showerrModal(title: string, content = '请退出重启！', retry?: () => void): InstanceType<typeof ErrModalUI> {
+    loader.dropQueued();
+    this.abortTask();
+    this.ReaddirSync(this.GetbasePath());
+    ResLoader.Ins.ani1.stop();
+
+    const modal = new ErrModalUI();
+    modal.title.text = title;
+    modal.content.text = content;
+    modal.zOrder = MODAL_ORDER;
+    stage.addChild(modal);
+    modal.Ent.events.on('click', this, () => {
+      if (retry && content === ASKS_FOR_LOGIN) retry();
+      else this.Exit();
+      modal.destroy();
+    });
+    modal.Clo.events.on('click', this, () => {
+      this.Exit();
+      modal.destroy();
+    });
+    return modal;
+  }
+}

@@ -1,0 +1,111 @@
+import { EventCenter } from '../../core/EventCenter';
+import { SdkChannel } from '../../core/SdkChannel';
+import type { HostRecorder } from './HostPlatform';
+import { SoundPlayer } from './SoundPlayer';
+
+/** Records the screen, where the host can. */
+export abstract class Recording extends SoundPlayer {
+  GameRecorder: HostRecorder | undefined;
+  IsRecord = false;
+  /** The last recording, until it is shared. */
+  videoPath: string | undefined;
+  private mRecordStartTime = 0;
+  /** ms of the stretches before the running one. */
+  private mRecordLength = 0;
+  private StopFun: (() => void) | undefined;
+
+  InitRecorder() {
+    const platform = this.Getenv();
+    if (this.isOn(SdkChannel.ToutiaoSDK)) this.GameRecorder = platform?.getGameRecorderManager?.();
+    else if (this.isOn(SdkChannel.WxSDK, SdkChannel.KsSDK)) this.GameRecorder = platform?.getGameRecorder?.();
+    const recorder = this.GameRecorder;
+    if (!recorder) return;
+    recorder.onStart(() => this.RecStart());
+    recorder.onResume(() => this.RecResume());
+    recorder.onPause(() => this.RecPause());
+    recorder.onStop((result) => this.RecStop(result));
+    recorder.onError((error) => this.RecError(error));
+  }
+
+  IsSupportRecord(): boolean {
+    if (!this.GameRecorder) return false;
+    return !this.isOn(SdkChannel.WxSDK, SdkChannel.OPPOSDK) || this.GameRecorder.isFrameSupported?.() === true;
+  }
+
+  /** ms recorded so far, without pauses. */
+  RecordLength(): number {
+    return this.mRecordLength + (this.IsRecord ? Date.now() - this.mRecordStartTime : 0);
+  }
+
+  /** `onStop` is called once, when the recording ends or fails. */
+  StartRecord(onStop: () => void) {
+    if (!this.GameRecorder) return;
+    this.StopFun = onStop;
+    if (this.isOn(SdkChannel.WxSDK)) this.GameRecorder.start({ duration: 7200, bitrate: 3000, hookBgm: true });
+    else if (this.isOn(SdkChannel.KsSDK)) this.GameRecorder.start({});
+    else this.GameRecorder.start({ duration: 300 });
+  }
+
+  StopRecord() {
+    this.GameRecorder?.stop();
+  }
+
+  RecStart() {
+    this.mRecordStartTime = Date.now();
+    this.mRecordLength = 0;
+    this.IsRecord = true;
+    this.videoPath = undefined;
+  }
+
+  RecResume() {
+    this.mRecordStartTime = Date.now();
+    this.IsRecord = true;
+  }
+
+  RecPause() {
+    this.mRecordLength = this.RecordLength();
+    this.IsRecord = false;
+  }
+
+  RecStop(result?: { videoPath?: string }) {
+    this.RecPause();
+    this.videoPath = result?.videoPath;
+    this.RecordeEnd();
+  }
+
+  RecError(error?: unknown) {
+    console.log('The recording failed', error);
+    this.forgetRecording();
+    this.RecordeEnd();
+  }
+
+  RecordeEnd() {
+    const stopped = this.StopFun;
+    this.StopFun = undefined;
+    stopped?.();
+  }
+
+  ShareRecord() {}
+
+  ShareRecend(ok: boolean) {
+    if (ok) this.videoPath = undefined;
+    EventCenter.Ins.event(this.KShareRec, ok);
+  }
+
+  /** The game root wipes everything and begins anew. */
+  ClearData() {
+    if (this.GameRecorder) {
+      this.StopFun = undefined;
+      this.GameRecorder.stop();
+      this.forgetRecording();
+    }
+    EventCenter.Ins.event(this.KCleData);
+  }
+
+  private forgetRecording() {
+    this.IsRecord = false;
+    this.videoPath = undefined;
+    this.mRecordStartTime = 0;
+    this.mRecordLength = 0;
+  }
+}

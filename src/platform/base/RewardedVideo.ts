@@ -1,0 +1,160 @@
+import { EventCenter } from '../../core/EventCenter';
+import { SdkChannel } from '../../core/SdkChannel';
+import { hostTimer } from '../../engine';
+import { AnalyticsEventType } from '../AnalyticsEventType';
+import { AnalyticsLabels } from '../AnalyticsLabels';
+import type { VideoSpot } from '../VideoSpot';
+import { Foreground } from './Foreground';
+import type { HostAd, HostAdError } from './HostPlatform';
+import { readReply } from './NativeBridge';
+
+const BUSY = '视频拉取繁忙，请稍后再试或尝试重启!';
+/** ms from the end of a video to its result. */
+const RESULT = 40;
+
+/** Videos that the player watches for a reward. */
+export abstract class RewardedVideo extends Foreground {
+  /** Without an id rewards are free. */
+  Videoid = '';
+  Sid = '';
+  RewardedVideoAd: HostAd | undefined;
+  /** A request waits for its video to start. */
+  IsShowVideo = false;
+  /** A video is loaded and was not shown yet. */
+  IsLoadVideo = false;
+  /** What one host's error codes mean. */
+  readonly VideoerrCode: Readonly<Record<number, string>> = {
+    1000: '后端接口调用失败',
+    1001: '参数错误',
+    1002: '广告单元无效',
+    1003: '内部错误',
+    1004: '无合适的广告',
+    1005: '广告组件审核中',
+    1006: '广告组件被驳回',
+    1007: '广告组件被封禁',
+    1008: '广告单元已关闭',
+  };
+  private dropResult: (() => void) | undefined;
+
+  /** Whether dialogs put a full-size button to decline beside the one that plays the video. */
+  get CheckVideoBtn(): boolean {
+    return false;
+  }
+
+  /**
+   * Plays a video. `done` hears later whether it was watched to the end, and so earns its reward, or could not be shown.
+   * A new request takes the place of one that still runs.
+   */
+  ShowVideoAd(spot: VideoSpot, done: (ended: boolean, failed: boolean) => void) {
+    if (this.dropResult) {
+      this.dropResult();
+      this.returnFromVideo();
+    }
+    this.IsShowVideo = true;
+    const situation = AnalyticsLabels.Vfrom[spot - 1];
+    const properties = { ad_type: '激励视频', ...(situation && { ad_situation: situation }) };
+    this.eportAnalytics(AnalyticsEventType.Id83011, { v10: spot });
+    this.eportAnalytics_ta('ad_click', properties);
+    EventCenter.Ins.offAll(this.KShowVideo);
+    EventCenter.Ins.on(this.KShowVideo, this, (ended, failed, message = BUSY) => {
+      EventCenter.Ins.offAll(this.KShowVideo);
+      if (failed) {
+        this.eportAnalytics_ta('ad_show_failed', properties);
+        this.ShowTips(message);
+      } else {
+        this.eportAnalytics_ta('ad_show', properties);
+        if (ended) EventCenter.Ins.event(this.KVideoShowEnd);
+      }
+      done(ended && !failed, failed);
+    });
+    this.ShowRewardedVideoAd();
+  }
+
+  ShowRewardedVideoAd() {
+    const platform = this.Getenv();
+    if (this.bridge) {
+      this.VideoshowLoading();
+      this.bridge.call('ShowVideoAd', (answer) => {
+        const { end, err, msg } = readReply(answer);
+        this.video_over(Boolean(end), Boolean(err), msg ? String(msg) : BUSY);
+      });
+    } else if (!platform?.createRewardedVideoAd || !this.Videoid) this.video_over(true);
+    else {
+      this.VideoshowLoading();
+      if (!this.RewardedVideoAd) this.CreateVideo();
+      if (this.IsLoadVideo) this.VideShowSuc();
+      else this.ask((ad) => ad.load?.());
+    }
+  }
+
+  CreateVideo() {
+    if (!this.Videoid) return;
+    const unit = { adUnitId: this.Videoid, ...(this.Sid && { appSid: this.Sid }) };
+    this.RewardedVideoAd = this.Getenv()?.createRewardedVideoAd?.(unit);
+    this.RewardedVideoAd?.onLoad(() => this.onLoadVideo());
+    this.RewardedVideoAd?.onError((error) => this.onErrorVideo(error));
+    this.RewardedVideoAd?.onClose?.((result) => this.onVideoClose(result));
+  }
+
+  /** Hosts refuse by an event, by a rejected promise or by both. */
+  private ask(call: (ad: HostAd) => unknown) {
+    const ad = this.RewardedVideoAd;
+    if (!ad) return;
+    new Promise((resolve) => resolve(call(ad))).catch((error: HostAdError) => this.onErrorVideo(error));
+  }
+
+  VideoshowLoading() {
+    this.vtip?.Show();
+  }
+
+  onLoadVideo() {
+    this.IsLoadVideo = true;
+    this.VideShowSuc();
+  }
+
+  /** The video can start, or has started: the game is away until it ends. */
+  VideShowSuc() {
+    if (!this.IsShowVideo) return;
+    this.IsShowVideo = false;
+    this.IsLoadVideo = false;
+    this.IsShowVideoIn = true;
+    this.eportAnalytics(AnalyticsEventType.Id83009);
+    this.onHide('');
+    this.ask((ad) => ad.show?.());
+  }
+
+  /** Any fault between request and result ends the request; else the game would stay paused and silent. */
+  onErrorVideo(error?: HostAdError) {
+    if (!this.IsShowVideo && !this.IsShowVideoIn) return;
+    this.IsShowVideo = false;
+    this.Videoerr(error);
+  }
+
+  Videoerr(error?: HostAdError) {
+    this.eportAnalytics(AnalyticsEventType.Id83010, { v10: 2 });
+    const known = this.isOn(SdkChannel.WxSDK) ? this.VideoerrCode[error?.errCode ?? 0] : undefined;
+    this.video_over(false, true, known);
+  }
+
+  onVideoClose(result?: { isEnded?: boolean }) {
+    if (this.isOn(SdkChannel.HuaWeiSDK)) this.ask((ad) => ad.load?.());
+    this.eportAnalytics(AnalyticsEventType.Id83010, { v10: 1 });
+    this.video_over(result?.isEnded !== false);
+  }
+
+  /** The first result counts. */
+  video_over(ended: boolean, failed = false, message = BUSY) {
+    this.vtip?.Hide();
+    if (this.dropResult) return;
+    this.dropResult = hostTimer.after(RESULT, () => {
+      this.returnFromVideo();
+      EventCenter.Ins.event(this.KShowVideo, [ended, failed, message]);
+    });
+  }
+
+  private returnFromVideo() {
+    this.dropResult = undefined;
+    this.onShow();
+    this.IsShowVideoIn = false;
+  }
+}

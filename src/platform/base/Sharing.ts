@@ -1,0 +1,83 @@
+import { BuildConfig } from '../../core/BuildConfig';
+import { EventCenter } from '../../core/EventCenter';
+import { SdkChannel } from '../../core/SdkChannel';
+import type { ShareContent } from './HostPlatform';
+import { Recording } from './Recording';
+
+/** Who is back sooner has shared nothing. */
+const SHORTEST_SHARE = 3000;
+
+const ShareCfg = {
+  title: [
+    '我的空间站还缺一位邻居！',
+    '太空里只剩我和一把钩子，快来帮忙！',
+    '捡漂浮物也能盖出一座太空基地？',
+    '氧气只够六分钟，你会先造什么？',
+    '怪物正在攻打我的基地，求支援！',
+    '我在太空建了个家，进来坐坐？',
+    '从一块地板开始，造出整座空间站！',
+  ],
+  imageUrl: [1, 2, 3, 4, 5, 6, 7].map((number) => `share/${number}.png`),
+};
+
+const any = (list: readonly string[]) => list[Math.floor(Math.random() * list.length)];
+
+/** Shares the game with the host's friends and groups. */
+export abstract class Sharing extends Recording {
+  private ShareCbk: ((ok: boolean) => void) | undefined;
+  /** When the player left to share, in ms, where only the time away tells whether it was done. */
+  private Sharetime: number | undefined;
+
+  /** Whether screens may offer sharing. */
+  IsSupportShare(): boolean {
+    return false;
+  }
+
+  ShareGame(done?: (ok: boolean) => void, query = '') {
+    this.ShareCbk = done;
+    if (done && this.isOn(SdkChannel.WxSDK, SdkChannel.QQSDK)) this.Sharetime = Date.now();
+    EventCenter.Ins.offAll(this.KShareGame);
+    EventCenter.Ins.on(this.KShareGame, this, (ok) => {
+      EventCenter.Ins.offAll(this.KShareGame);
+      const callback = this.ShareCbk;
+      this.ShareCbk = undefined;
+      callback?.(ok);
+    });
+    this.Share(query);
+  }
+
+  Share(query: string) {
+    const platform = this.Getenv();
+    if (!platform) {
+      this.Shareend(true);
+      return;
+    }
+    this.eportAnalytics_ta('share', { share_content: ShareCfg.title });
+    const message = { ...this.shareContent(), query };
+    if (!this.isOn(SdkChannel.ToutiaoSDK)) platform.shareAppMessage?.(message);
+    else {
+      platform.shareAppMessage?.({
+        ...message,
+        success: () => this.Shareend(true),
+        fail: () => this.Shareend(false),
+      });
+    }
+  }
+
+  Shareend(ok: boolean) {
+    EventCenter.Ins.event(this.KShareGame, ok);
+  }
+
+  protected shareContent(): ShareContent {
+    return { title: any(ShareCfg.title), imageUrl: BuildConfig.zipUrlR + any(ShareCfg.imageUrl) };
+  }
+
+  /** The player is back from wherever sharing led. */
+  protected judgeShare() {
+    if (this.Sharetime === undefined) return;
+    const ok = Date.now() - this.Sharetime >= SHORTEST_SHARE;
+    this.Sharetime = undefined;
+    if (!ok) this.ShowTips('分享失败,请尝试分享不同的好友或群');
+    this.Shareend(ok);
+  }
+}

@@ -1,0 +1,65 @@
+import { BrowserStore, type LocalStore, MemoryStore } from '../../engine';
+import type { HostPlatform } from './HostPlatform';
+
+type Storage = Pick<
+  HostPlatform,
+  'getStorageSync' | 'setStorage' | 'removeStorage' | 'deleteStorage' | 'clearStorage' | 'clearStorageSync'
+>;
+
+const text = (value: unknown) => (typeof value === 'string' && value ? value : null);
+
+/** The key-value storage of most mini-game hosts. Writes are under way when the call returns. */
+export class PlatformStore implements LocalStore {
+  constructor(protected readonly platform: Storage) {}
+
+  getItem(key: string): string | null {
+    try {
+      return text(this.read(key));
+    } catch (fault) {
+      console.error(`Can't read ${key}`, fault);
+      return null;
+    }
+  }
+
+  setItem(key: string, data: string): boolean {
+    this.platform.setStorage?.({ key, data });
+    return true;
+  }
+
+  removeItem(key: string) {
+    this.platform.removeStorage?.({ key });
+  }
+
+  clear() {
+    this.platform.clearStorage?.();
+  }
+
+  protected read(key: string): unknown {
+    return this.platform.getStorageSync?.(key);
+  }
+}
+
+/** The same under other names. */
+export class VivoStore extends PlatformStore {
+  override setItem(key: string, value: string): boolean {
+    this.platform.setStorage?.({ key, value });
+    return true;
+  }
+
+  override removeItem(key: string) {
+    this.platform.deleteStorage?.({ key });
+  }
+
+  override clear() {
+    this.platform.clearStorageSync?.();
+  }
+
+  protected override read(key: string): unknown {
+    return this.platform.getStorageSync?.({ key });
+  }
+}
+
+/** The storage of a browser, which some mini-game hosts have too. */
+export function webStore(): LocalStore {
+  return typeof localStorage === 'undefined' ? new MemoryStore() : new BrowserStore();
+}

@@ -1,0 +1,43 @@
+import { BuildConfig } from '../core/BuildConfig';
+import { SdkChannel } from '../core/SdkChannel';
+
+interface Host {
+  /** Where the host puts its own API. */
+  global: string;
+  /** Several quick-game hosts share a name; the browser's text tells them apart. */
+  agent?: RegExp;
+  /** None where the game doesn't run. */
+  channel?: SdkChannel;
+}
+
+/** The first that is there; some also pass for one further down. */
+const HOSTS: Host[] = [
+  { global: 'ks', channel: SdkChannel.KsSDK },
+  { global: 'qq', channel: SdkChannel.QQSDK },
+  { global: 'tt', channel: SdkChannel.ToutiaoSDK },
+  { global: 'swan', channel: SdkChannel.BaiduSDK },
+  { global: 'hbs', channel: SdkChannel.HuaWeiSDK },
+  { global: 'qg', agent: /vivo|VVGame/i, channel: SdkChannel.VivoSDK },
+  { global: 'qg', agent: /oppo/i, channel: SdkChannel.OPPOSDK },
+  { global: 'qg' },
+  { global: 'my' },
+  { global: 'bl' },
+  { global: 'mz', channel: SdkChannel.MeizuSDK },
+  { global: 'uc' },
+  { global: 'wx', channel: SdkChannel.WxSDK },
+];
+
+/** The hosts' APIs can all tell of the system; a page's own variable of that name can't. */
+function isHere({ global, agent = /^/ }: Host): boolean {
+  const api: unknown = Reflect.get(globalThis, global);
+  return (
+    typeof api === 'object' && api !== null && 'getSystemInfoSync' in api && agent.test(globalThis.navigator.userAgent)
+  );
+}
+
+/** The channel of this run; app builds were told theirs when they were built. */
+export function findHost(): SdkChannel | undefined {
+  const host = HOSTS.find(isHere);
+  if (host) return host.channel;
+  return globalThis.nativeShell ? BuildConfig.kPlatformSDK : SdkChannel.DummySDK;
+}

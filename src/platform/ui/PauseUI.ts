@@ -1,0 +1,37 @@
+import { defineLayout } from '../../engine';
+
+export const PauseUI = defineLayout('PauseUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
+  child: [
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', left: 0, right: 0, top: 0, bottom: 0 },
+    },
+    {
+      type: 'Box',
+      props: { width: 500, height: 460, centerX: 0, centerY: -110 },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/ui_xsyd_r.png', centerX: 0, top: 0, scaleX: 0.5, scaleY: 0.5 },
+        },
+        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_zt_1.png', centerX: 0, top: 315 } },
+        {
+          type: 'Button',
+          props: {
+            var: 'continueBtn',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            stateNum: 1,
+            label: '继续游戏',
+            labelSize: 28,
+            labelBold: true,
+            labelColors: '#3d4546',
+            centerX: 0,
+            bottom: 0,
+          },
+        },
+      ],
+    },
+  ],
+});
