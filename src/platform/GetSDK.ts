@@ -14,6 +14,10 @@ export function GetSDK(): BaseSDK | undefined {
   if (channel === undefined) return undefined;
   BuildConfig.kPlatformSDK = channel;
   if (channel === SdkChannel.DummySDK) adapter = new DummyAdapter();
+  else {
+    console.warn = () => {};
+    console.assert = () => {};
+  }
   if (adapter) SavedFields.Local = adapter.Store;
   return adapter;
 }

@@ -1,5 +1,4 @@
 import { EventCenter } from '../../core/EventCenter';
-import { GameRoot } from '../../core/GameRoot';
 import { GameStorage } from '../../core/GameStorage';
 import { SdkChannel } from '../../core/SdkChannel';
 import { engine, hostTimer, stage } from '../../engine';
@@ -26,6 +25,7 @@ export abstract class Foreground extends DialogAds {
   online_time = 0;
   /** Covers the screen while a rewarded video is fetched. */
   vtip: Tips_VideoView | undefined;
+  private dropShow: (() => void) | undefined;
 
   abstract VideShowSuc(): void;
 
@@ -48,10 +48,19 @@ export abstract class Foreground extends DialogAds {
       platform.onAudioInterruptionEnd?.(() => this.showSoon('音频中断结束'));
       platform.onAudioInterruptionBegin?.(() => this.onHide('音频中断开始'));
     } else {
-      globalThis.addEventListener?.('blur', () => this.onHide());
-      globalThis.addEventListener?.('focus', () => this.showSoon());
+      this.watchWindow();
     }
     stage.events.on('down', this, this.resumeTimers);
+  }
+
+  /** Phones report only that the page is out of sight, desktops only that another window has the keys. */
+  private watchWindow() {
+    globalThis.addEventListener?.('blur', () => this.onHide());
+    globalThis.addEventListener?.('focus', () => this.showSoon());
+    globalThis.document?.addEventListener('visibilitychange', () => {
+      if (document.hidden) this.onHide();
+      else this.showSoon();
+    });
   }
 
   private onPlatformShow(info: unknown) {
@@ -62,13 +71,13 @@ export abstract class Foreground extends DialogAds {
   }
 
   private showSoon(info?: unknown) {
-    hostTimer.after(RETURN, () => this.onShow(info));
+    this.dropShow?.();
+    this.dropShow = hostTimer.after(RETURN, () => this.onShow(info));
   }
 
   onShow(_info?: unknown) {
     if (!this.IsHide) return;
     EventCenter.Ins.event(this.KAudiovolume, true);
-    GameRoot.Ins.MOUSE_DOWN();
     if (!this.IsShowVideoIn) {
       if (this.isOn(SdkChannel.HuaWeiSDK)) this.onShowNativeAd();
       this.EnterTime = seconds();
@@ -79,10 +88,10 @@ export abstract class Foreground extends DialogAds {
   }
 
   onHide(_info?: unknown) {
+    this.dropShow?.();
     if (this.IsHide) return;
     GameStorage.Save(true);
     EventCenter.Ins.event(this.KAudiovolume, false);
-    GameRoot.Ins.MOUSE_DOWN();
     if (!this.IsShowVideoIn) {
       this.HideTime = seconds();
       this.online_time += this.HideTime - this.EnterTime;

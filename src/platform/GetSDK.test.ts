@@ -1,0 +1,31 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { BuildConfig } from '../core/BuildConfig';
+import { SavedFields } from '../core/SavedFields';
+import { SdkChannel } from '../core/SdkChannel';
+import { findHost } from './findHost';
+import { GetSDK } from './GetSDK';
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('the first call finds the channel and makes the one adapter, which keeps the saves', () => {
+  expect(BuildConfig.kPlatformSDK).toBe(17);
+  const sdk = GetSDK();
+  expect(BuildConfig.kPlatformSDK).toBe(0);
+  expect(GetSDK()).toBe(sdk);
+  sdk?.SetStorage('a', 'b');
+  expect(SavedFields.Local.getItem('a')).toBe('b');
+});
+
+const API = { getSystemInfoSync() {} };
+test.each([
+  ['a host that also passes for another', { wx: API, ks: API }, '', SdkChannel.KsSDK],
+  ['quick games by the browser text', { qg: API }, 'OPPO MiniGame', SdkChannel.OPPOSDK],
+  ['a host that the game is not made for', { my: API }, '', undefined],
+  ["a page's own variable", { my: {} }, '', SdkChannel.DummySDK],
+  ['an app build keeps its channel', { nativeShell: {} }, '', SdkChannel.ApkSDKIOS],
+])('%s', (_, globals, userAgent, channel) => {
+  BuildConfig.kPlatformSDK = SdkChannel.ApkSDKIOS;
+  vi.stubGlobal('navigator', { userAgent });
+  for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
+  expect(findHost()).toBe(channel);
+});

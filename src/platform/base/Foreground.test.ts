@@ -1,0 +1,46 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameStorage } from '../../core/GameStorage';
+import { engine } from '../../engine';
+import { PauseView } from '../PauseView';
+import { clearStage, startAdapter, tap } from './testAdapter';
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 0 });
+  GameStorage.Load();
+});
+
+afterEach(() => {
+  clearStage();
+  vi.useRealTimers();
+});
+
+test('time in front is counted once, from each return to each leaving', () => {
+  const sdk = startAdapter();
+  const report = vi.spyOn(sdk, 'eportAnalytics_ta');
+  const at = (second: number, act: () => void) => {
+    vi.setSystemTime(second * 1000);
+    act();
+  };
+  at(60, () => sdk.onHide());
+  at(70, () => sdk.onHide());
+  expect(engine.paused).toBe(true);
+  at(100, () => sdk.onShow());
+  expect(engine.paused).toBe(false);
+  at(130, () => sdk.onHide());
+  expect(report.mock.calls).toEqual([
+    ['game_end', { online_time: 60 }],
+    ['game_end', { online_time: 90 }],
+  ]);
+});
+
+test('a pause ends by its own button, not by a return or a press beside it', () => {
+  const sdk = startAdapter();
+  sdk.Initialize();
+  PauseView.Show();
+  sdk.onHide();
+  sdk.onShow();
+  tap(PauseView.Ins);
+  expect(engine.paused).toBe(true);
+  tap(PauseView.Ins.continueBtn);
+  expect([engine.paused, PauseView.Ins.visible]).toEqual([false, false]);
+});

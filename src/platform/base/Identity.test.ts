@@ -1,0 +1,50 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '../../core/EventCenter';
+import { SdkChannel } from '../../core/SdkChannel';
+import { HttpApi } from '../../online/HttpApi';
+import { startAdapter } from './testAdapter';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+test('the first id that is known is kept, and survives a wipe', () => {
+  const sdk = startAdapter();
+  sdk.SetStorage('um_anonymousid', 'anonymous');
+  sdk.SetStorage('um_od', 'plug-in');
+  expect([sdk.openId, sdk.GetStorage('openId')]).toEqual(['plug-in', 'plug-in']);
+  sdk.ClearStorage();
+  expect([sdk.GetStorage('openId'), sdk.GetStorage('um_od')]).toEqual(['plug-in', '']);
+});
+
+test('who has no id gets one that nobody can guess', () => {
+  const sdk = startAdapter();
+  sdk.analytics = undefined;
+  sdk.Login(() => {});
+  expect(sdk.openId).toMatch(/^[0-9a-f]{32}$/);
+});
+
+test('an app may change id and name; only the first end of a login is heard', () => {
+  const sdk = startAdapter(SdkChannel.ApkSDKOPPO);
+  const replies = new Map<string, (answer: unknown) => void>();
+  sdk.bridge = { call: (method, reply) => reply && replies.set(method, reply) };
+  const login = vi.spyOn(HttpApi, 'Login').mockImplementation(() => EventCenter.Ins.event('SDKLogin'));
+  const done = vi.fn();
+  sdk.Login(done);
+  expect(done).not.toHaveBeenCalled();
+  replies.get('Login')?.('{"openId":"id"}');
+  replies.get('Login')?.('{"nickname":"Nova"}');
+  expect([sdk.openId, sdk.nickname]).toEqual(['id', 'Nova']);
+  expect([done.mock.calls.length, login.mock.calls.length]).toEqual([1, 2]);
+});
+
+test('a failed request is told without its query', async () => {
+  vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const reply = await new Promise((resolve) => {
+    startAdapter().request('https://server/login?id=secret', (failed, body) => resolve([failed, body]));
+  });
+  expect(reply).toEqual([true, undefined]);
+  expect(log.mock.calls.flat().join()).not.toContain('secret');
+});

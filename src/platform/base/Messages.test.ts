@@ -1,0 +1,32 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { engine } from '../../engine';
+import { clearStage, startAdapter, tap, tips, tipTexts } from './testAdapter';
+
+afterEach(clearStage);
+
+test('each tip stays for a second, rises and goes', () => {
+  const sdk = startAdapter();
+  const heights = () => tips().map((tip) => tip.centerY);
+  sdk.ShowTips('a');
+  engine.step(6);
+  sdk.ShowTips('b');
+  engine.step(54);
+  expect(heights()).toEqual([-120, -120]);
+  engine.step(15);
+  expect(heights()[0]).toBeLessThan(-150);
+  engine.step(16);
+  expect(tipTexts()).toEqual(['b']);
+  engine.step(6);
+  expect(tipTexts()).toEqual([]);
+});
+
+test('the error modal leaves the game, or asks for the login again', () => {
+  const sdk = startAdapter();
+  const [exit, retry] = [vi.spyOn(sdk, 'Exit'), vi.fn()];
+  const modal = sdk.showerrModal('X', undefined, retry);
+  expect(modal.content.text).toBe('请退出重启！');
+  tap(modal.Ent);
+  expect([exit.mock.calls.length, retry.mock.calls.length, modal.destroyed]).toEqual([1, 0, true]);
+  tap(sdk.showerrModal('X', '是否重新登录', retry).Ent);
+  expect([exit.mock.calls.length, retry.mock.calls.length]).toEqual([1, 1]);
+});
