@@ -11,7 +11,9 @@ import {
 } from 'three';
 import { physics } from '../../src/engine/physics';
 import {
+  addPrefab,
   Camera3D,
+  clonePrefab,
   DirectionalLight3D,
   MeshRenderer,
   Node3D,
@@ -61,6 +63,12 @@ function bareScene() {
   return { scene, camera };
 }
 
+function cloneBlock(kind: number): Node3D {
+  const block = clonePrefab(`Resources/Block${kind}`);
+  if (!block) throw new Error('No such block');
+  return block;
+}
+
 /** The same blocks as the game has them: a node with its mesh in a child and a collider, of several kinds. */
 function station(kinds: number) {
   const scene = new Scene3D('station');
@@ -71,21 +79,21 @@ function station(kinds: number) {
   const sun = new DirectionalLight3D();
   sun.turn(-50, 30, 0);
   scene.add(camera, sun);
-  const prefabs = materials.slice(0, kinds).map((material) => {
+  materials.slice(0, kinds).forEach((material, kind) => {
     const prefab = new Node3D();
     const mesh = new Node3D();
     mesh.addPart(new MeshRenderer(mesh, geometry, material));
     prefab.add(mesh);
     prefab.addCollider({ shape: 'box', size: [1, 1, 1] });
-    return prefab;
+    addPrefab(`Resources/Block${kind}`, prefab);
   });
   const blocks = Array.from({ length: BLOCKS }, (_, i) => {
-    const block = prefabs[i % kinds].clone();
+    const block = cloneBlock(i % kinds);
     block.position.set(...place(i));
     scene.add(block);
     return block;
   });
-  return { scene, prefabs, blocks };
+  return { scene, blocks };
 }
 
 async function bench() {
@@ -119,7 +127,7 @@ async function bench() {
   const plainCalls = webgl.info.render.calls;
   plain.scene.destroy();
 
-  const { scene, prefabs, blocks } = station(KINDS);
+  const { scene, blocks } = station(KINDS);
   time(frame, 40);
   const stillMs = time(frame);
   const calls = webgl.info.render.calls;
@@ -128,7 +136,7 @@ async function bench() {
     frame();
   });
   const changeMs = time((i) => {
-    const block = prefabs[i % KINDS].clone();
+    const block = cloneBlock(i % KINDS);
     block.position.set(i % SIDE, 9, 3);
     scene.add(block);
     block.destroy();

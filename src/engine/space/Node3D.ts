@@ -1,4 +1,4 @@
-import { type BufferGeometry, Euler, MathUtils, Matrix4, Object3D, Quaternion, Vector3 } from 'three';
+import type { BufferGeometry } from 'three';
 import { CharacterController, type CharacterOptions } from '../physics/CharacterController';
 import { Collider, type ColliderShape } from '../physics/Collider';
 import { timer } from '../time/EngineTimer';
@@ -7,24 +7,18 @@ import { Animator } from './Animator';
 import { MeshRenderer } from './MeshRenderer';
 import { movedNodes } from './movedNodes';
 import type { NodePart } from './NodePart';
-import { NodeVector } from './NodeVector';
 import { ParticleEmitter } from './ParticleEmitter';
+import { PlacedNode } from './PlacedNode';
 import type { Scene3D } from './Scene3D';
 import type { Script } from './Script';
 
 const NEVER = -1;
-const UP = new Vector3(0, 1, 0);
-const matrix = new Matrix4();
-const quaternion = new Quaternion();
-const eye = new Vector3();
-const scratch = new Vector3();
 
 /** A place in a scene, with the parts that stand there. Its forward is -z. */
-export class Node3D extends Object3D {
+export class Node3D extends PlacedNode {
   declare children: Node3D[];
   declare parent: Node3D | null;
-  /** Nodes are turned by `eulerX` to `eulerZ`, and hidden by `active`. */
-  declare readonly rotation: never;
+  /** Nodes are hidden by `active`. */
   declare readonly visible: never;
 
   readonly parts: NodePart[] = [];
@@ -33,30 +27,17 @@ export class Node3D extends Object3D {
   /** The scene this node stands in, active with all nodes above it. */
   livesIn: Scene3D | null = null;
 
-  /** Grows with each change of `matrixWorld`. */
-  worldVersion = 0;
-  private parentVersion = NEVER;
+  /** The place that the parts have followed to. */
   private followedVersion = NEVER;
-  private moved = true;
   private waits = false;
 
   private isActive = true;
   private drawnInFront = false;
-  private readonly angles = new Euler(0, 0, 0, 'YXZ');
-  private anglesKnown = true;
 
   constructor(name = '') {
     super();
     this.name = name;
-    Object.defineProperty(this, 'position', { value: new NodeVector(this, 0) });
-    Object.defineProperty(this, 'scale', { value: new NodeVector(this, 1) });
-    this.quaternion._onChange(() => {
-      this.anglesKnown = false;
-      this.markMoved();
-    });
   }
-
-  // ---- the tree
 
   get nodes(): readonly Node3D[] {
     return this.children;
@@ -90,7 +71,7 @@ export class Node3D extends Object3D {
     for (const node of nodes) {
       if (node.destroyed || this.destroyed) throw new Error(`Can't add ${node.name} to ${this.name}: one is destroyed`);
       super.add(node);
-      node.parentVersion = NEVER;
+      node.forgetParent();
       node.live(this.livesIn);
       node.markMoved();
     }
@@ -101,17 +82,9 @@ export class Node3D extends Object3D {
     super.remove(...nodes);
     for (const node of nodes) {
       if (node.parent) continue;
-      node.parentVersion = NEVER;
+      node.forgetParent();
       node.live(null);
     }
-    return this;
-  }
-
-  /** Adds a node that keeps its place in the world. */
-  override attach(node: Node3D): this {
-    const world = node.worldMatrix().clone();
-    this.add(node);
-    matrix.copy(this.worldMatrix()).invert().multiply(world).decompose(node.position, node.quaternion, node.scale);
     return this;
   }
 
@@ -154,10 +127,8 @@ export class Node3D extends Object3D {
     for (const child of [...this.children]) child.live(now);
   }
 
-  // ---- place
-
-  markMoved() {
-    this.moved = true;
+  override markMoved() {
+    super.markMoved();
     this.wait();
   }
 
@@ -165,27 +136,6 @@ export class Node3D extends Object3D {
     if (this.waits || !this.livesIn) return;
     this.waits = true;
     movedNodes.push(this);
-  }
-
-  /** Brings `matrixWorld` up to date, the nodes above included. */
-  worldMatrix(): Matrix4 {
-    this.parent?.worldMatrix();
-    this.refreshMatrix();
-    return this.matrixWorld;
-  }
-
-  private refreshMatrix() {
-    const { parent } = this;
-    const parentVersion = parent ? parent.worldVersion : 0;
-    if (!this.moved && this.parentVersion === parentVersion) return;
-    if (this.moved) {
-      this.matrix.compose(this.position, this.quaternion, this.scale);
-      this.moved = false;
-    }
-    if (parent) this.matrixWorld.multiplyMatrices(parent.matrixWorld, this.matrix);
-    else this.matrixWorld.copy(this.matrix);
-    this.parentVersion = parentVersion;
-    this.worldVersion++;
   }
 
   /** Moves the parts of this node and of all below it to their new places. */
@@ -212,87 +162,6 @@ export class Node3D extends Object3D {
     for (const part of this.parts) part.follow();
     for (const child of this.children) if (child.livesIn) child.settleBranch();
   }
-
-  override updateMatrixWorld() {
-    this.worldMatrix();
-  }
-
-  override updateWorldMatrix() {
-    this.worldMatrix();
-  }
-
-  /** A new vector each time; `getWorldPosition(out)` fills one of yours. */
-  get worldPosition(): Vector3 {
-    return this.getWorldPosition(new Vector3());
-  }
-
-  set worldPosition(position: Vector3) {
-    scratch.copy(position);
-    if (this.parent) scratch.applyMatrix4(matrix.copy(this.parent.worldMatrix()).invert());
-    this.position.copy(scratch);
-  }
-
-  get worldQuaternion(): Quaternion {
-    return this.getWorldQuaternion(new Quaternion());
-  }
-
-  set worldQuaternion(turn: Quaternion) {
-    if (this.parent) this.quaternion.copy(this.parent.getWorldQuaternion(quaternion).invert().multiply(turn));
-    else this.quaternion.copy(turn);
-  }
-
-  /** The world direction in which this node looks. */
-  get forward(): Vector3 {
-    const e = this.worldMatrix().elements;
-    return new Vector3(-e[8], -e[9], -e[10]).normalize();
-  }
-
-  /** Turns -z to a point of the world. */
-  override lookAt(target: Vector3 | number, up: Vector3 | number = UP, z = 0) {
-    const point = typeof target === 'number' ? scratch.set(target, Number(up), z) : scratch.copy(target);
-    matrix.lookAt(this.getWorldPosition(eye), point, typeof up === 'number' ? UP : up);
-    this.worldQuaternion = new Quaternion().setFromRotationMatrix(matrix);
-  }
-
-  /** Local angles in degrees: first the yaw Y, then the pitch X, then the roll Z. */
-  get eulerX(): number {
-    return this.knownAngles().x * MathUtils.RAD2DEG;
-  }
-
-  get eulerY(): number {
-    return this.knownAngles().y * MathUtils.RAD2DEG;
-  }
-
-  get eulerZ(): number {
-    return this.knownAngles().z * MathUtils.RAD2DEG;
-  }
-
-  set eulerX(degrees: number) {
-    this.turn(degrees, this.eulerY, this.eulerZ);
-  }
-
-  set eulerY(degrees: number) {
-    this.turn(this.eulerX, degrees, this.eulerZ);
-  }
-
-  set eulerZ(degrees: number) {
-    this.turn(this.eulerX, this.eulerY, degrees);
-  }
-
-  /** Sets all three local angles. */
-  turn(x: number, y: number, z: number) {
-    this.angles.set(x * MathUtils.DEG2RAD, y * MathUtils.DEG2RAD, z * MathUtils.DEG2RAD);
-    this.quaternion.setFromEuler(this.angles);
-    this.anglesKnown = true;
-  }
-
-  private knownAngles(): Euler {
-    if (!this.anglesKnown) this.angles.setFromQuaternion(this.quaternion);
-    this.anglesKnown = true;
-    return this.angles;
-  }
-
-  // ---- parts
 
   addPart<P extends NodePart>(part: P): P {
     this.parts.push(part);
@@ -382,8 +251,6 @@ export class Node3D extends Object3D {
     for (const child of this.children) child.branch(into);
     return into;
   }
-
-  // ---- life
 
   /** A copy with all below it and with parts of its own; scripts stay behind. */
   override clone(): this {

@@ -74,7 +74,10 @@ class SpaceRenderer {
     const rare = isFirst ? rareMeshes() : [];
     for (const mesh of rare) root.add(mesh);
     webgl.render(root, lens);
-    for (const mesh of rare) root.remove(mesh);
+    for (const mesh of rare) {
+      root.remove(mesh);
+      mesh.geometry.dispose();
+    }
     this.isWarm ||= isFirst;
     webgl.setScissorTest(false);
   }

@@ -1,7 +1,7 @@
 import { Color } from 'three';
 import { files } from '../io/Files';
 import { loader, type ResourceReader } from '../io/Loader';
-import type { ModelFile } from './ModelFile';
+import { ModelFile } from './ModelFile';
 import { Node3D } from './Node3D';
 import { loadPictures } from './pictures';
 import { readModel } from './readModel';
@@ -72,6 +72,13 @@ export function skyCube(path: string): SkyCube | undefined {
 /** A loaded model, to be copied and never put into a scene itself. */
 export function prefab(path: string): Node3D | undefined {
   return modelFiles.get(path)?.roots[0];
+}
+
+/** Brings a model made by code in under a path, as if it had been loaded. */
+export function addPrefab(path: string, node: Node3D) {
+  const file = new ModelFile();
+  file.roots.push(node);
+  modelFiles.set(path, file);
 }
 
 /** A fresh copy of a loaded model. */
