@@ -16,7 +16,7 @@ export function firecrackers(): ModelNode {
   );
   return node(
     'Baozhu',
-    {},
+    { at: [0, 0.1, 0] },
     ...rows,
     cylinder(0.085, 0.13, { sides: 10 }).at(0, 0.36, 0).fade(palette.red[1], palette.red[2]),
     torus(0.085, 0.018, 10, 4).at(0, 0.3, 0).paint(palette.yellow[2]),
@@ -38,7 +38,7 @@ export function grenade(): ModelNode {
   const body = ball(0.13, 0.155, 0.13, 6).fade(palette.green[0], palette.green[2]);
   return node(
     'Baozha',
-    {},
+    { at: [-0.03, 0.13, -0.02] },
     body,
     join(
       torus(0.132, 0.014, 14, 4),
@@ -56,7 +56,7 @@ export function stickyBomb(): ModelNode {
   const stick = cylinder(0.05, 0.3, { sides: 8 }).turn(0, 0, 90);
   return node(
     'C4',
-    {},
+    { at: [-0.02, 0.2, -0.03], turn: [-8, 24, 0] },
     join(...[-0.1, 0, 0.1].map((y) => stick.copy().at(0, y, 0))).paint(palette.orange[2]),
     box(0.06, 0.33, 0.12, 0.015).at(-0.1, 0, 0).paint(palette.black[3]).mirrored(),
     box(0.14, 0.15, 0.05, 0.015).at(0, 0.02, 0.06).paint(palette.black[2]),
@@ -87,7 +87,7 @@ export function pulseBomb(): ModelNode {
   const coil = torus(0.135, 0.022, 14, 5);
   return node(
     'Dianci',
-    {},
+    { at: [-0.03, 0.15, -0.02] },
     ball(0.105, 0.105, 0.105, 4).glow(lights.blue),
     join(coil.copy(), coil.copy().turn(90, 0, 0), coil.copy().turn(0, 0, 90)).paint(palette.yellow[2]),
     cylinder(0.06, 0.07, { sides: 8 }).at(0, 0.15, 0).paint(palette.navy[2]),

@@ -15,6 +15,9 @@ import {
 } from '../kit';
 import { barrel, gunGrip } from './parts';
 
+/** The fist leans forward a little; guns point straight ahead. */
+export const LEVEL = { turn: [11, 0, 0] } as const;
+
 /** The end of the barrel. `full` undoes the hand's half size for effects that reach into the world. */
 function muzzle(y: number, z: number, full = false): ModelNode {
   return node('Point', { at: [0, y, z], scale: full ? 2 : 1 });
@@ -23,7 +26,7 @@ function muzzle(y: number, z: number, full = false): ModelNode {
 export function pistol(): ModelNode {
   return node(
     'Weapon08',
-    {},
+    LEVEL,
     gunGrip(palette.wood[1]),
     box(0.13, 0.16, 0.5, 0.035).at(0, 0.2, -0.12).fade('#b5562a', '#f0945a'),
     box(0.09, 0.06, 0.44, 0.02).at(0, 0.29, -0.12).paint(palette.steel[1]),
@@ -40,7 +43,7 @@ export function shockRifle(): ModelNode {
   const ring = (z: number, radius: number) => torus(radius, 0.026, 12, 5).turn(90, 0, 0).at(0, 0.24, z);
   return node(
     'Chonjiqiang',
-    {},
+    LEVEL,
     gunGrip(palette.navy[1]),
     box(0.17, 0.2, 0.44, 0.05).at(0, 0.22, 0).fade(palette.blue[1], palette.blue[3]),
     box(0.1, 0.07, 0.3, 0.025).at(0, 0.34, 0.01).paint(palette.white[3]),
@@ -71,7 +74,7 @@ export function rapidGun(): ModelNode {
   const barrels = barrel(0.026, -0.24, -0.74, { sides: 6, bevel: 0 }).at(0, 0.056, 0);
   return node(
     'Weapon07',
-    {},
+    LEVEL,
     gunGrip(palette.black[2]),
     box(0.19, 0.22, 0.42, 0.05).at(0, 0.22, -0.02).fade(palette.black[2], palette.black[4]),
     box(0.2, 0.05, 0.34, 0.018).at(0, 0.2, -0.02).paint(palette.red[2]),
@@ -113,7 +116,7 @@ function gravityGun(name: string, body: readonly Paint[], light: Paint, size: nu
   );
   return node(
     name,
-    {},
+    LEVEL,
     gunGrip(palette.navy[1]),
     box(0.18, 0.19, 0.32, 0.055).at(0, 0.22, 0.02).fade(body[1], body[3]),
     box(0.1, 0.05, 0.24, 0.018).at(0, 0.33, 0.02).paint(palette.white[3]),
@@ -147,7 +150,7 @@ export const blackHoleGun = () => gravityGun('Weapon13', palette.purple, '#b46bf
 export function flamethrower(): ModelNode {
   return node(
     'Pneghuo',
-    {},
+    LEVEL,
     gunGrip(palette.black[2]),
     box(0.15, 0.17, 0.4, 0.045).at(0, 0.2, -0.02).fade(palette.red[1], palette.red[3]),
     cylinder(0.1, 0.34, { sides: 10, bevel: 0.04 }).turn(90, 0, 0).at(0, 0.37, 0.03).paint(palette.yellow[2]),
@@ -199,7 +202,7 @@ export function laserCannon(): ModelNode {
   const rail = box(0.05, 0.07, 0.62, 0.018).at(0.1, 0.24, -0.42);
   return node(
     'Jiguang',
-    {},
+    LEVEL,
     gunGrip(palette.navy[1]),
     box(0.22, 0.24, 0.42, 0.06).at(0, 0.23, 0.02).fade(palette.white[1], palette.white[4]),
     box(0.23, 0.05, 0.3, 0.018).at(0, 0.2, 0.02).paint(palette.green[1]),

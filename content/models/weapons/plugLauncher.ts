@@ -1,4 +1,5 @@
 import { ball, box, cylinder, join, lathe, lights, type ModelNode, node, palette, skinned, torus, tube } from '../kit';
+import { LEVEL } from './guns';
 import { barrel, gunGrip } from './parts';
 
 /**
@@ -51,7 +52,7 @@ export function plugLauncher(): ModelNode {
   );
   return node(
     'Wuqi01',
-    {},
+    LEVEL,
     gunGrip(palette.navy[1]),
     box(0.17, 0.18, 0.34, 0.05).at(0, 0.21, 0.04).fade(palette.orange[1], palette.orange[3]),
     box(0.09, 0.05, 0.26, 0.018).at(0, 0.32, 0.03).paint(palette.white[3]),
