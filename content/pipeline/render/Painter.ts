@@ -194,7 +194,10 @@ export class Painter {
 
   private paintPixel({ material, picture }: PosedMesh, pixel: number, values: Float64Array): boolean {
     const sun = isLit(material) ? this.shadows.lit(values[9], values[10], values[11]) : 0;
-    let [r, g, b, a] = [0, 1, 2, 3].map((c) => (c < 3 ? values[c] + values[c + 3] * sun : values[6]));
+    let r = values[0] + values[3] * sun;
+    let g = values[1] + values[4] * sun;
+    let b = values[2] + values[5] * sun;
+    let a = values[6];
     if (picture) {
       const at = (wrap(values[7], picture.width) + wrap(values[8], picture.height) * picture.width) * 4;
       r *= toLinear(picture.data[at]);

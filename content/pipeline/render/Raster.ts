@@ -5,6 +5,7 @@ export const PLACE = 4;
 /** Fills triangles, nearer ones over farther ones. */
 export class Raster {
   readonly depth: Float32Array;
+  private readonly values = new Float64Array(16);
 
   constructor(
     readonly width: number,
@@ -30,27 +31,28 @@ export class Raster {
     const right = Math.min(this.width - 1, Math.floor(Math.max(a[0], b[0], c[0]) - 0.5));
     const top = Math.max(0, Math.ceil(Math.min(a[1], b[1], c[1]) - 0.5));
     const bottom = Math.min(this.height - 1, Math.floor(Math.max(a[1], b[1], c[1]) - 0.5));
-    const values = new Float64Array(a.length - PLACE);
+    if (left > right || top > bottom) return;
+    const { depth, width, values } = this;
+    const count = a.length - PLACE;
+    // Shares of the corners a and b, and how they change from pixel to pixel.
+    const uStep = (b[1] - c[1]) / area;
+    const vStep = (c[1] - a[1]) / area;
     for (let y = top; y <= bottom; y++) {
-      for (let x = left; x <= right; x++) {
-        const px = x + 0.5;
-        const py = y + 0.5;
-        const u = ((c[0] - b[0]) * (py - b[1]) - (c[1] - b[1]) * (px - b[0])) / area;
-        const v = ((a[0] - c[0]) * (py - c[1]) - (a[1] - c[1]) * (px - c[0])) / area;
+      const [px, py] = [left + 0.5, y + 0.5];
+      let u = ((c[0] - b[0]) * (py - b[1]) - (c[1] - b[1]) * (px - b[0])) / area;
+      let v = ((a[0] - c[0]) * (py - c[1]) - (a[1] - c[1]) * (px - c[0])) / area;
+      for (let pixel = y * width + left; pixel <= y * width + right; pixel++, u += uStep, v += vStep) {
         const w = 1 - u - v;
         if (u < 0 || v < 0 || w < 0) continue;
         const z = u * a[2] + v * b[2] + w * c[2];
-        const pixel = y * this.width + x;
-        if (z >= this.depth[pixel]) continue;
+        if (z >= depth[pixel]) continue;
         if (shade) {
-          const [ua, vb, wc] = [u * a[3], v * b[3], w * c[3]];
-          const sum = ua + vb + wc;
-          for (let i = 0; i < values.length; i++) {
-            values[i] = (ua * a[PLACE + i] + vb * b[PLACE + i] + wc * c[PLACE + i]) / sum;
-          }
+          const near = 1 / (u * a[3] + v * b[3] + w * c[3]);
+          const [ua, vb, wc] = [u * a[3] * near, v * b[3] * near, w * c[3] * near];
+          for (let i = 0; i < count; i++) values[i] = ua * a[PLACE + i] + vb * b[PLACE + i] + wc * c[PLACE + i];
           if (!shade(pixel, values)) continue;
         }
-        if (writeDepth) this.depth[pixel] = z;
+        if (writeDepth) depth[pixel] = z;
       }
     }
   }

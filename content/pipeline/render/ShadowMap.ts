@@ -4,11 +4,11 @@ import { Raster } from './Raster';
 
 const SIZE = 1024;
 const SPOTS = [
-  [-1.5, -0.5],
-  [0.5, -1.5],
-  [1.5, 0.5],
-  [-0.5, 1.5],
-  [0, 0],
+  { dx: -1.5, dy: -0.5 },
+  { dx: 0.5, dy: -1.5 },
+  { dx: 1.5, dy: 0.5 },
+  { dx: -0.5, dy: 1.5 },
+  { dx: 0, dy: 0 },
 ];
 
 /** What the sun sees. */
@@ -16,6 +16,8 @@ export class ShadowMap {
   /** From the world to columns, rows and depth of the map. */
   readonly matrix = new Matrix4();
   private readonly raster = new Raster(SIZE, SIZE);
+  /** Width of a spot of the map in the world. */
+  texel = 0;
   private bias = 0;
 
   constructor(sun: Vector3, casting: readonly PosedMesh[]) {
@@ -23,7 +25,8 @@ export class ShadowMap {
     if (box.isEmpty()) return;
     const center = box.getCenter(new Vector3());
     const radius = Math.max(0.01, box.getSize(new Vector3()).length() / 2);
-    this.bias = radius * 0.012;
+    this.texel = (radius * 2) / SIZE;
+    this.bias = this.texel * 3;
     const turned = new Matrix4().lookAt(sun, new Vector3(), new Vector3(0, 1, 0));
     turned.setPosition(center.addScaledVector(sun, radius));
     const half = SIZE / 2;
@@ -45,7 +48,7 @@ export class ShadowMap {
   /** 1 in full light; softened over neighbouring spots. */
   lit(x: number, y: number, z: number): number {
     let light = 0;
-    for (const [dx, dy] of SPOTS) {
+    for (const { dx, dy } of SPOTS) {
       const column = Math.floor(x + dx);
       const row = Math.floor(y + dy);
       const inside = column >= 0 && row >= 0 && column < SIZE && row < SIZE;

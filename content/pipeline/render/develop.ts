@@ -35,8 +35,13 @@ export function develop(
   return { width, height, data };
 }
 
-function toScreen(value: number): number {
+const SCREEN = Float32Array.from({ length: 4097 }, (_, i) => {
+  const value = i / 4096;
   return value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055;
+});
+
+function toScreen(value: number): number {
+  return SCREEN[Math.round(Math.min(1, Math.max(0, value)) * 4096)];
 }
 
 /** Keeps colours as they are and softens only what is brighter than white, as the game does. */
