@@ -1,5 +1,6 @@
 import type { Vector3 } from '../engine';
 import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from '../online/ChatMessages';
+import type { BuildingEntity } from '../station/BuildingEntity';
 import type { ItemData } from './ItemData';
 
 /** The slot dialog's answer to the production screen. */
@@ -38,7 +39,7 @@ interface EventsWithArguments {
   RefreshSlot: [report: SlotReport];
   GuiOut: [monsterId: number];
   ShowEnemyLeaveEff: [position: Vector3];
-  BuildingDirty: [building?: object];
+  BuildingDirty: [building?: BuildingEntity];
 
   SDKAudiovolume: [on: boolean];
   SDKStoryVideo: [played: boolean];

@@ -14,4 +14,7 @@ export class PVPApi {
   }
 
   static UpdateBuildDamageData(_playerId: string, _info: BuildDamageInfo) {}
+
+  /** Takes the mark off one of the player's own buildings. */
+  static RepairBuildDamage(_onlyId: number) {}
 }

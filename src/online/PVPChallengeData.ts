@@ -11,4 +11,12 @@ export class PVPChallengeData {
   /** A raid happened while the player was away, and who raided. */
   static IsHit = false;
   static HitName = '';
+
+  /** What points are worth against the current opponent. */
+  static ChallengeScodeRadio = 1;
+  static ChallengeScore = 0;
+
+  static AddChallengeScore(points: number) {
+    PVPChallengeData.ChallengeScore += Math.round(points * PVPChallengeData.ChallengeScodeRadio);
+  }
 }

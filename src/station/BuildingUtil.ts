@@ -1,6 +1,14 @@
 import type { MVec3 } from '../core/MVec3';
+import { ToolType } from '../core/ToolType';
+import { Vector3 } from '../engine';
+import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingInfo } from './BuildingInfo';
 import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
+
+/** Far beyond what anybody can reach. */
+const FARTHEST = 1000;
+
+const tempV3 = new Vector3();
 
 export class BuildingUtil {
   /** A fresh record. What can be broken starts broken. */
@@ -13,5 +21,46 @@ export class BuildingUtil {
       Level: config.BadMesh ? 0 : 1,
       ComponentData: null,
     };
+  }
+
+  static isCell(grid: MVec3 | undefined): boolean {
+    return [grid?.x, grid?.y, grid?.z].every((n = Number.NaN) => Number.isInteger(n) && Math.abs(n) < FARTHEST);
+  }
+
+  /** The cells that a building fills when it stands on this one, by x, then y, then z. */
+  static getCells({ Volume }: BuildingConfigInfo, grid: MVec3): MVec3[] {
+    const firstX = grid.x - Math.floor(Volume.x / 2);
+    const firstZ = grid.z - Math.floor(Volume.z / 2);
+    const cells: MVec3[] = [];
+    for (let x = firstX; x < firstX + Volume.x; x++) {
+      for (let y = grid.y; y < grid.y + Volume.y; y++) {
+        for (let z = firstZ; z < firstZ + Volume.z; z++) cells.push({ x, y, z });
+      }
+    }
+    return cells;
+  }
+
+  /** Whether a tool takes the building apart as it should be. */
+  static isSuitableTool(building: BuildingEntity, toolType: ToolType): boolean {
+    const { ToolType: needed = ToolType.None } = building.Config;
+    return needed === ToolType.None || needed === toolType;
+  }
+
+  /** Whether a cell of the building lies within range and, given a direction of length 1, in a cone of so many degrees. */
+  static getBuildingInRange(
+    building: BuildingEntity,
+    range: number,
+    point: Vector3,
+    dir?: Vector3,
+    angle = 360,
+  ): boolean {
+    const widest = (angle / 360) * Math.PI;
+    for (const cell of building.cells) {
+      tempV3.set(cell.x - point.x, cell.y - point.y, cell.z - point.z);
+      if (tempV3.lengthSq() > range * range) continue;
+      // A length is never quite 1, and there is no angle for more.
+      if (!dir || Math.acos(Math.min(dir.dot(tempV3.normalize()), 1)) < widest) return true;
+    }
+    return false;
   }
 }

@@ -1,0 +1,332 @@
+import { GameData } from '../core/GameData';
+import { GameRoot } from '../core/GameRoot';
+import { ItemConfig } from '../core/ItemConfig';
+import type { MVec3 } from '../core/MVec3';
+import { ObjectPool } from '../core/ObjectPool';
+import { SceneType } from '../core/SceneType';
+import type { ItemConfigInfo } from '../core/tables/itemKinds';
+import { type Collider, Color, type Node3D, Quaternion, timer, Vector3 } from '../engine';
+import { PVPApi } from '../online/PVPApi';
+import { PVPChallengeData } from '../online/PVPChallengeData';
+import { PVPSeasonConfig } from '../online/PVPSeasonConfig';
+import { BuildingIconView } from '../world/BuildingIconView';
+import { CollisionGroup } from '../world/CollisionGroup';
+import { LevelScene } from '../world/LevelScene';
+import { AttackerType } from './AttackerType';
+import type { BuildingComponent } from './BuildingComponent';
+import type { BuildingInfo } from './BuildingInfo';
+import { BuildingScript } from './BuildingScript';
+import { BuildingType } from './BuildingType';
+import { BuildingUtil } from './BuildingUtil';
+import { ComponentFactory } from './ComponentFactory';
+import { keepBuildingIcon } from './keepBuildingIcon';
+import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
+
+const WHITE = new Color(1, 1, 1);
+const RED = new Color(1, 0, 0);
+/** How much of the red of a hit goes in a frame. */
+const TINT_FADE = 0.1;
+const HIGHLIGHT = { intensity: 1.3, afterHit: 2000 };
+const DIE_EFFECT = { name: 'EBuildingDie', life: 2000 };
+const PLANT_MEDIUM = { id: 1202, height: 1 };
+
+const painted = new Color();
+const NO_TURN = new Quaternion();
+
+/** A building that stands in the scene. Its model exists only while the player is near. */
+export class BuildingEntity {
+  readonly ItemConfig: ItemConfigInfo | undefined;
+  /** Every cell that it fills. */
+  readonly cells: readonly MVec3[];
+  /** The place of its own cell; to be read only. */
+  readonly position: Vector3;
+  Sprite: Node3D | undefined;
+  Collider: Collider | undefined;
+  mComponent: BuildingComponent | undefined;
+
+  /** The player taps it from near by. */
+  OnClickBuilding: (() => void) | undefined;
+  OnEnableDisplay: (() => void) | undefined;
+  OnDisableDisplay: (() => void) | undefined;
+  onHit: (() => void) | undefined;
+
+  private mHp = 0;
+  /** The red of the last hit is still fading. */
+  private isHit = false;
+  private readonly tempColor = new Color(1, 1, 1);
+  private intensity = 1;
+  /** The pool to which the model goes back. */
+  private meshName = '';
+
+  constructor(
+    readonly Config: BuildingConfigInfo,
+    readonly Info: BuildingInfo,
+  ) {
+    const { x, y, z } = Info.Grid;
+    this.ItemConfig = ItemConfig.GetItemConfigById(Config.Id);
+    this.cells = BuildingUtil.getCells(Config, Info.Grid);
+    this.position = new Vector3(x, y, z);
+    Info.Damage ||= false;
+    Info.RepairTime ||= null;
+    Info.OnlyId ??= GameData.BuildOnlyId++;
+    this.recoverHp();
+    this.InitComponent();
+  }
+
+  /** Buildings act at home; in another player's base only those that defend it do. */
+  private InitComponent() {
+    const scene = LevelScene.Ins?.mType;
+    const defends = scene === SceneType.Challenge && this.Config.BuildType === BuildingType.Defense;
+    if (scene !== SceneType.SpaceArea && !defends) return;
+    this.mComponent = ComponentFactory.create(this);
+    this.mComponent?.Init(this.Info.ComponentData);
+  }
+
+  get isDamage(): boolean {
+    return this.Info.Damage === true;
+  }
+
+  /** A broken building that is repaired while it is shown looks whole at once. */
+  setLevel(level: number) {
+    const isRepaired = this.Info.Level === 0 && level > 0 && this.Sprite !== undefined;
+    this.Info.Level = level;
+    if (!isRepaired) return;
+    this.recoverSprite();
+    this.createSprite();
+    this.EnableCollider();
+  }
+
+  // Its model
+
+  get isShow(): boolean {
+    return this.Sprite?.active ?? false;
+  }
+
+  EnableDisplay() {
+    if (this.isShow) return;
+    this.createSprite();
+    this.OnEnableDisplay?.();
+  }
+
+  DisableDisplay() {
+    if (!this.isShow) return;
+    this.recoverSprite();
+    this.OnDisableDisplay?.();
+  }
+
+  private createSprite() {
+    const { BadMesh, Mesh } = this.Config;
+    this.meshName = BadMesh && this.Info.Level === 0 ? BadMesh : Mesh;
+    const model = ObjectPool.Ins.GetLoaderRes(this.meshName);
+    if (!model) return;
+    const { collider } = model;
+    if (collider) {
+      collider.group = CollisionGroup.kBuildingGroup;
+      collider.enabled = false;
+    }
+    const script = model.getScript(BuildingScript) ?? model.addScript(BuildingScript);
+    script.Building = this;
+    model.turn(0, this.Info.RotDir || 0, 0);
+    model.position.copy(this.position);
+    model.scale.setScalar(1);
+    model.active = true;
+    if (!GameRoot.Ins.mSceneadd(model)) return;
+    this.Sprite = model;
+    this.Collider = collider;
+  }
+
+  private recoverSprite() {
+    const model = this.Sprite;
+    if (!model) return;
+    this.clearColor();
+    this.forgetSprite();
+    model.active = false;
+    ObjectPool.Ins.recover(this.meshName, model);
+  }
+
+  private forgetSprite() {
+    const script = this.Sprite?.getScript(BuildingScript);
+    if (script) script.Building = undefined;
+    this.Sprite = undefined;
+    this.Collider = undefined;
+  }
+
+  EnableCollider(): boolean {
+    return this.setColliderEnabled(true);
+  }
+
+  DisableCollider() {
+    this.setColliderEnabled(false);
+  }
+
+  setColliderEnabled(on: boolean): boolean {
+    if (this.Collider) this.Collider.enabled = on;
+    return this.Collider !== undefined;
+  }
+
+  /** Hands over the model, which goes on as an item to pick up. */
+  ConvertToDrop(): Node3D | undefined {
+    const model = this.Sprite;
+    if (!model || !this.Collider) return undefined;
+    this.DisableCollider();
+    this.dropComponent();
+    this.clearColor();
+    this.forgetSprite();
+    return model;
+  }
+
+  /** Turns the model about its vertical axis toward a point. */
+  TurnTarget(point: Vector3) {
+    if (!this.Sprite) return;
+    const { x, z } = this.Sprite.position;
+    this.Sprite.eulerY = (Math.atan2(point.x - x, point.z - z) * 180) / Math.PI;
+  }
+
+  /** A new place each time: the middle of its roof. */
+  get topPosition(): Vector3 {
+    const { Id, Volume } = this.Config;
+    const top = this.position.clone();
+    top.y += Id === PLANT_MEDIUM.id ? PLANT_MEDIUM.height : Volume.y;
+    return top;
+  }
+
+  playClip(name: string) {
+    for (const node of this.Sprite?.branch() ?? []) node.animator?.play(name);
+  }
+
+  // Its colours
+
+  private paint() {
+    painted.copy(this.tempColor).multiplyScalar(this.intensity);
+    const tint = painted.equals(WHITE) ? null : painted;
+    for (const renderer of this.Sprite?.allRenderers() ?? []) renderer.tint = tint;
+  }
+
+  /** Others may get the model next. */
+  private clearColor() {
+    if (this.intensity === 1 && !this.isHit) return;
+    this.isHit = false;
+    this.tempColor.copy(WHITE);
+    this.intensity = 1;
+    this.paint();
+  }
+
+  private setAlbedoIntensity(intensity: number) {
+    if (this.isHit || this.intensity === intensity) return;
+    this.intensity = intensity;
+    this.paint();
+  }
+
+  /** Lights it up under the crosshair, once no hit shows on it any more. */
+  HeightColor() {
+    this.setAlbedoIntensity(HIGHLIGHT.intensity);
+  }
+
+  RecoverColor() {
+    this.setAlbedoIntensity(1);
+  }
+
+  private fadeHit() {
+    const { tempColor } = this;
+    const fresh = Math.min(tempColor.g + TINT_FADE, 1);
+    tempColor.setRGB(1, fresh, fresh);
+    this.isHit = fresh < 1;
+    this.paint();
+  }
+
+  // Its life
+
+  get Hp(): number {
+    return this.mHp;
+  }
+
+  get isDie(): boolean {
+    return !(this.mHp > 0);
+  }
+
+  recoverHp() {
+    const { Hp } = this.Config;
+    this.mHp = Hp[this.Info.Level - 1] || Hp[0];
+  }
+
+  /** A shield may take the hit in its place. */
+  hit(damage: number, attacker: AttackerType) {
+    if (!this.isDie) LevelScene.Ins?.BuildingSys?.onBuildingHit(this, damage, attacker);
+  }
+
+  /** Answers what the hit has really taken. */
+  _hit(damage: number, attacker: AttackerType): number {
+    this.mHp -= damage;
+    this.onHit?.();
+    const taken = damage + Math.min(this.mHp, 0);
+    this.isHit = true;
+    this.tempColor.copy(RED);
+    this.paint();
+    timer.after(HIGHLIGHT.afterHit, this, this.RecoverColor);
+    if (this.isDie) this.fall(attacker);
+    return taken;
+  }
+
+  private fall(attacker: AttackerType) {
+    const buildings = LevelScene.Ins?.BuildingSys;
+    if (attacker === AttackerType.Enemy) buildings?.DoRemoveBuilding(this, 2);
+    if (attacker !== AttackerType.Challenge) return;
+    const prosperity = this.Config.Prosperity?.[this.Info.Level - 1] ?? 0;
+    PVPChallengeData.AddChallengeScore(PVPSeasonConfig.ChallengeRatio * prosperity);
+    buildings?.ChallengerRemoveBuilding?.(this);
+  }
+
+  onUpdate() {
+    const { mComponent, Info } = this;
+    if (mComponent) {
+      keepBuildingIcon(mComponent);
+      mComponent.Update();
+      // It may have ended itself.
+      if (this.mComponent !== mComponent) return;
+    }
+    if (Info.Damage && Info.RepairTime && Info.RepairTime <= Date.now()) this.endRepair();
+    if (this.isHit) this.fadeHit();
+  }
+
+  /** Another player's base only looks on: its marks are not ours to clear. */
+  private endRepair() {
+    if (LevelScene.Ins?.mType !== SceneType.SpaceArea) return;
+    this.Info.Damage = false;
+    this.Info.RepairTime = null;
+    if (this.Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(this.Info.OnlyId);
+  }
+
+  playDieEffect() {
+    const scene = LevelScene.Ins?.mScene;
+    if (scene) ObjectPool.Ins.createEffect(DIE_EFFECT.name, scene, this.position, NO_TURN, DIE_EFFECT.life);
+  }
+
+  /** Writes what its component knows into its record. */
+  Save() {
+    if (!this.mComponent) return;
+    this.Info.ComponentData ??= {};
+    this.mComponent.Save(this.Info.ComponentData);
+  }
+
+  private dropComponent() {
+    const { mComponent } = this;
+    if (!mComponent) return;
+    this.mComponent = undefined;
+    BuildingIconView.removeUI(mComponent.Icon);
+    mComponent.Icon = undefined;
+    mComponent.Uninit();
+  }
+
+  onUninit() {
+    this.isHit = false;
+    this.mHp = 0;
+    this.OnDisableDisplay?.();
+    this.dropComponent();
+    this.recoverSprite();
+    this.OnClickBuilding = undefined;
+    this.OnEnableDisplay = undefined;
+    this.OnDisableDisplay = undefined;
+    this.onHit = undefined;
+    timer.clear(this);
+  }
+}

@@ -1,0 +1,326 @@
+import { EventCenter } from '../core/EventCenter';
+import { GameData } from '../core/GameData';
+import { GameRoot } from '../core/GameRoot';
+import { GameStorage } from '../core/GameStorage';
+import type { ItemData } from '../core/ItemData';
+import type { MVec3 } from '../core/MVec3';
+import { SceneType } from '../core/SceneType';
+import { type HitResult, Node3D, type Vector3 } from '../engine';
+import type { BuildDamageInfo } from '../online/PVPApi';
+import { CollisionGroup } from '../world/CollisionGroup';
+import { DropItemEntity } from '../world/DropItemEntity';
+import { GridUtil } from '../world/GridUtil';
+import { LevelScene } from '../world/LevelScene';
+import { OxygenShieldModel } from '../world/OxygenShieldModel';
+import type { AttackerType } from './AttackerType';
+import { BuildingConfig } from './BuildingConfig';
+import { BuildingEmpty } from './BuildingEmpty';
+import { BuildingEntity } from './BuildingEntity';
+import { BuildingGroup } from './BuildingGroup';
+import type { BuildingInfo } from './BuildingInfo';
+import { BuildingPageType } from './BuildingPageType';
+import { BuildingPlacement, isFixed, Placement } from './BuildingPlacement';
+import type { BuildingSaveBase } from './BuildingSaveBase';
+import { BuildingScript } from './BuildingScript';
+import { BuildingShieldData } from './BuildingShieldData';
+import { BuildingSketch } from './BuildingSketch';
+import { BuildingType } from './BuildingType';
+import { BuildingUtil } from './BuildingUtil';
+import { DefaultCreateBuildingSave } from './DefaultCreateBuildingSave';
+import { ProductionConfig } from './ProductionConfig';
+import { RaidTargets } from './RaidTargets';
+import { type BuildTarget, RemoveMode, type SceneBuildings } from './SceneBuildings';
+import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
+
+/** How far the ground reaches beyond the grid, and how high. */
+const GROUND = { margin: 8, height: 1.9 };
+const GUIDE_NPC = 1903;
+/** The guide waits for the player's first building. */
+const STEP_OF_BUILDING = 30;
+
+/** The grid of buildings that a scene's base stands on: builds it from its records, and places and removes. */
+export class BuildingSystem implements SceneBuildings {
+  /** A building farther from the eye than the root of it can't be used. */
+  static readonly MaxClickDisSqu = 64;
+
+  mSceneType = SceneType.Null;
+  mBuildingData = new BuildingGroup();
+  readonly mBuildingShieldData = new BuildingShieldData();
+  readonly mPlayerGrid: MVec3 = { x: 0, y: 0, z: 0 };
+  mGround: Node3D | undefined;
+
+  private readonly placement = new BuildingPlacement(this);
+  private readonly raidTargets = new RaidTargets(this);
+  private readonly buildingSketch = new BuildingSketch();
+  private readonly buildingEmpty = new BuildingEmpty();
+  private mOxygenModel: OxygenShieldModel | undefined;
+  /** The building under the crosshair. */
+  private mSelectBuilding: BuildingEntity | undefined;
+  private mBuildingSave: BuildingSaveBase | undefined;
+
+  onInit(save: BuildingSaveBase) {
+    this.mBuildingSave = save;
+    this.mSceneType = LevelScene.Ins?.mType ?? SceneType.Null;
+    this.buildAll(save.BuildingInfos);
+    if (this.mSceneType === SceneType.SpaceArea) this.mOxygenModel = new OxygenShieldModel();
+    EventCenter.Ins.on(EventCenter.kBuildingDirty, this, this.SaveData);
+    EventCenter.Ins.on(EventCenter.kBuildingGroupExtend, this, this.CreateGround);
+  }
+
+  private buildAll(infos: readonly BuildingInfo[]) {
+    for (const info of infos) this.buildRecord(info);
+    this.mBuildingData.showAround(this.mPlayerGrid);
+    this.CreateGround();
+  }
+
+  /** Records come from other players, too: what can't be built is left out. */
+  private buildRecord(info: BuildingInfo) {
+    const config = BuildingConfig.GetBuildingConfigWithID(info.ConfigID);
+    if (!config || !BuildingUtil.isCell(info.Grid)) {
+      console.log('No such building', info);
+      return;
+    }
+    const building = new BuildingEntity(config, info);
+    this.mBuildingData.PushBuilding(building);
+    this.mBuildingShieldData.CheckPushBuilding(building);
+  }
+
+  /** What rays meet around the base, in its lowest layer. */
+  private CreateGround() {
+    this.mGround?.destroy();
+    const { CenterX, CenterZ, Width } = this.mBuildingData.BuildingGroupRoot;
+    const size = Width + GROUND.margin;
+    const ground = new Node3D('Ground');
+    ground.position.set(CenterX, 0, CenterZ);
+    ground.addCollider({
+      shape: 'box',
+      size: [size, GROUND.height, size],
+      isTrigger: true,
+      group: CollisionGroup.kGroundGroup,
+    });
+    this.mGround = GameRoot.Ins.mSceneadd(ground) ? ground : undefined;
+  }
+
+  onUpdate(playerPosition: Vector3) {
+    const { x, y, z } = this.mPlayerGrid;
+    GridUtil.PositionInGrid(playerPosition, this.mPlayerGrid);
+    if (!GridUtil.Equals(this.mPlayerGrid, { x, y, z })) this.mBuildingData.showAround(this.mPlayerGrid);
+    if (this.mSceneType === SceneType.Create) return;
+    this.mBuildingData.onUpdate();
+    this.mOxygenModel?.onUpdate();
+  }
+
+  /** Writes what the buildings know into their records, and saves. */
+  SaveData() {
+    this.mBuildingData.SaveData();
+    GameStorage.Save();
+  }
+
+  onUninit() {
+    EventCenter.Ins.offAllCaller(this);
+    this.SaveData();
+    this.mOxygenModel?.onUninit();
+    this.mBuildingData.onUninit();
+    this.mGround?.destroy();
+    this.mSelectBuilding = undefined;
+    this.mBuildingShieldData.onUninit();
+  }
+
+  /** Clears a creation back to its floor. */
+  RecoverBuilding() {
+    if (this.mSceneType !== SceneType.Create || !this.mBuildingSave) return;
+    this.mSelectBuilding = undefined;
+    this.mBuildingData.onUninit();
+    this.mBuildingData = new BuildingGroup();
+    const floor = DefaultCreateBuildingSave();
+    this.mBuildingSave.BuildingInfos = floor;
+    this.buildAll(floor);
+  }
+
+  // Placing
+
+  CheckCanCreateBuiding(hit: HitResult, config: BuildingConfigInfo | undefined): BuildTarget {
+    return config && this.placement.CheckCanCreateBuiding(hit, config);
+  }
+
+  CheckGridCanCreate(cell: MVec3, config: BuildingConfigInfo): Placement {
+    return this.placement.CheckGridCanCreate(cell, config);
+  }
+
+  /** Lights up the building under the crosshair and frames the cell that the block in hand would go to. */
+  RefreshPreCreateBuilding(hit: HitResult, config: BuildingConfigInfo | undefined) {
+    const building = this.GetHitBuilding(hit);
+    if (building !== this.mSelectBuilding) this.mSelectBuilding?.RecoverColor();
+    this.mSelectBuilding = building;
+    building?.HeightColor();
+    const target = config && this.placement.findTarget(hit, config);
+    if (target) this.buildingSketch.updateSketch(target.cell, config, target.placement === Placement.Allowed);
+    else this.buildingSketch.removeSketch();
+  }
+
+  DoCreateBuiding(cell: MVec3, config: BuildingConfigInfo, rotation = 0): BuildingEntity {
+    const info = BuildingUtil.CreateBuildingInfo(config, cell, rotation);
+    const building = new BuildingEntity(config, info);
+    this.mBuildingSave?.PushInfo(info);
+    this.mBuildingData.PushBuilding(building);
+    this.SaveData();
+    this.mBuildingShieldData.CheckPushBuilding(building);
+    this.mBuildingData.show(building);
+    if (config.Id === GUIDE_NPC) building.playClip('Stand');
+    if (GameData.guideStep === STEP_OF_BUILDING) EventCenter.Ins.event(EventCenter.kNextStep);
+    this.buildingEmpty.removeEmpty(cell);
+    return building;
+  }
+
+  CreateEmpty(cells: readonly MVec3[]) {
+    this.buildingEmpty.CreateEmptyArray(cells.filter((cell) => !this.FindBuildingByPos(cell)));
+  }
+
+  RemoveEmpty() {
+    this.buildingEmpty.removeAll();
+  }
+
+  GetEmpty(): Node3D | undefined {
+    return this.buildingEmpty.first;
+  }
+
+  // Removing
+
+  PlayerRemoveBuiding(building: BuildingEntity): boolean {
+    return this.DoRemoveBuilding(building, RemoveMode.Taken);
+  }
+
+  CreateRemoveBuiding(building: BuildingEntity): boolean {
+    return this.DoRemoveBuilding(building, RemoveMode.Created);
+  }
+
+  /** Takes a building down for good, with all that falls from it; false when it has to stay. */
+  DoRemoveBuilding(building: BuildingEntity, mode: RemoveMode): boolean {
+    if (this.mSceneType === SceneType.SpaceArea && !this.isRemovableAtHome(building)) return false;
+    if (!this.takeOut(building)) return false;
+    building.playDieEffect();
+    this.drop(building, building.mComponent?.OnRemoved() ?? []);
+    if (mode === RemoveMode.Taken) {
+      const model = building.ConvertToDrop();
+      if (model)
+        LevelScene.Ins?.DropItemManger?.PushDropBuilding(DropItemEntity.buildingToDrop(model, building.Config.Id));
+    } else if (mode === RemoveMode.Destroyed) this.drop(building, building.Config.DropItems);
+    building.onUninit();
+    return true;
+  }
+
+  /** Takes a building away without a trace. */
+  ForceRemoveBuilding(building: BuildingEntity) {
+    if (this.takeOut(building)) building.onUninit();
+  }
+
+  private takeOut(building: BuildingEntity): boolean {
+    if (!this.mBuildingData.RemoveBuilding(building)) return false;
+    if (this.mSelectBuilding === building) this.mSelectBuilding = undefined;
+    this.mBuildingSave?.RemoveInfo(building.Info);
+    this.SaveData();
+    this.mBuildingShieldData.RemoveShield(building);
+    return true;
+  }
+
+  private drop({ position }: BuildingEntity, items: readonly ItemData[]) {
+    for (const { Id, Num, Durability } of items) {
+      const drop = DropItemEntity.initItem(Id, Num, position, Durability);
+      if (drop) LevelScene.Ins?.DropItemManger?.PushDropBuilding(drop);
+    }
+  }
+
+  private isRemovableAtHome({ Config, Info }: BuildingEntity): boolean {
+    return BuildingConfig.isCanRemoveBuildingInSpaceArea(Config.Id) && !isFixed(Info.Grid);
+  }
+
+  GetHitBuildingCanRemove(building: BuildingEntity): boolean {
+    return this.mSceneType === SceneType.Create || this.isRemovableAtHome(building);
+  }
+
+  // Taps and hits
+
+  GetHitBuilding({ node }: HitResult): BuildingEntity | undefined {
+    return node?.getScript(BuildingScript)?.Building;
+  }
+
+  CheckAddClickBuilding(hit: HitResult): BuildingEntity | undefined {
+    const building = this.GetHitBuilding(hit);
+    const eye = LevelScene.Ins?.mCamera?.worldPosition;
+    const isNear = building && eye && building.position.distanceToSquared(eye) < BuildingSystem.MaxClickDisSqu;
+    return isNear ? building : undefined;
+  }
+
+  onBuildingHit(building: BuildingEntity, damage: number, attacker: AttackerType) {
+    this.mBuildingShieldData.onBuildingHit(building, damage, attacker);
+  }
+
+  // Looking up
+
+  get BuildingBorder() {
+    return this.mBuildingData.BuildingBorder;
+  }
+
+  FindBuildingByPos(position: MVec3 | undefined): BuildingEntity | undefined {
+    return position && this.FindBuildingByGrid(GridUtil.PositionInGrid(position));
+  }
+
+  FindBuildingByGrid(cell: MVec3): BuildingEntity | undefined {
+    return this.mBuildingData.FindBuilding(cell);
+  }
+
+  getBuildigByConfigId(id: number): BuildingEntity | undefined {
+    return this.mBuildingData.Buildings.find(({ Config }) => Config.Id === id);
+  }
+
+  getBuildingByProductionId(productId: number): BuildingEntity | undefined {
+    return this.mBuildingData.Buildings.find(({ Config: { Page, BuildType, ProductionID } }) => {
+      if (Page !== BuildingPageType.Produce && BuildType !== BuildingType.Rocket) return false;
+      const production = ProductionConfig.GetProductionConfigWithID(ProductionID);
+      return production?.Items.some((recipe) => recipe.ProductId === productId);
+    });
+  }
+
+  getBuildingCountByConfigID(id: number): number {
+    return this.mBuildingData.getCount(id);
+  }
+
+  /** What the base is worth in the ranking. */
+  getProsperity(): number {
+    return this.mBuildingData.Buildings.reduce(
+      (sum, { Config, Info }) => sum + (Config.Prosperity?.[Info.Level - 1] ?? 0),
+      0,
+    );
+  }
+
+  /** How many buildings a challenger can destroy, blocks aside. */
+  getUtilBuildingCount(): number {
+    return this.mBuildingData.Buildings.filter(
+      ({ Config }) =>
+        Config.BuildType !== BuildingType.Base && BuildingConfig.isCanRemoveBuildingInChallenge(Config.Id),
+    ).length;
+  }
+
+  /** The base as the server keeps it for raids. */
+  GetBuild_PVP(): BuildDamageInfo {
+    const Build = this.mBuildingData.Buildings.map(({ Info, isDamage }): [number, number] => [
+      Info.OnlyId ?? 0,
+      isDamage ? 1 : 0,
+    ]);
+    return { Hit: false, Build, Name: '' };
+  }
+
+  // Strangers
+
+  GetMonsterStandBuilding(): BuildingEntity | undefined {
+    return this.raidTargets.GetMonsterStandBuilding();
+  }
+
+  GetBusinessmanStandBuilding(): BuildingEntity | undefined {
+    return this.raidTargets.GetBusinessmanStandBuilding();
+  }
+
+  GetMonsterAttackBuilding(position: Vector3): BuildingEntity | undefined {
+    return this.raidTargets.GetMonsterAttackBuilding(position);
+  }
+}

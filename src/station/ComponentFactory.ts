@@ -1,0 +1,32 @@
+import { DefenseConfig } from '../friendwork/DefenseConfig';
+import type { DefenseInfo, DefenseType } from '../friendwork/tables/DefenseTable';
+import type { BuildingComponent } from './BuildingComponent';
+import type { BuildingEntity } from './BuildingEntity';
+import { BuildingType } from './BuildingType';
+
+type ComponentClass = new (building: BuildingEntity) => BuildingComponent;
+type DefenseClass = new (building: BuildingEntity, config: DefenseInfo) => BuildingComponent;
+
+/** The classes that make buildings act, by what the buildings are for. */
+export interface ComponentTable {
+  byType: Partial<Record<BuildingType, ComponentClass>>;
+  byDefense: Partial<Record<DefenseType, DefenseClass>>;
+}
+
+export class ComponentFactory {
+  /** Given at the start of the game: the classes need all of it, and all of it needs buildings. */
+  static Table: ComponentTable = { byType: {}, byDefense: {} };
+
+  static create(building: BuildingEntity): BuildingComponent | undefined {
+    const { byType, byDefense } = ComponentFactory.Table;
+    const { BuildType, Id } = building.Config;
+    if (BuildType === undefined || BuildType === BuildingType.Base) return undefined;
+    if (BuildType === BuildingType.Defense) {
+      const config = DefenseConfig.getCfg(Id);
+      const DefenseComponent = config && byDefense[config.type];
+      return DefenseComponent && new DefenseComponent(building, config);
+    }
+    const Component = byType[BuildType];
+    return Component && new Component(building);
+  }
+}

@@ -1,0 +1,57 @@
+import { GameData } from '../core/GameData';
+import { Vector3 } from '../engine';
+import { BuildingIconView } from '../world/BuildingIconView';
+import { LevelScene } from '../world/LevelScene';
+import type { BuildingComponent } from './BuildingComponent';
+import { BuildingSystem } from './BuildingSystem';
+import { BuildingType } from './BuildingType';
+
+const DAMAGED = 'subpkg/icon/998.png';
+/** From here on the guide wants the rocket to be found. */
+const STEP_OF_THE_ROCKET = 42;
+
+const toBuilding = new Vector3();
+const eye = new Vector3();
+const place = new Vector3();
+
+/** Whether a point is near enough to be clicked, and not behind the player. */
+function isInView(point: Vector3): boolean {
+  const camera = LevelScene.Ins?.mCamera;
+  if (!camera) return false;
+  toBuilding.subVectors(point, camera.getWorldPosition(eye));
+  return toBuilding.lengthSq() <= BuildingSystem.MaxClickDisSqu && camera.forward.dot(toBuilding) >= 0;
+}
+
+/** Keeps the round sign over a building that does something, while the player looks at it from near by. */
+export function keepBuildingIcon(component: BuildingComponent) {
+  if (!component.isNeedShowIcon) return;
+  const { mBuilding } = component;
+  if (!isInView(mBuilding.position)) {
+    BuildingIconView.removeUI(component.Icon);
+    component.Icon = undefined;
+    return;
+  }
+  const picture = mBuilding.isDamage ? DAMAGED : (mBuilding.ItemConfig?.Icon ?? '');
+  if (!component.Icon && mBuilding.isShow) {
+    component.Icon = BuildingIconView.createUI(picture, mBuilding.isDamage);
+  }
+  const { Icon } = component;
+  if (!Icon) return;
+  if (Icon.imgIcon.skin !== picture) Icon.imgIcon.skin = picture;
+  placeIcon(component, Icon);
+}
+
+function placeIcon({ mBuilding }: BuildingComponent, icon: BuildingIconView) {
+  const { BuildType } = mBuilding.Config;
+  place.copy(mBuilding.position);
+  icon.visible = true;
+  if (BuildType === BuildingType.Oxygen) {
+    place.x -= 0.1;
+    place.y += 0.9;
+  } else if (BuildType === BuildingType.Rocket) {
+    icon.visible = GameData.guideStep >= STEP_OF_THE_ROCKET;
+    place.x -= 0.1;
+    place.y = eye.y - 1;
+  }
+  icon.updatePos(place);
+}
