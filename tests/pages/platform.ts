@@ -1,0 +1,27 @@
+import { GameStorage } from '../../src/core/GameStorage';
+import { engine, Label, stage, timer } from '../../src/engine';
+import { GetSDK } from '../../src/platform/GetSDK';
+import { PauseView } from '../../src/platform/PauseView';
+
+const canvas = document.querySelector('canvas');
+if (canvas) await engine.start(canvas);
+
+const sdk = GetSDK();
+GameStorage.Load();
+sdk?.InitializeAdapter();
+sdk?.Initialize();
+
+/** Game time, to be seen, and a way to stop it. */
+const clock = new Label('0');
+clock.name = 'clock';
+clock.color = '#ffffff';
+timer.everyFrame(clock, () => {
+  clock.text = timer.frame;
+});
+const pauseBtn = new Label('pause');
+Object.assign(pauseBtn, { name: 'pauseBtn', color: '#ffffff', fontSize: 60, centerX: 0, bottom: 40 });
+pauseBtn.events.on('click', pauseBtn, () => PauseView.Show());
+stage.addChild(clock);
+stage.addChild(pauseBtn);
+
+sdk?.login();

@@ -1,0 +1,47 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { StagePage } from './page';
+
+let page: StagePage;
+beforeAll(async () => {
+  page = await StagePage.open('platform');
+}, 90000);
+afterAll(() => page.close());
+
+const report = (name: 'blur' | 'focus') => page.page.evaluate((event) => window.dispatchEvent(new Event(event)), name);
+
+/** Whether game time goes on, once the page has had the time to stop or start it. */
+async function runs(): Promise<boolean> {
+  await page.page.waitForTimeout(80);
+  const before = await page.read('clock', 'text');
+  await page.frames(10);
+  return (await page.read('clock', 'text')) !== before;
+}
+
+test('the game stands still while another window is in front', async () => {
+  expect(await runs()).toBe(true);
+  await report('blur');
+  expect(await runs()).toBe(false);
+  await report('focus');
+  expect(await runs()).toBe(true);
+}, 30000);
+
+test('a pause outlasts everything but its own button', async () => {
+  await page.tap('pauseBtn');
+  expect(await runs()).toBe(false);
+  await report('blur');
+  await report('focus');
+  await page.page.touchscreen.tap(60, 700);
+  expect(await runs()).toBe(false);
+  await page.tap('continueBtn');
+  expect(await runs()).toBe(true);
+  expect(page.errors).toEqual([]);
+}, 30000);
+
+test('a player is the same one at the next start', async () => {
+  const id = () => page.page.evaluate(() => localStorage.getItem('openId'));
+  const first = await id();
+  expect(first).toMatch(/^[0-9a-f]{32}$/);
+  await page.page.reload();
+  await page.ready();
+  expect(await id()).toBe(first);
+}, 60000);
