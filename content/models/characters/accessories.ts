@@ -64,7 +64,7 @@ export function antlers(paint: Paint, tip: Paint): Shape {
         [0.075, 0.25, 0],
       ],
       [0.032, 0.028, 0.016],
-      { sides: 5, steps: 4 },
+      { sides: 4, steps: 3 },
     ),
     tube(
       [
@@ -73,7 +73,7 @@ export function antlers(paint: Paint, tip: Paint): Shape {
         [0.165, 0.22, 0.02],
       ],
       [0.022, 0.02, 0.012],
-      { sides: 6, steps: 4 },
+      { sides: 4, steps: 3 },
     ),
   );
   return onHead(
@@ -88,8 +88,8 @@ export function antlers(paint: Paint, tip: Paint): Shape {
 /** Soft ears that stand off to the sides. */
 export function deerEars(outside: Paint, inside: Paint): Shape {
   const ear = join(
-    ball(0.13, 0.065, 0.04, 3).paint(outside),
-    ball(0.09, 0.04, 0.03, 3).at(-0.005, 0, 0.018).paint(inside),
+    ball(0.13, 0.065, 0.04, 2).paint(outside),
+    ball(0.09, 0.04, 0.03, 2).at(-0.005, 0, 0.018).paint(inside),
   );
   return onHead(ear.turn(0, -14, 16).at(0.36, 0.12, -0.05).mirrored());
 }
@@ -203,7 +203,7 @@ export function lollipop(): Shape {
   return join(
     capsule(0.012, 0.3, 6).at(0, 0.08, 0).paint(palette.white[4]),
     cylinder(0.09, 0.04, { sides: 14, bevel: 0.014 }).turn(90, 0, 0).at(0, 0.28, 0).paint(palette.pink[2]),
-    torus(0.05, 0.014, 12, 4).turn(90, 0, 0).at(0, 0.28, 0.018).paint(palette.white[4]),
+    torus(0.05, 0.014, 9, 3).turn(90, 0, 0).at(0, 0.28, 0.018).paint(palette.white[4]),
     ball(0.02, 0.02, 0.02, 2).at(0, 0.28, 0.022).glow(lights.white),
   );
 }

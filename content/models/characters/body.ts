@@ -51,7 +51,7 @@ export function bodyShapes(look: SuitLook): Shape[] {
     torus(0.155, 0.04, 14, 5).at(0, 0.835, 0).paint(trim[2]).bind('Chest'),
     chestBox(trim, light).bind('Chest'),
     join(
-      tube([out(shoulder, -0.045, 0.005), shoulder, elbow, wrist], [0.082, 0.08, 0.068, 0.07], { sides: 8, steps: 6 })
+      tube([out(shoulder, -0.045, 0.005), shoulder, elbow, wrist], [0.082, 0.08, 0.068, 0.07], { sides: 7, steps: 5 })
         .fade(suit[2], suit[3])
         .bind(['Arm_L', 'Forearm_L'], 0.05),
       ball(0.094, 0.08, 0.09, 3)
@@ -72,7 +72,7 @@ export function bodyShapes(look: SuitLook): Shape[] {
         .at(...out(wrist, -0.012, -0.035, 0.062))
         .paint(gloves)
         .bind('Hand_L'),
-      tube([out(leg, -0.01, 0.02), out(leg, 0, -0.06), knee, ankle], [0.1, 0.1, 0.088, 0.082], { sides: 8, steps: 6 })
+      tube([out(leg, -0.01, 0.02), out(leg, 0, -0.06), knee, ankle], [0.1, 0.1, 0.088, 0.082], { sides: 7, steps: 5 })
         .fade(suit[1], suit[2])
         .bind(['Leg_L', 'Shin_L'], 0.05),
       box(0.07, 0.075, 0.04, 0.018)
@@ -97,7 +97,7 @@ export function bodyShapes(look: SuitLook): Shape[] {
   if (back === 'tank') parts.push(tanks(suit, trim, light).bind('Chest'));
   if (back === 'pack') parts.push(rucksack(trim).bind('Chest'));
   if (skirt) {
-    const hem = torus(0.2, 0.075, 13, 5).scale(1.06, 1.1, 0.9).at(0, 0.4, 0);
+    const hem = torus(0.2, 0.075, 11, 5).scale(1.06, 1.1, 0.9).at(0, 0.4, 0);
     parts.push(hem.fade(trim[1], trim[2]).bind('Hips'));
   }
   return parts;
@@ -130,8 +130,8 @@ function tanks(suit: readonly Paint[], trim: readonly Paint[], light: Paint): Sh
 function rucksack(trim: readonly Paint[]): Shape {
   return join(
     pillow(0.32, 0.34, 0.18, 0.07, 1).fade(trim[1], trim[2]).at(0, 0.6, -0.23),
-    pillow(0.34, 0.12, 0.2, 0.05, 1).at(0, 0.74, -0.23).paint(trim[3]),
-    capsule(0.06, 0.4, 8).turn(0, 0, 90).at(0, 0.85, -0.24).paint(palette.blue[2]),
+    box(0.34, 0.12, 0.2, 0.045).at(0, 0.74, -0.23).paint(trim[3]),
+    capsule(0.06, 0.4, 6).turn(0, 0, 90).at(0, 0.85, -0.24).paint(palette.blue[2]),
     box(0.05, 0.08, 0.03, 0.01).at(0, 0.68, -0.33).paint(palette.yellow[2]),
   );
 }

@@ -20,7 +20,8 @@ export const HEAD: Triple = [0, 1.13, 0.02];
 const SKIN = '#ffdcb8';
 const [WIDTH, HEIGHT, DEPTH, ROUND] = [0.56, 0.5, 0.5, 0.235];
 
-export type Hair = 'short' | 'bob' | 'buns' | 'tail' | 'braids' | 'spiky' | 'none';
+/** 'bald' grows only at the sides and the back, for under a hat. */
+export type Hair = 'short' | 'bob' | 'buns' | 'tail' | 'braids' | 'spiky' | 'bald' | 'none';
 /** 'visor' hides the face behind dark glass with two shining eyes. */
 export type Helmet = 'shell' | 'visor' | 'bubble' | 'none';
 
@@ -144,7 +145,7 @@ function face({ skin = SKIN, hairPaint = palette.wood[1] }: HeadLook): Shape[] {
   return [
     brow.paint(hairPaint).mirrored(),
     smile.at(0, 0, faceAt(0, -0.1)).paint('#8c3d44'),
-    onFace(dome(0.036, 0.022, 0.008, 8), 0.172, -0.082, -0.003)
+    onFace(dome(0.036, 0.022, 0.008, 7), 0.172, -0.082, -0.003)
       .paint('#ff9d8c')
       .mirrored(),
     onFace(ball(0.016, 0.012, 0.012, 2), 0, -0.052, 0.002).paint(skin),
@@ -163,6 +164,7 @@ function hairOf(hair: Hair, paint: Paint): Shape[] {
       .turn(0, 0, lean)
       .at(x, y, faceAt(x, y) - 0.008);
   const fringe: Record<Exclude<Hair, 'none'>, Shape[]> = {
+    bald: [],
     short: [lock(-0.09, 0.165, 0.12, -18), lock(0.07, 0.178, 0.13, 16), lock(0.18, 0.135, 0.08, 46)],
     spiky: [lock(-0.12, 0.16, 0.1, -30), lock(0, 0.165, 0.11, 8), lock(0.13, 0.16, 0.1, 34)],
     bob: [lock(-0.1, 0.15, 0.14, 14), lock(0.1, 0.16, 0.14, -14)],
@@ -257,7 +259,7 @@ function shellHelmet(shell: readonly Paint[], rim: Paint): Shape[] {
   );
   return [
     dome.turn(90, 0, 0).scale(1, 0.96, 1).fade(shell[2], shell[4]),
-    torus(0.322, 0.036, 18, 6).turn(90, 0, 0).scale(1, 0.96, 1).at(0, 0, 0.158).paint(rim),
+    torus(0.322, 0.036, 18, 5).turn(90, 0, 0).scale(1, 0.96, 1).at(0, 0, 0.158).paint(rim),
     join(
       cylinder(0.1, 0.07, { sides: 10, bevel: 0.02 }).turn(0, 0, -90).at(0.385, 0, -0.03).paint(rim),
       cylinder(0.055, 0.04, { sides: 8 }).turn(0, 0, -90).at(0.42, 0, -0.03).paint(shell[1]),
@@ -311,7 +313,7 @@ function bubbleHelmet(rim: Paint): Shape[] {
       16,
       80,
     )
-      .tint(() => [0.035, 0.06, 0.085, 1])
+      .tint(() => [0.01, 0.022, 0.036, 1])
       .made({ kind: 'glow', additive: true }),
     tube(
       [

@@ -52,7 +52,7 @@ export const prefabs: Record<string, () => ModelNode> = {
       suit: palette.orange,
       trim: palette.steel,
       boots: palette.black,
-      hair: 'short',
+      hair: 'bald',
       hairPaint: '#e9edf5',
       helmet: 'none',
       more: [

@@ -253,7 +253,7 @@ export const prefabs: Record<string, () => ModelNode> = {
       hairPaint: '#6fd0ff',
       lashes: true,
       more: [
-        onHead(...[30, 70, 110, 150, 210, 330].map((angle) => helmetLine(angle, 0.026).paint(palette.white[4]))),
+        onHead(...[35, 70, 110, 145].map((angle) => helmetLine(angle, 0.026).paint(palette.white[4]))),
         inHand(lollipop()),
         antenna(-1, MINT[2], '#ff8fbf'),
       ],

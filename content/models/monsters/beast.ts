@@ -1,4 +1,5 @@
 import {
+  ball,
   clip,
   type Easing,
   join,
@@ -83,7 +84,7 @@ export function beastLegs(
           .at(foot[0], thickness * 0.65, foot[2] + thickness * 0.5)
           .fade(paint[1], paint[2]),
         ...[-0.75, 0, 0.75].map((x) =>
-          pillow(thickness * 0.62, thickness * 0.6, thickness * 0.7, thickness * 0.25, 1)
+          ball(thickness * 0.34, thickness * 0.32, thickness * 0.38, 2)
             .at(foot[0] + x * thickness, thickness * 0.36, foot[2] + thickness * 1.95)
             .paint(claws),
         ),
