@@ -51,7 +51,7 @@ export class BaseSDK extends RewardedVideo {
     } else return;
     platform.updateShareMenu?.({ withShareTicket: true });
     const answer = () => this.shareContent();
-    if (platform.uma?.onShareAppMessage) platform.uma.onShareAppMessage(answer);
+    if (platform.eventCounter?.onShareAppMessage) platform.eventCounter.onShareAppMessage(answer);
     else platform.onShareAppMessage?.(answer);
   }
 

@@ -1,11 +1,11 @@
 import { stage } from '../engine';
 import type { NativeAdRecord } from './base/HostPlatform';
 import { fillAdTexts } from './fillAdTexts';
-import { GetSDK } from './GetSDK';
 import { NBannerAdUI } from './ui/NBannerAdUI';
 
 export class NBannerAdView extends NBannerAdUI {
-  constructor() {
+  /** `opened` hears of a tap on the ad. */
+  constructor(private readonly opened: () => void) {
     super();
     this.visible = false;
     this.zOrder = 10000;
@@ -32,6 +32,6 @@ export class NBannerAdView extends NBannerAdUI {
 
   OnBtnClick() {
     this.Hide();
-    GetSDK()?.onClinkNativeAd();
+    this.opened();
   }
 }

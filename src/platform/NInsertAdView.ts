@@ -1,11 +1,11 @@
 import { stage } from '../engine';
 import type { NativeAdRecord } from './base/HostPlatform';
 import { fillAdTexts } from './fillAdTexts';
-import { GetSDK } from './GetSDK';
 import { NInsertAdUI } from './ui/NInsertAdUI';
 
 export class NInsertAdView extends NInsertAdUI {
-  constructor() {
+  /** `opened` hears of a tap on the ad. */
+  constructor(private readonly opened: () => void) {
     super();
     this.visible = false;
     this.zOrder = 10000;
@@ -33,6 +33,6 @@ export class NInsertAdView extends NInsertAdUI {
 
   OnBtnClick() {
     this.Hide();
-    GetSDK()?.onClinkNativeAd();
+    this.opened();
   }
 }

@@ -32,7 +32,7 @@ export abstract class EventReports extends Messages {
   }
 
   eportAnalytics(id: AnalyticsEventType, values?: EventValues) {
-    const counter = this.Getenv()?.uma;
+    const counter = this.Getenv()?.eventCounter;
     if (values) counter?.trackEvent(String(id), { ...values });
     else counter?.trackEvent(String(id));
     if (id !== AnalyticsEventType.Id83012) return;

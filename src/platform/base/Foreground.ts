@@ -25,15 +25,22 @@ export abstract class Foreground extends DialogAds {
   online_time = 0;
   /** Covers the screen while a rewarded video is fetched. */
   vtip: Tips_VideoView | undefined;
+  private hearsHost = false;
   private dropShow: (() => void) | undefined;
 
   abstract VideShowSuc(): void;
 
-  /** Once everything is loaded: the views above all screens, and the host's reports. */
+  /** When everything is loaded: the views above all screens, and the host's reports. */
   Initialize() {
-    this.NInsertAdUI = new NInsertAdView();
-    this.NBannerAdUI = new NBannerAdView();
+    this.NInsertAdUI = new NInsertAdView(() => this.onClinkNativeAd());
+    this.NBannerAdUI = new NBannerAdView(() => this.onClinkNativeAd());
     this.vtip = new Tips_VideoView();
+    // After a wipe the game starts anew within the same run.
+    if (!this.hearsHost) this.listenToHost();
+    this.hearsHost = true;
+  }
+
+  private listenToHost() {
     const platform = this.Getenv();
     if (this.bridge) {
       this.bridge.call('onShow', () => this.showSoon());

@@ -144,7 +144,7 @@ interface HostStatistics {
 
 /** What the mini-game hosts offer. None of them has all of it. */
 export interface HostPlatform {
-  uma?: HostStatistics;
+  eventCounter?: HostStatistics;
   env?: { USER_DATA_PATH?: string };
 
   getUpdateManager?(): { onUpdateReady(handler: () => void): void; applyUpdate(): void };

@@ -1,0 +1,49 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { GameStorage } from '../../core/GameStorage';
+import { SdkChannel } from '../../core/SdkChannel';
+import type { NativeAdList } from './HostPlatform';
+import { clearStage, startAdapter, tap } from './testAdapter';
+
+beforeEach(() => GameStorage.Load());
+afterEach(clearStage);
+
+/** A host whose ads are drawn by the game; each load ends at once with the next answer. */
+function hostWithNativeAds(...answers: NativeAdList[]) {
+  const clicked: string[] = [];
+  let loaded = (_: NativeAdList) => {};
+  const sdk = startAdapter(SdkChannel.HuaWeiSDK, {
+    createNativeAd: () => ({
+      load: () => loaded(answers.shift() ?? {}),
+      onLoad: (handler) => {
+        loaded = handler;
+      },
+      onError() {},
+      reportAdClick: ({ adId }) => clicked.push(adId),
+    }),
+  });
+  sdk.Nativeid = 'unit';
+  sdk.Initialize();
+  const shown = () => [sdk.NInsertAdUI?.visible, sdk.NBannerAdUI?.visible];
+  return { sdk, clicked, shown };
+}
+
+test('a full-screen ad that never came is not shown in place of a later banner', () => {
+  const { sdk, clicked, shown } = hostWithNativeAds({ adList: [] }, { adList: [{ adId: 'a', title: '新飞船' }] });
+  sdk.ShowInterstitialAd();
+  expect(shown()).toEqual([false, false]);
+  sdk.ShowBannerAd();
+  expect(shown()).toEqual([false, true]);
+  expect(sdk.NBannerAdUI?.Title.text).toBe('新飞船');
+  if (sdk.NBannerAdUI) tap(sdk.NBannerAdUI.Title);
+  expect([shown(), clicked]).toEqual([[false, false], ['a']]);
+});
+
+test('a full-screen ad keeps banners away until it is closed', () => {
+  const ad = { adList: [{ adId: 'a' }] };
+  const { sdk, clicked, shown } = hostWithNativeAds(ad, ad);
+  sdk.ShowInterstitialAd();
+  sdk.ShowBannerAd();
+  expect(shown()).toEqual([true, false]);
+  if (sdk.NInsertAdUI) tap(sdk.NInsertAdUI.Clo);
+  expect([shown(), clicked]).toEqual([[false, false], []]);
+});
