@@ -12,10 +12,20 @@ const ROWS: [label: string, frame: string, calls?: string][] = [
   ['  while 10 texts change', 'hudMs'],
 ];
 
+/** Browsers round the clock of pages that aren't isolated. */
+const EXACT_CLOCK = {
+  'cross-origin-opener-policy': 'same-origin',
+  'cross-origin-embedder-policy': 'require-corp',
+};
+
 const pages = await PageServer.start();
 try {
   const page = await pages.browser.newPage({ viewport: { width: 1334, height: 750 } });
   page.on('pageerror', (fault) => console.error(fault));
+  await page.route('**/*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), ...EXACT_CLOCK } });
+  });
   await page.goto(`${pages.address}tests/pages/bench.html`);
   await page.waitForFunction('window.bench');
   const figures = await page.evaluate<Record<string, number>>('window.bench()');

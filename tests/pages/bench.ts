@@ -46,6 +46,15 @@ function time(run: (i: number) => void, runs = 60): number {
 const geometry = new BoxGeometry();
 const materials = Array.from({ length: KINDS }, (_, i) => new MeshLambertMaterial({ color: i * 0x101008 + 0x505050 }));
 
+/** Shadows are drawn with every other picture, so the busier of two counts. */
+function drawCalls(frame: () => void): number {
+  const counts = [0, 0].map(() => {
+    frame();
+    return spaceRenderer.webgl.info.render.calls;
+  });
+  return Math.max(...counts);
+}
+
 function bareScene() {
   const scene = new Scene();
   const blocks = new InstancedMesh(geometry, materials[0], BLOCKS);
@@ -112,9 +121,9 @@ async function bench() {
     webgl.clear();
     webgl.render(bare.scene, bare.camera);
   };
-  time(bareFrame, 40);
+  time(bareFrame, 60);
   const bareMs = time(bareFrame);
-  const bareCalls = webgl.info.render.calls;
+  const bareCalls = drawCalls(bareFrame);
 
   const frame = () => {
     timer.advance(1000 / 60);
@@ -122,15 +131,16 @@ async function bench() {
     spaceRenderer.render();
   };
   const plain = station(1);
-  time(frame, 40);
+  // The browser takes a while to make the code fast.
+  time(frame, 60);
   const plainMs = time(frame);
-  const plainCalls = webgl.info.render.calls;
+  const plainCalls = drawCalls(frame);
   plain.scene.destroy();
 
   const { scene, blocks } = station(KINDS);
   time(frame, 40);
   const stillMs = time(frame);
-  const calls = webgl.info.render.calls;
+  const calls = drawCalls(frame);
   const movingMs = time((i) => {
     for (const block of blocks.slice(0, 100)) block.position.y = i / 100;
     frame();
