@@ -21,4 +21,7 @@ export class CreateState {
   declare static UnlockItemPro: UnlockItemProInfo[];
   declare static UnlockItemList: number[];
   declare static UnlcokBuildList: number[];
+
+  /** Which of the player's maps is played, from 0. */
+  static CreateMapIndex = 0;
 }

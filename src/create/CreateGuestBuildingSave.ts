@@ -1,0 +1,9 @@
+import type { BuildingInfo } from '../station/BuildingInfo';
+import { BuildingSaveBase } from '../station/BuildingSaveBase';
+
+/** A map of another player, for as long as the visit lasts. */
+export class CreateGuestBuildingSave extends BuildingSaveBase {
+  constructor(public BuildingInfos: BuildingInfo[]) {
+    super();
+  }
+}

@@ -1,0 +1,47 @@
+import { ResLoader } from '../core/ResLoader';
+import { SceneType } from '../core/SceneType';
+import { SoundManager } from '../core/SoundManager';
+import { Vector3 } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import type { BuildingInfo } from '../station/BuildingInfo';
+import { DropItemManager } from '../world/DropItemManager';
+import { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { CreateGuestBuildingSave } from './CreateGuestBuildingSave';
+import { CreateMapBuildingSave } from './CreateMapBuildingSave';
+import { CreateStorage } from './CreateStorage';
+
+/** A map of the player's own, or one that was shared. */
+export class CreateScene extends SpaceAreaScene {
+  isGuest = false;
+  private guestBuildings: BuildingInfo[] = [];
+
+  setGuestBuildingInfo(map: BuildingInfo[]) {
+    if (map.length === 0) return;
+    const sdk = GetSDK();
+    if (sdk) {
+      sdk.VisitingNum++;
+      sdk.VisitingModeTime = Math.floor(Date.now() / 1000);
+    }
+    this.guestBuildings = map;
+    this.isGuest = true;
+  }
+
+  override onInit() {
+    this.mType = SceneType.Create;
+    this._initScene(CreateScene.SceneUrl);
+    this.initBuildingSys();
+    this._initPlayer(new Vector3(0, 1, 0), 0);
+    this.DropItemManger = new DropItemManager();
+    SoundManager.MusicNow = SoundManager.GameMusic;
+    SoundManager.PlayMusic();
+    this.ShowLevel();
+    this.refreshSkyCube();
+    this.isInit = true;
+    ResLoader.Hide();
+  }
+
+  protected override initBuildingSys() {
+    CreateStorage.Load();
+    this.build(this.isGuest ? new CreateGuestBuildingSave(this.guestBuildings) : new CreateMapBuildingSave());
+  }
+}

@@ -1,0 +1,5 @@
+/** A part of an entity. */
+export abstract class EntityComponent {
+  onUpdate() {}
+  onUninit() {}
+}

@@ -1,0 +1,36 @@
+import type { Control } from '../engine';
+
+/** What a level asks of the screen that is laid over it. */
+export interface LevelHud {
+  readonly destroyed: boolean;
+  onEnter(): void;
+  onLeave(): void;
+  onUpdate(): void;
+
+  /** Drags here turn the view, taps and long presses act. */
+  readonly turnArea: Control;
+  /** The stick: where it takes a finger, its ring and its knob. */
+  readonly joyArea: Control;
+  readonly imgJoystickBackground: Control;
+  readonly imgJoystickBar: Control;
+  getChildIndex(child: Control): number;
+  setChildIndex(child: Control, index: number): void;
+
+  /** A grab tool is in hand. */
+  isBiuBiu: boolean;
+  readonly useBtn: Control;
+  SetAttackBtnV(visible: boolean): void;
+  SetAttackIcon(code: number): void;
+  RefreshItem(): void;
+
+  /** The ring of a long press at a point of the stage; `refused` shows that nothing can be done there. */
+  ShowProgress(x: number, y: number, refused?: boolean, plain?: boolean, toolType?: number | null): void;
+  RealTimeProgress(percent: number): void;
+  HideProgress(): void;
+
+  // The survival HUD alone has these.
+  ShowWhite?(): void;
+  ShowRebornUI?(cause?: number): void;
+  ShowHungerWarningUI?(kind: 0 | 1): void;
+  AttackBtnUp?(which: number): void;
+}

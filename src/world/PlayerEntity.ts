@@ -1,0 +1,245 @@
+import { EventCenter } from '../core/EventCenter';
+import { PackageManager } from '../core/PackageManager';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { ResLoader } from '../core/ResLoader';
+import { SceneType } from '../core/SceneType';
+import { SoundManager } from '../core/SoundManager';
+import { type Animator, type Camera3D, Node3D, type Quaternion, Vector3 } from '../engine';
+import { AnimationType } from './AnimationType';
+import { BuffComponent } from './BuffComponent';
+import type { HeldItemInfo } from './HeldItemInfo';
+import type { LevelScene, StageDirection } from './LevelScene';
+import { PlayerActionState } from './PlayerActionState';
+import { PlayerEyes } from './PlayerEyes';
+import { PlayerLegs } from './PlayerLegs';
+import type { SpeedCutBuff } from './SpeedCutBuff';
+import type { WeaponInfo } from './tables/WeaponTable';
+import { WeaponConfig } from './WeaponConfig';
+
+const BARE_HANDS = 5000;
+const LEAST_ATTACK_RANGE = 2;
+/** What the revive screen says of a death by monsters. */
+const KILLED_BY_MONSTER = 3;
+const SNEAKING_SWING = 0.5;
+
+/** The player in a level, seen from within: eyes, legs, hands. */
+export class PlayerEntity {
+  /** The model's root, between the feet. */
+  readonly mPlayer: Node3D;
+  readonly eyes: PlayerEyes;
+  private readonly legs: PlayerLegs;
+  private readonly mHands: Animator | undefined;
+  /** Holds a model for each weapon. */
+  private readonly mount: Node3D | undefined;
+  private readonly buffCmp: BuffComponent;
+
+  /** Where the player wants to go, seen from the body. */
+  readonly MoveDirection = new Vector3();
+  mState = PlayerActionState.None;
+  mAnimationType = AnimationType.Stand;
+
+  WeaponCfg: WeaponInfo | undefined;
+  mItemData: HeldItemInfo | undefined;
+  mWeaponSprite: Node3D | undefined;
+  mWeaponAnimator: Animator | undefined;
+
+  constructor(
+    private readonly levelScene: LevelScene,
+    position: Vector3,
+    yaw: number,
+  ) {
+    const model = ResLoader.Loaderclone('Character');
+    if (!model) console.error('未获取到角色模型');
+    this.mPlayer = model ?? new Node3D('Character');
+    levelScene.mScene?.add(this.mPlayer);
+    this.eyes = new PlayerEyes(this.mPlayer);
+    const hands = this.mPlayer.find('Hands_Arms');
+    if (hands) hands.inFront = true;
+    this.mHands = hands?.animator;
+    this.mount = hands?.find('Wuqi_Point');
+    this.mPlayer.position.copy(position);
+    this.mPlayer.eulerY = yaw;
+    this.legs = new PlayerLegs(this, levelScene.mType === SceneType.Create);
+    this.PlayAnimation(AnimationType.Stand);
+
+    const bus = EventCenter.Ins;
+    bus.on(EventCenter.kPlayerJump, this, this.Jump);
+    bus.on(EventCenter.kChangePlayerMoveState, this, this.refreshPlayerMoveState);
+    this.SwitchWeapon(BARE_HANDS);
+    this.buffCmp = new BuffComponent(this);
+  }
+
+  /** Once a frame, after input and before the monsters. */
+  onUpdate() {
+    if (this.eyes.updateGuideTurn()) return;
+    this.legs.onUpdate();
+    if (this.isIdle) this.swingArms();
+    if (this.mState === PlayerActionState.Cut && this.isClipOver) this.ToIdle();
+    else if (this.mState === PlayerActionState.Eat && this.isClipOver) {
+      EventCenter.Ins.event(EventCenter.kPlayerEatFoodComplete);
+      this.ToIdle();
+    }
+  }
+
+  onUninit() {
+    EventCenter.Ins.offAllCaller(this);
+    this.buffCmp.uninit();
+    this.mPlayer.destroy();
+  }
+
+  // Where it stands and looks
+
+  get position(): Vector3 {
+    return this.mPlayer.worldPosition;
+  }
+
+  set position(position: Vector3) {
+    this.legs.mController.teleport(position);
+  }
+
+  get rotation(): Quaternion {
+    return this.mPlayer.worldQuaternion;
+  }
+
+  set rotation(rotation: Quaternion) {
+    this.mPlayer.worldQuaternion = rotation;
+  }
+
+  /** The body looks along its own +z. */
+  getForward(): Vector3 {
+    return this.mPlayer.forward.negate();
+  }
+
+  get mCamera(): Camera3D {
+    return this.eyes.mCamera;
+  }
+
+  get mPlayerCamera(): Camera3D {
+    return this.eyes.mPlayerCamera;
+  }
+
+  Turn(delta: StageDirection) {
+    this.eyes.Turn(delta);
+  }
+
+  /** Stops and turns toward a point. */
+  PlayerTurnTarget(target: Vector3, durationMs: number, sign?: number) {
+    this.eyes.PlayerTurnTarget(target, durationMs, sign);
+  }
+
+  SetCameraPos(localPosition: Vector3) {
+    this.eyes.SetCameraPos(localPosition);
+  }
+
+  RecoverPlayerCamera() {
+    this.eyes.RecoverPlayerCamera();
+  }
+
+  // How it moves
+
+  get CurMoveSpeed(): number {
+    return this.legs.CurMoveSpeed;
+  }
+
+  refreshPlayerMoveState() {
+    this.legs.refreshPlayerMoveState();
+  }
+
+  SetSatietyMoveSpeed(cut: number) {
+    this.legs.SetSatietyMoveSpeed(cut);
+  }
+
+  changeMoveSpeedCutValue(delta: number) {
+    this.legs.changeMoveSpeedCutValue(delta);
+  }
+
+  addBuff(buff: SpeedCutBuff) {
+    this.buffCmp.addBuff(buff);
+  }
+
+  Jump() {
+    if (!this.isIdle || !this.legs.jump()) return;
+    if (this.levelScene.mType !== SceneType.Create) SoundManager.PlaySound('upupup');
+  }
+
+  // What the hands do
+
+  /** At rest, arms swinging or not. */
+  private get isIdle(): boolean {
+    return this.mAnimationType === AnimationType.Stand || this.mAnimationType === AnimationType.Run;
+  }
+
+  get isClipOver(): boolean {
+    return !this.mHands || this.mHands.normalizedTime >= 1;
+  }
+
+  IsCanAttack(): boolean {
+    return PlayerAttribute.Hp > 0 && this.isIdle && this.mState === PlayerActionState.None;
+  }
+
+  PlayAnimation(type: AnimationType, normalizedStart = 0) {
+    this.mAnimationType = type;
+    if (!this.mHands) return;
+    this.mHands.speed = type === AnimationType.Run && this.legs.isSneaking ? SNEAKING_SWING : 1;
+    this.mHands.play(type, normalizedStart);
+  }
+
+  private swingArms() {
+    const type = this.legs.isWalking ? AnimationType.Run : AnimationType.Stand;
+    if (this.mAnimationType !== type) this.PlayAnimation(type);
+  }
+
+  ToIdle() {
+    this.mState = PlayerActionState.None;
+    if (this.mWeaponAnimator?.hasClip(AnimationType.Stand)) this.mWeaponAnimator.play(AnimationType.Stand);
+    this.PlayAnimation(AnimationType.Stand);
+  }
+
+  Eat() {
+    this.mState = PlayerActionState.Eat;
+    this.PlayAnimation(AnimationType.Eat);
+  }
+
+  /** Takes a weapon into the hand, which must be free to do so. */
+  SwitchWeapon(weaponId: number, item?: HeldItemInfo): boolean {
+    if (this.mState !== PlayerActionState.None) return false;
+    const weapon = WeaponConfig.GetWeaponById(weaponId);
+    if (!weapon) return false;
+    this.mItemData = item;
+    this.WeaponCfg = weapon;
+    this.mWeaponSprite = this.mount?.child(weapon.ModelName);
+    if (this.mWeaponSprite) this.mWeaponSprite.active = true;
+    this.mWeaponAnimator = this.mWeaponSprite?.animator;
+    PlayerAttribute.AttackRange = Math.max(weapon.AtkRange, LEAST_ATTACK_RANGE);
+    PlayerAttribute.Attack = weapon.Damage ?? 0;
+    return true;
+  }
+
+  ClearWeapon() {
+    this.mItemData = undefined;
+    this.WeaponCfg = undefined;
+  }
+
+  get damage(): number {
+    return PlayerAttribute.getDamage();
+  }
+
+  // What is done to it
+
+  /** Where shots at the player aim. */
+  get HitPos(): Vector3 {
+    const point = this.position;
+    point.y += 1;
+    return point;
+  }
+
+  get canBeHit(): boolean {
+    return PlayerAttribute.Hp > 0;
+  }
+
+  Hit(damage: number) {
+    const hurt = Math.max(damage - PlayerAttribute.Defense, 1);
+    PlayerAttribute.addHp(PackageManager.ReductionHurt(hurt) - hurt, KILLED_BY_MONSTER);
+    this.levelScene._OnPlayerHit();
+  }
+}

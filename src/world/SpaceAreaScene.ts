@@ -1,0 +1,67 @@
+import { GameData } from '../core/GameData';
+import { ResLoader } from '../core/ResLoader';
+import { SceneType } from '../core/SceneType';
+import { SoundManager } from '../core/SoundManager';
+import { loader, skyCube, Vector3 } from '../engine';
+import type { BuildingSaveBase } from '../station/BuildingSaveBase';
+import { BuildingSystem } from '../station/BuildingSystem';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { BombManager } from './BombManager';
+import { BulletManager } from './BulletManager';
+import { DropItemManager } from './DropItemManager';
+import { PlayScene } from './PlayScene';
+
+const START = { position: new Vector3(0, 1, -2), yaw: 9 };
+/** How far below the feet the block lies that they stand on. */
+const BELOW_FEET = 0.5;
+
+/** The player's own station. */
+export class SpaceAreaScene extends PlayScene {
+  static readonly SceneUrl: string = 'Resources/Conventional/Mian';
+
+  onInit() {
+    this.mType = SceneType.SpaceArea;
+    this._initScene(SpaceAreaScene.SceneUrl);
+    this._initPlayer(START.position, START.yaw);
+    this.initBuildingSys();
+    this.BulletManager = new BulletManager();
+    this.BombManager = new BombManager(this);
+    this.DropItemManger = new DropItemManager();
+    SoundManager.MusicNow = SoundManager.GameMusic;
+    SoundManager.PlayMusic();
+    this.ShowLevel();
+    this.refreshSkyCube();
+    this.isInit = true;
+    ResLoader.Hide();
+  }
+
+  protected initBuildingSys() {
+    this.build(new HomeBuildingSave());
+  }
+
+  protected build(save: BuildingSaveBase) {
+    const buildings = new BuildingSystem();
+    this.BuildingSys = buildings;
+    buildings.onInit(save);
+  }
+
+  /** Back to where the player last stood, if there is still something to stand on. */
+  protected onFall() {
+    const stood = GameData.PlayerPos;
+    const block = stood && { x: stood.x, y: stood.y - BELOW_FEET, z: stood.z };
+    const place = block && this.BuildingSys?.FindBuildingByPos(block) ? stood : new Vector3();
+    GameData.PlayerPos = place;
+    if (this.mPlayerEntity) this.mPlayerEntity.position = this.liftOut(place);
+    this.mLevelUI?.ShowWhite?.();
+  }
+
+  /** The sky's pictures may have been freed with the scene before. */
+  protected refreshSkyCube() {
+    const sky = this.mScene?.sky;
+    if (!sky?.cube?.destroyed) return;
+    const path = sky.url.replace(/\.[a-z]+$/, '.cube');
+    void loader.loadOne(path).then(() => {
+      sky.cube = skyCube(path) ?? null;
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import { ResLoader } from '../core/ResLoader';
+import { SceneType } from '../core/SceneType';
+import { SoundManager } from '../core/SoundManager';
+import { Vector3 } from '../engine';
+import { BombManager } from './BombManager';
+import { BulletManager } from './BulletManager';
+import { CollisionGroup } from './CollisionGroup';
+import { DropItemManager } from './DropItemManager';
+import { PlayScene } from './PlayScene';
+import { TranscriptConfig } from './TranscriptConfig';
+
+/** What the revive screen says of a fall. */
+const FELL = 4;
+
+/** A ruin. */
+export class TranscriptScene extends PlayScene {
+  onInit(id: number) {
+    this.mType = SceneType.Transcript;
+    const config = TranscriptConfig.GetConfig(id);
+    if (config) this._initScene(config.Url);
+    const ground = this.mScene?.find('Collider')?.collider;
+    if (ground) ground.group = CollisionGroup.kTranGroundGroup;
+    this._initPlayer(new Vector3(0, 1, 0), 0);
+    this.BulletManager = new BulletManager();
+    this.BombManager = new BombManager(this);
+    this.DropItemManger = new DropItemManager();
+    SoundManager.MusicNow = SoundManager.CombatMusic;
+    SoundManager.PlayMusic();
+    this.ShowLevel();
+    this.isInit = true;
+    ResLoader.Hide();
+  }
+
+  protected onFall() {
+    this.isPlayerDie = true;
+    this.mLevelUI?.ShowRebornUI?.(FELL);
+  }
+}
