@@ -40,6 +40,7 @@ export class GameStorage {
   static Load() {
     const isUsable = (version: unknown) => !(Number(version) < BuildConfig.Version);
     if (!GameStorage.Fields.Load(isUsable)) return;
+    HomeBuildingSave.TakeUpChanges();
     GameStorage.CheckIf();
     GameStorage.Save();
   }

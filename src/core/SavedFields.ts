@@ -14,6 +14,8 @@ interface SaveFieldFlags {
   DailyRefresh?: boolean;
   /** Too large for every frame: written by whole saves only. */
   Large?: boolean;
+  /** What has changed in a large field since then, and so never part of a whole save. */
+  Changes?: boolean;
   Min?: Bound;
   Max?: Bound;
 }
@@ -157,9 +159,7 @@ export class SavedFields {
 
   private writeRecent() {
     this.marked = false;
-    const recent = this.record();
-    for (const { FeildName, Large } of this.setup.StroageSetting) if (Large) delete recent[FeildName];
-    SavedFields.write(this.recentKey, JSON.stringify(recent));
+    SavedFields.write(this.recentKey, JSON.stringify(this.record('Large')));
   }
 
   /**
@@ -169,7 +169,7 @@ export class SavedFields {
   private writeWhole(): SaveRecord {
     this.writeRecent();
     this.largeMarked = false;
-    const record = this.record();
+    const record = this.record('Changes');
     const large = JSON.stringify(
       this.setup.StroageSetting.filter((one) => one.Large).map((one) => record[one.FeildName]),
     );
@@ -177,13 +177,18 @@ export class SavedFields {
     if (SavedFields.write(this.setup.Key, JSON.stringify(record))) {
       SavedFields.Local.removeItem(this.recentKey);
       this.largeWritten = large;
+      for (const setting of this.setup.StroageSetting) {
+        if (setting.Changes) this.values[setting.FeildName] = this.newDefault(setting);
+      }
     }
     return record;
   }
 
-  private record(): SaveRecord {
+  private record(except: 'Large' | 'Changes'): SaveRecord {
     const { FirstRunDate, DailyRefreshDate, values } = this;
-    return { FirstRunDate, Version: this.setup.Version, DailyRefreshDate, ...values };
+    const record: SaveRecord = { FirstRunDate, Version: this.setup.Version, DailyRefreshDate, ...values };
+    for (const setting of this.setup.StroageSetting) if (setting[except]) delete record[setting.FeildName];
+    return record;
   }
 
   private static write(key: string, text: string): boolean {

@@ -4,6 +4,7 @@ import { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
 import type { ItemData } from '../core/ItemData';
 import type { MVec3 } from '../core/MVec3';
+import { PlayerAttribute } from '../core/PlayerAttribute';
 import { SceneType } from '../core/SceneType';
 import { type HitResult, Node3D, type Vector3 } from '../engine';
 import type { BuildDamageInfo } from '../online/PVPApi';
@@ -62,9 +63,14 @@ export class BuildingSystem implements SceneBuildings {
     this.mBuildingSave = save;
     this.mSceneType = LevelScene.Ins?.mType ?? SceneType.Null;
     this.buildAll(save.BuildingInfos);
-    if (this.mSceneType === SceneType.SpaceArea) this.mOxygenModel = new OxygenShieldModel();
+    if (this.mSceneType === SceneType.SpaceArea) {
+      this.mOxygenModel = new OxygenShieldModel();
+      PlayerAttribute.refreshOxygenDhieldRange();
+    }
     EventCenter.Ins.on(EventCenter.kBuildingDirty, this, this.SaveData);
     EventCenter.Ins.on(EventCenter.kBuildingGroupExtend, this, this.CreateGround);
+    // New buildings have their ids now.
+    this.SaveData();
   }
 
   private buildAll(infos: readonly BuildingInfo[]) {
@@ -161,9 +167,9 @@ export class BuildingSystem implements SceneBuildings {
   DoCreateBuiding(cell: MVec3, config: BuildingConfigInfo, rotation = 0): BuildingEntity {
     const info = BuildingUtil.CreateBuildingInfo(config, cell, rotation);
     const building = new BuildingEntity(config, info);
+    building.Save();
     this.mBuildingSave?.PushInfo(info);
     this.mBuildingData.PushBuilding(building);
-    this.SaveData();
     this.mBuildingShieldData.CheckPushBuilding(building);
     this.mBuildingData.show(building);
     if (config.Id === GUIDE_NPC) building.playClip('Stand');
@@ -218,7 +224,6 @@ export class BuildingSystem implements SceneBuildings {
     if (!this.mBuildingData.RemoveBuilding(building)) return false;
     if (this.mSelectBuilding === building) this.mSelectBuilding = undefined;
     this.mBuildingSave?.RemoveInfo(building.Info);
-    this.SaveData();
     this.mBuildingShieldData.RemoveShield(building);
     return true;
   }

@@ -7,6 +7,11 @@ import { BuildingUtil } from './BuildingUtil';
 export class HomeBuildingSave extends BuildingSaveBase {
   declare static CheckBuildingSave: boolean;
   declare static BuildingSave: BuildingInfo[];
+  /**
+   * What was built, and the `OnlyId` of what was taken down, since the list was last written.
+   * The list of a great station takes too long to be written with every block.
+   */
+  declare static BuildingChanges: (BuildingInfo | number)[];
 
   /** The station that a new player wakes up on. */
   static FirstBuildings(): BuildingInfo[] {
@@ -22,5 +27,25 @@ export class HomeBuildingSave extends BuildingSaveBase {
 
   set BuildingInfos(infos: BuildingInfo[]) {
     HomeBuildingSave.BuildingSave = infos;
+  }
+
+  override PushInfo(info: BuildingInfo) {
+    super.PushInfo(info);
+    HomeBuildingSave.BuildingChanges = [...HomeBuildingSave.BuildingChanges, info];
+  }
+
+  override RemoveInfo(info: BuildingInfo) {
+    super.RemoveInfo(info);
+    if (info.OnlyId === undefined) return;
+    HomeBuildingSave.BuildingChanges = [...HomeBuildingSave.BuildingChanges, info.OnlyId];
+  }
+
+  /** The last run may have ended before the list was written, or right after. */
+  static TakeUpChanges() {
+    for (const change of HomeBuildingSave.BuildingChanges) {
+      const id = typeof change === 'number' ? change : change.OnlyId;
+      const others = HomeBuildingSave.BuildingSave.filter(({ OnlyId }) => OnlyId !== id);
+      HomeBuildingSave.BuildingSave = typeof change === 'number' ? others : [...others, change];
+    }
   }
 }

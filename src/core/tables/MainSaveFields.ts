@@ -163,4 +163,5 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
 
   GSave(HomeBuildingSave, 'CheckBuildingSave', false),
   GSave(HomeBuildingSave, 'BuildingSave', HomeBuildingSave.FirstBuildings, { Large: true }),
+  GSave(HomeBuildingSave, 'BuildingChanges', [], { Changes: true }),
 ];

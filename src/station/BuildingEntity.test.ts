@@ -1,0 +1,151 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { SceneType } from '../core/SceneType';
+import { Box3, Camera3D, Vector3 } from '../engine';
+import { PVPApi } from '../online/PVPApi';
+import { PVPChallengeData } from '../online/PVPChallengeData';
+import { LevelScene } from '../world/LevelScene';
+import { AttackerType } from './AttackerType';
+import { BuildingComponent } from './BuildingComponent';
+import type { BuildingEntity } from './BuildingEntity';
+import { BuildingType } from './BuildingType';
+import { BuildingUtil } from './BuildingUtil';
+import { ComponentFactory } from './ComponentFactory';
+import { config, makeStation, place } from './testStation';
+
+vi.mock('../core/GameRoot', () => import('./testGame'));
+vi.mock('../platform/GetSDK', () => import('./testGame'));
+
+const ROCKET = 1212;
+const GUN = 1223;
+const SHIELD = 1228;
+
+afterEach(() => {
+  ComponentFactory.Table = { byType: {}, byDefense: {} };
+  vi.restoreAllMocks();
+});
+
+class Sign extends BuildingComponent {
+  override Load() {}
+  override Save() {}
+}
+
+class Shield extends Sign {
+  override LoadDataCompeled() {
+    const { x, y, z } = this.mBuilding.position;
+    const [reach, center] = [new Vector3(3, 3, 3), new Vector3(x, y, z)];
+    this.bound = new Box3().setFromCenterAndSize(center, reach);
+  }
+}
+
+const tintOf = (building: BuildingEntity) =>
+  building.Sprite?.allRenderers()[0]
+    .tint?.toArray()
+    .map((part) => Math.round(part * 10) / 10);
+
+test('a broken rocket looks whole as soon as it is repaired, and each model goes back where it came from', () => {
+  const system = makeStation([], SceneType.Create);
+  const rockets = [0, 10, 20].map((x) => place(system, ROCKET, x, 0, 0));
+  const names = () => rockets.map((rocket) => rocket.Sprite?.name);
+  expect(names()).toEqual(['Huojian1', 'Huojian1', 'Huojian1']);
+  rockets[0].setLevel(1);
+  rockets[1].DisableDisplay();
+  rockets[1].setLevel(1);
+  rockets[1].EnableDisplay();
+  rockets.push(place(system, ROCKET, 30, 0, 0));
+  expect(names()).toEqual(['Huojian', 'Huojian', 'Huojian1', 'Huojian1']);
+  expect(rockets[0].Collider?.enabled).toBe(true);
+});
+
+test('a hit shows red, fades, and only then lets the crosshair light the building up', () => {
+  const system = makeStation([], SceneType.Challenge);
+  const block = place(system, 1111, 0, 0, 0);
+  expect(block._hit(5, AttackerType.Oneself)).toBe(5);
+  block.HeightColor();
+  expect(tintOf(block)).toEqual([1, 0, 0]);
+  for (let frame = 0; frame < 5; frame++) system.onUpdate(new Vector3());
+  expect(tintOf(block)).toEqual([1, 0.5, 0.5]);
+  for (let frame = 0; frame < 6; frame++) system.onUpdate(new Vector3());
+  block.HeightColor();
+  expect(tintOf(block)).toEqual([1.3, 1.3, 1.3]);
+  block.RecoverColor();
+  expect(tintOf(block)).toBeUndefined();
+  expect(block._hit(100, AttackerType.Oneself)).toBe(25);
+});
+
+test('a challenger is paid for what a building was worth', () => {
+  const system = makeStation([], SceneType.Challenge);
+  const gun = place(system, GUN, 0, 0, 0);
+  gun.setLevel(2);
+  PVPChallengeData.ChallengeScore = 0;
+  PVPChallengeData.ChallengeScodeRadio = 0.7;
+  gun.hit(1000, AttackerType.Challenge);
+  gun.hit(1000, AttackerType.Challenge);
+  expect(PVPChallengeData.ChallengeScore).toBe(53);
+});
+
+test('the newest shield around a building takes its hits, a shield takes its own', () => {
+  ComponentFactory.Table = { byType: {}, byDefense: { Shield } };
+  const system = makeStation([], SceneType.Challenge);
+  const [old, fresh] = [0, 1].map((x) => place(system, SHIELD, x, 0, 0));
+  const [covered, bare] = [
+    [1, 1],
+    [3, 0],
+  ].map(([x, y]) => place(system, 1111, x, y, 0));
+  for (const building of [old, fresh, covered, bare]) building.hit(1, AttackerType.Enemy);
+  expect([old, fresh, covered, bare].map(({ Hp }) => Hp)).toEqual([1999, 1998, 30, 29]);
+  system.ForceRemoveBuilding(fresh);
+  covered.hit(1, AttackerType.Enemy);
+  expect([old, covered].map(({ Hp }) => Hp)).toEqual([1998, 30]);
+});
+
+test('only at home does a mark go when its repair is done', () => {
+  const report = vi.spyOn(PVPApi, 'RepairBuildDamage');
+  const marks = [SceneType.SpaceArea, SceneType.Challenge].map((type) => {
+    const info = BuildingUtil.CreateBuildingInfo(config(1101), { x: 0, y: 0, z: 0 });
+    Object.assign(info, { OnlyId: 7, Damage: true, RepairTime: Date.now() - 1 });
+    makeStation([info], type).onUpdate(new Vector3());
+    return info.Damage;
+  });
+  expect(marks).toEqual([false, true]);
+  expect(report.mock.calls).toEqual([[7]]);
+});
+
+test('a weapon reaches every cell of a building, but not behind the one who holds it', () => {
+  const rocket = place(makeStation([], SceneType.Challenge), ROCKET, 5, 0, 0);
+  const reaches = (range: number, dir?: Vector3) =>
+    BuildingUtil.getBuildingInRange(rocket, range, new Vector3(0, 0, 0), dir, 90);
+  expect([3.9, 4].map((range) => reaches(range))).toEqual([false, true]);
+  const ways = [new Vector3(1, 0, 0), new Vector3(0, 0, 1), new Vector3(-1, 0, 0)];
+  expect(ways.map((way) => reaches(5, way))).toEqual([true, false, false]);
+});
+
+test('a guest is turned to the player', () => {
+  const guide = place(makeStation([], SceneType.Create), 1903, 0, 0, 0);
+  const points = [new Vector3(1, 0, 1), new Vector3(-1, 0, 0), new Vector3(0, 0, -1)];
+  const turns = points.map((point) => {
+    guide.TurnTarget(point);
+    return Math.abs(Math.round(guide.Sprite?.eulerY ?? 0)) * Math.sign(point.x || 1);
+  });
+  expect(turns).toEqual([45, -90, 180]);
+});
+
+test('a sign floats over a building that the player looks at from near by', () => {
+  ComponentFactory.Table = { byType: { [BuildingType.Locker]: Sign }, byDefense: {} };
+  const system = makeStation([]);
+  const locker = place(system, 1207, 2, 0, 0);
+  const camera = new Camera3D();
+  LevelScene.Ins?.mScene?.add(camera);
+  Object.assign(LevelScene.Ins ?? {}, { mCamera: camera });
+  const seenFrom = (z: number, turn: number) => {
+    camera.position.set(2, 0, z);
+    camera.turn(0, turn, 0);
+    system.onUpdate(new Vector3());
+    return locker.mComponent?.Icon?.imgIcon.skin;
+  };
+  const own = locker.ItemConfig?.Icon;
+  expect([seenFrom(8, 0), seenFrom(8.1, 0), seenFrom(3, 180)]).toEqual([own, undefined, undefined]);
+  locker.Info.Damage = true;
+  expect(seenFrom(3, 0)).toBe('subpkg/icon/998.png');
+  locker.Info.Damage = false;
+  expect(seenFrom(3, 0)).toBe(own);
+});
