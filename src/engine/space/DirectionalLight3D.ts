@@ -57,6 +57,7 @@ export class DirectionalLight3D extends Node3D {
         this.pictures = 0;
       }
       // Every other picture is often enough for shadows.
+      shadow.radius = this.shadows === 'soft' ? 1 : 0;
       shadow.autoUpdate = false;
       shadow.needsUpdate ||= this.pictures++ % 2 === 0;
       // Whole texels only, or the edges of shadows would crawl as the camera moves.
