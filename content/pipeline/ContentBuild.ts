@@ -75,7 +75,8 @@ export class ContentBuild {
       return hash;
     }
 
-    const workDir = join(this.outDir, '.work', fileName(step.name));
+    // Several builds may run at once.
+    const workDir = join(this.outDir, '.work', `${process.pid}~${fileName(step.name)}`);
     const seconds = await this.workers.run({ module, name: step.name, outDir: workDir, builtDir: this.outDir });
     const files = listFiles(workDir).map((file) => relative(workDir, file));
     this.claim(step.name, files);

@@ -20,7 +20,10 @@ const starSide: Tile[] = [
   [0.6, 0.56, 1, 1, star[3]],
 ];
 
-const plateTop: Tile[] = [[0, 0, 1, 1, white[2]]];
+const plateTop: Tile[] = [
+  [0, 0, 0.7, 1, '#ccd4e6'],
+  [0.7, 0, 1, 1, '#b3bdd6'],
+];
 const plateSide: Tile[] = [
   [0, 0, 1, 0.22, steel[2]],
   [0, 0.22, 1, 1, white[1]],

@@ -5,7 +5,7 @@ import { emitter } from './emitters';
 const dome = (radius: number, [r, g, b]: readonly [number, number, number], cover: number): Shape =>
   ball(radius, radius, radius, 8)
     .tint((_, normal) => [r, g, b, cover * (0.45 + 0.55 * Math.abs(normal.y))])
-    .made({ kind: 'glow', additive: true, doubleSided: true });
+    .made({ kind: 'glow', clear: true, doubleSided: true });
 
 const shield = () => {
   const model = node(
@@ -17,7 +17,7 @@ const shield = () => {
       {},
       torus(1.85, 0.025, 30, 3)
         .tint(() => [0.75, 0.6, 1, 0.8])
-        .made({ kind: 'glow', additive: true }),
+        .made({ kind: 'glow', clear: true }),
     ),
   );
   clip(
@@ -110,7 +110,7 @@ const invincible = () => {
         .turn(90, 0, 0)
         .turn(0, yaw, 0)
         .tint(() => [1, 0.85, 0.4, 0.55])
-        .made({ kind: 'glow', additive: true }),
+        .made({ kind: 'glow', clear: true }),
     ),
   );
   const model = node('Model', { at: [0, 1.4, 0] }, shell);
@@ -153,7 +153,7 @@ const dizzy = () => {
     ...[0, 90, 180, 270].map((yaw) => star.copy().at(0, 0, 0.42).turn(0, yaw, 0)),
     torus(0.42, 0.012, 24, 3)
       .tint(() => [1, 1, 0.8, 0.4])
-      .made({ kind: 'glow', additive: true }),
+      .made({ kind: 'glow', clear: true }),
   );
   const model = node('Model', { at: [0, 0.25, 0] }, ring);
   clip(model, 'Stand', 1.6, (t) => ({ Ring: [wave(t) * 8, t * 360, wave(t, 1, 0.25) * 8] }), { loop: true });
@@ -166,13 +166,13 @@ const aura = () => {
     torus(radius, thickness, 28, 3)
       .turn(90, 0, 0)
       .tint(() => [0.2, 0.6, 1, cover])
-      .made({ kind: 'glow', additive: true });
+      .made({ kind: 'glow', clear: true });
   const rune = (roll: number) =>
     box(0.04, 0.2, 0.01, 0)
       .at(0, 0.58, 0)
       .turn(0, 0, roll)
       .tint(() => [0.6, 0.95, 1, 0.9])
-      .made({ kind: 'glow', additive: true });
+      .made({ kind: 'glow', clear: true });
   const triangle = (roll: number) =>
     join(
       ...[0, 120, 240].map((side) =>
@@ -182,11 +182,11 @@ const aura = () => {
       ),
     )
       .tint(() => [0.35, 0.75, 1, 0.8])
-      .made({ kind: 'glow', additive: true });
+      .made({ kind: 'glow', clear: true });
   const disc = cylinder(0.72, 0.004, { sides: 26, bevel: 0 })
     .turn(90, 0, 0)
     .tint(() => [0.05, 0.25, 0.9, 0.35])
-    .made({ kind: 'glow', additive: true, doubleSided: true });
+    .made({ kind: 'glow', clear: true, doubleSided: true });
   const model = node(
     'Model',
     {},

@@ -58,19 +58,25 @@ const buildingEnd = () =>
     'EBuildingDie',
     {},
     emitter(
-      'Flash',
+      'Dust',
       {
-        burst: 1,
-        life: [0.15, 0.15],
-        speed: [0, 0],
-        size: [2, 0.8],
+        burst: 10,
+        life: [0.7, 1.3],
+        speed: [0.6, 1.6],
+        drag: 2.2,
+        radius: 0.4,
+        size: [0.6, 1.5],
+        sizeJitter: 0.3,
+        spin: 30,
         colors: [
-          [1, 0.95, 0.75, 0.9],
-          [1, 0.6, 0.2, 0],
+          [0.8, 0.72, 0.68, 0.6],
+          [0.75, 0.7, 0.72, 0.4],
+          [0.7, 0.7, 0.8, 0],
         ],
-        max: 1,
+        shape: 'smoke',
+        max: 10,
       },
-      { at: [0, 0.5, 0] },
+      { at: [0, 0.4, 0] },
     ),
     emitter(
       'Pieces',
@@ -90,32 +96,24 @@ const buildingEnd = () =>
           [0.5, 0.4, 0.4, 0],
         ],
         shape: 'shard',
-        blend: 'normal',
         max: 16,
       },
       { at: [0, 0.4, 0] },
     ),
     emitter(
-      'Dust',
+      'Flash',
       {
-        burst: 10,
-        life: [0.7, 1.3],
-        speed: [0.6, 1.6],
-        drag: 2.2,
-        radius: 0.4,
-        size: [0.6, 1.5],
-        sizeJitter: 0.3,
-        spin: 30,
+        burst: 1,
+        life: [0.15, 0.15],
+        speed: [0, 0],
+        size: [2, 0.8],
         colors: [
-          [0.8, 0.72, 0.68, 0.6],
-          [0.75, 0.7, 0.72, 0.4],
-          [0.7, 0.7, 0.8, 0],
+          [1, 0.95, 0.75, 0.9],
+          [1, 0.6, 0.2, 0],
         ],
-        shape: 'smoke',
-        blend: 'normal',
-        max: 10,
+        max: 1,
       },
-      { at: [0, 0.4, 0] },
+      { at: [0, 0.5, 0] },
     ),
   );
 
@@ -161,7 +159,6 @@ const leave = () =>
         size: [0.5, 1.1],
         colors: smoke,
         shape: 'smoke',
-        blend: 'normal',
         max: 6,
       },
       { at: [0, 0.4, 0] },
@@ -173,22 +170,6 @@ const launch = () =>
   node(
     'ELaunchRocket',
     {},
-    emitter(
-      'Jet',
-      {
-        rate: 46,
-        loop: true,
-        life: [0.22, 0.36],
-        speed: [-7, -4.5],
-        spread: 7,
-        radius: 0.16,
-        size: [0.85, 0.25],
-        sizeJitter: 0.25,
-        colors: fire,
-        max: 18,
-      },
-      { at: [0, 0.4, 0] },
-    ),
     emitter(
       'Steam',
       {
@@ -210,10 +191,26 @@ const launch = () =>
           [0.7, 0.75, 0.9, 0],
         ],
         shape: 'smoke',
-        blend: 'normal',
         max: 42,
       },
-      { at: [0, 0.1, 0] },
+      { at: [0, 0.5, 0] },
+    ),
+    emitter(
+      'Jet',
+      {
+        rate: 46,
+        loop: true,
+        life: [0.22, 0.36],
+        speed: [-7, -4.5],
+        spread: 7,
+        radius: 0.16,
+        size: [0.85, 0.25],
+        sizeJitter: 0.25,
+        colors: fire,
+        shape: 'smoke',
+        max: 18,
+      },
+      { at: [0, 0.4, 0] },
     ),
     emitter(
       'Sparks',
@@ -245,7 +242,7 @@ const lightningWave = () => {
     28,
   )
     .tint((point) => [0.2, 0.55, 1, Math.hypot(point.x, point.z) > 2.1 ? 0.75 : 0.12])
-    .made({ kind: 'glow', additive: true })
+    .made({ kind: 'glow', clear: true })
     .at(0, 0.05, 0);
   return node(
     'ELightningWave',
@@ -293,6 +290,22 @@ const fireWave = () =>
     'EFireWave',
     {},
     emitter(
+      'Glow',
+      {
+        rate: 7,
+        loop: true,
+        life: [0.3, 0.3],
+        speed: [0, 0],
+        size: [1.9, 1.6],
+        colors: [
+          [1, 0.5, 0.1, 0.28],
+          [1, 0.3, 0.05, 0],
+        ],
+        max: 3,
+      },
+      { at: [0, 0.35, 0] },
+    ),
+    emitter(
       'Flames',
       {
         rate: 30,
@@ -301,10 +314,11 @@ const fireWave = () =>
         speed: [0.8, 1.8],
         spread: 12,
         radius: 0.5,
-        size: [0.5, 0.1],
+        size: [0.7, 0.14],
         sizeJitter: 0.4,
         colors: fire,
         shape: 'flame',
+        stretch: 0.12,
         max: 24,
       },
       { at: [0, 0.25, 0] },
@@ -324,22 +338,6 @@ const fireWave = () =>
         max: 12,
       },
       { at: [0, 0.4, 0] },
-    ),
-    emitter(
-      'Glow',
-      {
-        rate: 7,
-        loop: true,
-        life: [0.3, 0.3],
-        speed: [0, 0],
-        size: [1.9, 1.6],
-        colors: [
-          [1, 0.5, 0.1, 0.28],
-          [1, 0.3, 0.05, 0],
-        ],
-        max: 3,
-      },
-      { at: [0, 0.35, 0] },
     ),
   );
 

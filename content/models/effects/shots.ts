@@ -64,7 +64,7 @@ const tracer = () =>
       capsule(0.06, 0.7, 6)
         .turn(90, 0, 0)
         .tint(() => [1, 0.55, 0.1, 0.35])
-        .made({ kind: 'glow', additive: true }),
+        .made({ kind: 'glow', clear: true }),
     ),
   );
 
@@ -123,7 +123,7 @@ const laserBolt = (name: string, inner: string, tones: typeof fire, outer: reado
       capsule(0.16, 1.4, 8)
         .turn(90, 0, 0)
         .tint(() => [...outer, 0.4])
-        .made({ kind: 'glow', additive: true }),
+        .made({ kind: 'glow', clear: true }),
     ),
     emitter('Tail', {
       rate: 40,
@@ -157,20 +157,22 @@ const muzzleFlash = () =>
     'EFireA',
     {},
     emitter(
-      'Flash',
+      'Smoke',
       {
-        burst: 1,
-        life: [0.07, 0.07],
-        speed: [0, 0],
-        size: [0.5, 0.3],
+        burst: 2,
+        life: [0.3, 0.55],
+        speed: [0.3, 0.8],
+        spread: 20,
+        drag: 2,
+        size: [0.1, 0.34],
         colors: [
-          [1, 0.95, 0.7, 1],
-          [1, 0.6, 0.1, 0],
+          [0.8, 0.8, 0.9, 0.4],
+          [0.7, 0.7, 0.8, 0],
         ],
-        shape: 'star',
-        max: 1,
+        shape: 'smoke',
+        max: 2,
       },
-      { at: [0, 0, -0.08] },
+      { ahead: true },
     ),
     emitter(
       'Tongue',
@@ -187,23 +189,20 @@ const muzzleFlash = () =>
       { ahead: true },
     ),
     emitter(
-      'Smoke',
+      'Flash',
       {
-        burst: 2,
-        life: [0.3, 0.55],
-        speed: [0.3, 0.8],
-        spread: 20,
-        drag: 2,
-        size: [0.1, 0.34],
+        burst: 1,
+        life: [0.07, 0.07],
+        speed: [0, 0],
+        size: [0.5, 0.3],
         colors: [
-          [0.8, 0.8, 0.9, 0.4],
-          [0.7, 0.7, 0.8, 0],
+          [1, 0.95, 0.7, 1],
+          [1, 0.6, 0.1, 0],
         ],
-        shape: 'smoke',
-        blend: 'normal',
-        max: 2,
+        shape: 'star',
+        max: 1,
       },
-      { ahead: true },
+      { at: [0, 0, -0.08] },
     ),
   );
 
@@ -211,6 +210,29 @@ const flames = () =>
   node(
     'EFlamesFrie1',
     {},
+    emitter(
+      'Smoke',
+      {
+        rate: 8,
+        loop: true,
+        life: [0.7, 1],
+        speed: [5, 6],
+        spread: 10,
+        drag: 1.2,
+        gravity: 1.5,
+        delay: 0.1,
+        size: [0.3, 1.5],
+        colors: [
+          [0.25, 0.2, 0.25, 0],
+          [0.25, 0.2, 0.25, 0],
+          [0.28, 0.26, 0.34, 0.35],
+          [0.3, 0.3, 0.4, 0],
+        ],
+        shape: 'smoke',
+        max: 9,
+      },
+      { ahead: true },
+    ),
     emitter(
       'Core',
       {
@@ -224,11 +246,12 @@ const flames = () =>
         size: [0.14, 1.15],
         sizeJitter: 0.3,
         spin: 160,
+        shape: 'smoke',
         colors: [
-          [0.75, 0.85, 1, 0.9],
-          [1, 0.9, 0.45, 0.9],
-          [1, 0.45, 0.08, 0.7],
-          [0.6, 0.08, 0.05, 0],
+          [0.6, 0.85, 1, 0.9],
+          [1, 0.92, 0.5, 1],
+          [1, 0.5, 0.1, 0.9],
+          [0.7, 0.12, 0.06, 0],
         ],
         max: 28,
       },
@@ -252,30 +275,6 @@ const flames = () =>
       },
       { ahead: true },
     ),
-    emitter(
-      'Smoke',
-      {
-        rate: 8,
-        loop: true,
-        life: [0.7, 1],
-        speed: [5, 6],
-        spread: 10,
-        drag: 1.2,
-        gravity: 1.5,
-        delay: 0.1,
-        size: [0.3, 1.5],
-        colors: [
-          [0.25, 0.2, 0.25, 0],
-          [0.25, 0.2, 0.25, 0],
-          [0.28, 0.26, 0.34, 0.35],
-          [0.3, 0.3, 0.4, 0],
-        ],
-        shape: 'smoke',
-        blend: 'normal',
-        max: 9,
-      },
-      { ahead: true },
-    ),
   );
 
 /** Rings that run home along the beam, within the cone that catches floats. */
@@ -291,7 +290,7 @@ const tractorBeam = () => {
   )
     .tint((point) => [0.2, 0.75, 1, 0.2 * (1 - point.y / length)])
     .turn(-90, 0, 0)
-    .made({ kind: 'glow', additive: true, doubleSided: true });
+    .made({ kind: 'glow', clear: true, doubleSided: true });
   const rings = [0, 1, 2, 3].map((i) =>
     node(
       `Ring${i}`,
@@ -299,7 +298,7 @@ const tractorBeam = () => {
       torus(1, 0.035, 20, 4)
         .turn(90, 0, 0)
         .tint(() => [0.35, 0.85, 1, 0.6])
-        .made({ kind: 'glow', additive: true }),
+        .made({ kind: 'glow', clear: true }),
     ),
   );
   const model = node('Model', {}, openEnds(cone), ...rings);
