@@ -45,7 +45,7 @@ export class CapsuleSweep {
   private cast(feet: Vector3, direction: Vector3, length: number): RAPIER.ColliderShapeCastHit | null {
     const engine = library();
     if (!engine) return null;
-    const { radius, height, center = [0, 0, 0] } = this.options;
+    const { radius, height, center = [0, 0, 0], blockedBy = ALL_GROUPS } = this.options;
     this.shape ??= new engine.Capsule(Math.max(height / 2 - radius, 0), radius);
     const [x, y, z] = center;
     const hit = this.world?.castShape(
@@ -57,7 +57,7 @@ export class CapsuleSweep {
       length,
       false,
       engine.QueryFilterFlags.EXCLUDE_SENSORS,
-      interaction(ALL_GROUPS, ALL_GROUPS),
+      interaction(ALL_GROUPS, blockedBy),
     );
     if (!hit) return null;
     this.contact.copy(hit.witness1);

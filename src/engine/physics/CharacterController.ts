@@ -11,6 +11,8 @@ export interface CharacterOptions {
   height: number;
   center?: readonly number[];
   group?: number;
+  /** The groups that stand in its way; all unless given. */
+  blockedBy?: number;
 }
 
 /** The highest thing that is walked onto without a jump. */

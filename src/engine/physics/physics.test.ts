@@ -56,11 +56,17 @@ test('a ray sees every change of this very frame', () => {
 });
 
 /** A walker on a floor of single tiles whose top is at height 0. */
-function walkerOnTiles(scene: Scene3D) {
+function walkerOnTiles(scene: Scene3D, blockedBy?: number) {
   for (let x = -3; x < 12; x++) for (let z = -2; z < 3; z++) addBox(scene, [x, -0.5, z]);
   const node = new Node3D('Walker');
   scene.add(node);
-  const walker = node.addCharacterController({ radius: 0.45, height: 1.8, center: [0, 0.9, 0], group: groupBit(10) });
+  const walker = node.addCharacterController({
+    radius: 0.45,
+    height: 1.8,
+    center: [0, 0.9, 0],
+    group: groupBit(10),
+    blockedBy,
+  });
   walker.gravity.set(0, -2.94, 0);
   const walk = (frames: number, x: number, z = 0) => {
     const path: Vector3[] = [];
@@ -109,9 +115,10 @@ test('a character climbs a step of 0.3, stops at a block and jumps onto it', () 
   expect(node.worldPosition.y).toBeCloseTo(0, 1);
 });
 
-test('a character passes through triggers and falls no faster than it may', () => {
+test('a character passes through triggers and other groups, and falls no faster than it may', () => {
   const scene = newScene();
-  const { node, walker, walk } = walkerOnTiles(scene);
+  const { node, walker, walk } = walkerOnTiles(scene, groupBit(0));
+  addBox(scene, [1, 1, 0]).colliders[0].group = groupBit(5);
   const [gate] = addBox(scene, [2, 1, 0], [1, 2, 5]).colliders;
   gate.isTrigger = true;
   walk(5, 0);
