@@ -1,5 +1,15 @@
 import { box, join, palette, pillow, type Shape, type Triple, torus, tube } from '../kit';
 
+/** White cloth with a seam at the last joint and a rubber tip. */
+function finger(way: readonly Triple[], radii: readonly number[]): Shape {
+  const [joint, end] = way.slice(-2);
+  const [thick, thin] = radii.slice(-2);
+  return join(
+    tube(way.slice(0, -1), radii.slice(0, -1), { sides: 7, steps: 7 }).paint(palette.white[3]),
+    tube([joint, end], [thick * 1.09, thin * 1.12], { sides: 7, steps: 2 }).fade(palette.steel[2], palette.steel[3]),
+  );
+}
+
 /** A thick space glove of the right hand, closed around the y axis; `open` from 0 (a fist) to 1 (fingers ahead). */
 export function glove(open: number): Shape {
   const mix = (closed: Triple, opened: Triple): Triple => [
@@ -9,7 +19,7 @@ export function glove(open: number): Shape {
   ];
   const fingers = [-0.041, -0.014, 0.014, 0.041].map((y, i) => {
     const long = [0.84, 0.96, 1, 0.92][i];
-    return tube(
+    return finger(
       [
         [0.046, y * 0.96, -0.018],
         mix([0.041, y, -0.053], [0.05, y * 1.05, -0.062 * long]),
@@ -18,10 +28,9 @@ export function glove(open: number): Shape {
         mix([-0.04, y, -0.012], [-0.008, y * 1.04, -0.132 * long]),
       ],
       [0.0175, 0.0185, 0.018, 0.0165, 0.0145],
-      { sides: 7, steps: 8 },
     );
   });
-  const thumb = tube(
+  const thumb = finger(
     [
       [0.028, 0.036, 0.042],
       mix([0.0, 0.062, 0.03], [0.0, 0.06, 0.022]),
@@ -29,11 +38,10 @@ export function glove(open: number): Shape {
       mix([-0.042, 0.044, -0.026], [-0.03, 0.064, -0.056]),
     ],
     [0.024, 0.021, 0.019, 0.016],
-    { sides: 7, steps: 7 },
   );
   return join(
-    join(...fingers, thumb).paint(palette.white[3]),
-    // Finger tips and palm are rubber.
+    ...fingers,
+    thumb,
     pillow(0.052, 0.112, 0.1, 0.024).at(0.032, 0, 0.014).fade(palette.white[2], palette.white[3]),
     pillow(0.022, 0.086, 0.066, 0.01).at(0.058, 0.002, 0.008).paint(palette.orange[2]),
     box(0.01, 0.05, 0.03, 0.003).at(0.069, 0.002, 0.008).paint(palette.orange[3]),

@@ -9,7 +9,7 @@ import { barrel, gunGrip } from './parts';
 export function plugLauncher(): ModelNode {
   const plug = node(
     'Shaizi0',
-    {},
+    { scale: 1.35 },
     lathe(
       [
         [0.03, 0],
