@@ -4,5 +4,6 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'standins/**/*.test.ts', 'content/**/*.test.ts', 'tests/**/*.test.ts'],
     setupFiles: ['tests/setup.ts'],
+    reporters: ['default', './tools/ClosingLine.ts'],
   },
 });
