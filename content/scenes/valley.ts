@@ -1,5 +1,5 @@
 import { rock } from '../models/buildings/rock';
-import { join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
+import { bake, join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
 import { linear } from '../models/kit/palette';
 import { clouds, scatter } from '../pipeline/noise';
 
@@ -96,6 +96,12 @@ export function valley({ seed, floor, cliff }: Ground): ModelNode {
     }
   }
   return node('Collider', { colliders: [{ shape: 'mesh' }], castShadow: false }, ground);
+}
+
+/** Lets an island's parts shade each other. */
+export function shaded(...parts: ModelNode[]): ModelNode[] {
+  bake(node('Island', {}, ...parts), { reach: 1.6 });
+  return parts;
 }
 
 /** Puts copies around: on the rim for what is big, on the floor for what one walks through. */

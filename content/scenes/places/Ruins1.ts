@@ -1,7 +1,7 @@
 import { node, palette } from '../../models/kit';
 import { type Place, sunlight } from '../Place';
 import { boulders, littleCrystal, pebbles, splitRock, tuft } from '../scenery';
-import { farIslands, strewn, valley } from '../valley';
+import { farIslands, shaded, strewn, valley } from '../valley';
 
 const { purple } = palette;
 const floor = ['#9c5f4c', '#b97458', '#d08f68', '#e2aa7c'];
@@ -27,8 +27,7 @@ const decor = () =>
 export const place = (): Place => ({
   roots: [
     sunlight([1, 0.8, 0.62], 1.05),
-    valley({ seed: 1, floor, cliff }),
-    node('Scenery', {}, scenery()),
+    ...shaded(valley({ seed: 1, floor, cliff }), node('Scenery', {}, scenery())),
     node('Decor', { castShadow: false }, decor()),
     node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, 1)),
     node('Motes', {

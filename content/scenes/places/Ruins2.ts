@@ -1,7 +1,7 @@
 import { node, palette } from '../../models/kit';
 import { type Place, sunlight } from '../Place';
 import { crystals, littleCrystal, pebbles } from '../scenery';
-import { farIslands, strewn, valley } from '../valley';
+import { farIslands, shaded, strewn, valley } from '../valley';
 
 const { cyan, white } = palette;
 const floor = ['#8fc4dc', '#aadcec', '#c8eef6', '#e8fbff'];
@@ -29,8 +29,7 @@ const decor = () =>
 export const place = (): Place => ({
   roots: [
     sunlight([0.86, 0.96, 1], 0.9),
-    valley({ seed: 2, floor, cliff }),
-    node('Scenery', {}, scenery()),
+    ...shaded(valley({ seed: 2, floor, cliff }), node('Scenery', {}, scenery())),
     node('Decor', { castShadow: false }, decor()),
     node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, 2)),
     node('Motes', {

@@ -1,7 +1,7 @@
 import { node, palette } from '../../models/kit';
 import { type Place, sunlight } from '../Place';
 import { boulders, crystals, littleCrystal, mineFrame, pebbles, tuft } from '../scenery';
-import { farIslands, strewn, valley } from '../valley';
+import { farIslands, shaded, strewn, valley } from '../valley';
 
 const { orange, yellow, wood } = palette;
 const floor = ['#6b5560', '#836874', '#9c8084', '#b89a90'];
@@ -28,8 +28,7 @@ const decor = () =>
 export const place = (): Place => ({
   roots: [
     sunlight([1, 0.88, 0.68], 1),
-    valley({ seed: 3, floor, cliff }),
-    node('Scenery', {}, scenery()),
+    ...shaded(valley({ seed: 3, floor, cliff }), node('Scenery', {}, scenery())),
     node('Decor', { castShadow: false }, decor()),
     node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, 3)),
     node('Motes', {

@@ -1,7 +1,7 @@
 import { node, palette } from '../../models/kit';
 import { type Place, sunlight } from '../Place';
 import { bareTree, boulders, giantMushroom, littleMushroom, pebbles, tuft } from '../scenery';
-import { farIslands, strewn, valley } from '../valley';
+import { farIslands, shaded, strewn, valley } from '../valley';
 
 const { green, lime, pink, purple } = palette;
 const floor = ['#3f7a5c', '#548f5e', '#70a566', '#93ba72'];
@@ -28,8 +28,7 @@ const decor = () =>
 export const place = (): Place => ({
   roots: [
     sunlight([1, 0.96, 0.8], 0.95),
-    valley({ seed: 4, floor, cliff }),
-    node('Scenery', {}, scenery()),
+    ...shaded(valley({ seed: 4, floor, cliff }), node('Scenery', {}, scenery())),
     node('Decor', { castShadow: false }, decor()),
     node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, 4)),
     node('Motes', {

@@ -1,7 +1,7 @@
 import { node, palette } from '../../models/kit';
 import { type Place, sunlight } from '../Place';
 import { boulders, brokenArch, deadAntenna, pebbles, scrapPlate, tuft } from '../scenery';
-import { farIslands, strewn, valley } from '../valley';
+import { farIslands, shaded, strewn, valley } from '../valley';
 
 const { blue, cyan, steel } = palette;
 const floor = ['#5d6688', '#6f7a9e', '#8590b2', '#a2adc8'];
@@ -22,8 +22,7 @@ const decor = () =>
 export const place = (): Place => ({
   roots: [
     sunlight([1, 0.93, 0.82], 1),
-    valley({ seed: 5, floor, cliff }),
-    node('Scenery', {}, scenery()),
+    ...shaded(valley({ seed: 5, floor, cliff }), node('Scenery', {}, scenery())),
     node('Decor', { castShadow: false }, decor()),
     node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, 5)),
     node('Motes', {

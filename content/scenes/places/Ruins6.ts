@@ -1,7 +1,7 @@
 import { node, palette } from '../../models/kit';
 import { type Place, sunlight } from '../Place';
 import { boulders, giantMushroom, glowPlant, littleCrystal, littleMushroom, tuft } from '../scenery';
-import { farIslands, strewn, valley } from '../valley';
+import { farIslands, shaded, strewn, valley } from '../valley';
 
 const { cyan, pink, purple } = palette;
 const floor = ['#5a9a94', '#74b4a4', '#98ccae', '#c0e0b8'];
@@ -28,8 +28,7 @@ const decor = () =>
 export const place = (): Place => ({
   roots: [
     sunlight([1, 0.86, 0.82], 0.95),
-    valley({ seed: 6, floor, cliff }),
-    node('Scenery', {}, scenery()),
+    ...shaded(valley({ seed: 6, floor, cliff }), node('Scenery', {}, scenery())),
     node('Decor', { castShadow: false }, decor()),
     node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, 6)),
     node('Motes', {
