@@ -1,5 +1,6 @@
 import { SkinTable } from '../../src/progression/tables/SkinTable';
 import { EnemyTable } from '../../src/world/tables/EnemyTable';
+import { TranscriptSceneTable } from '../../src/world/tables/TranscriptSceneTable';
 import { WeaponTable } from '../../src/world/tables/WeaponTable';
 
 interface Lookup {
@@ -62,6 +63,7 @@ export const lookups: Lookup[] = [
   { models: ['MachineGun', 'Artillery'], nodes: ['Point'], clips: { 'Rotate/0': ['Stand1', 'Stand2'] } },
   { models: ['Aircraft'], nodes: ['Point'], clips: { Aircraft: ['Stand1', 'Stand2'] } },
   { models: ['Mian'], nodes: ['DirectionalLight'] },
+  { models: TranscriptSceneTable.map(({ Url }) => Url), nodes: ['DirectionalLight', 'Collider'] },
   {
     models: ['MianUI'],
     nodes: ['DirectionalLight', 'MainCamera', 'Floor/0', 'Mesh/1', 'Point/Point', 'Point/Point_M', 'Point/Point_W'],

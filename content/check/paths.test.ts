@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PrefabPath } from '../../src/core/PrefabPath';
 import { lookups } from './lookups';
 import { Packs } from './Packs';
-import { pathsInCode, pathsInTable } from './wantedPaths';
+import { lookupsInCode, pathsInCode, pathsInTable } from './wantedPaths';
 
 const packs = new Packs('build/content');
 const tables = import.meta.glob<object>(['../../src/**/tables/*.ts', '!**/*.test.ts'], { eager: true });
@@ -44,4 +44,13 @@ test('models hold the nodes and clips that the code looks up', () => {
     }),
   );
   expect([...new Set(lacking)].sort()).toEqual([]);
+});
+
+test('all that the code looks up by name is in the list of lookups', () => {
+  const known = new Set(
+    lookups.flatMap(({ nodes = [], clips = {} }) => [...nodes, ...Object.keys(clips), ...Object.values(clips).flat()]),
+  );
+  const steps = new Set([...known].flatMap((path) => path.split('/')));
+  const unknown = lookupsInCode().filter(({ name }) => !known.has(name) && !steps.has(name));
+  expect(unknown.map(({ name, place }) => `${name}  (${place})`)).toEqual([]);
 });

@@ -38,17 +38,25 @@ const MENTIONS: [RegExp, (name: string) => string[]][] = [
   [/\b(?:PlaySound|StopSound)\(\s*'(?<name>[^']+)'/g, (name) => [soundPath(name)]],
 ];
 
-export function pathsInCode(folder = 'src'): Wanted[] {
-  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+export function pathsInCode(): Wanted[] {
+  return MENTIONS.flatMap(([form, pathsOf]) =>
+    mentions(form).flatMap(({ name, place }) => pathsOf(name).map((path) => ({ path, place }))),
+  );
+}
+
+/** Nodes and clips that the code looks for by a name written on the spot. */
+export const lookupsInCode = () => mentions(/\.(?:find|child|play|hasClip)\(\s*'(?<name>[^']+)'\s*\)/g);
+
+/** Each place in the game's code that has this form, with what stands at its `name`. */
+function mentions(form: RegExp): { name: string; place: string }[] {
+  return readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts') && !/\.test\.ts$|\btest[A-Z]\w*\.ts$/.test(file))
     .flatMap((file) => {
-      const text = readFileSync(join(folder, file), 'utf8');
-      const lineAt = (index: number) => text.slice(0, index).split('\n').length;
-      return MENTIONS.flatMap(([form, pathsOf]) =>
-        [...text.matchAll(form)].flatMap(({ groups, index }) =>
-          pathsOf(groups?.name ?? '').map((path) => ({ path, place: `${folder}/${file}:${lineAt(index)}` })),
-        ),
-      );
+      const text = readFileSync(join('src', file), 'utf8');
+      return [...text.matchAll(form)].map(({ groups, index }) => ({
+        name: groups?.name ?? '',
+        place: `src/${file}:${text.slice(0, index).split('\n').length}`,
+      }));
     });
 }
 
