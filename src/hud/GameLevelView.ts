@@ -1,0 +1,175 @@
+import { BuildConfig } from '../core/BuildConfig';
+import { EventCenter } from '../core/EventCenter';
+import { GameData } from '../core/GameData';
+import { GameRoot } from '../core/GameRoot';
+import type { ItemData } from '../core/ItemData';
+import { ItemType } from '../core/ItemType';
+import { PackageManager } from '../core/PackageManager';
+import { SceneType } from '../core/SceneType';
+import { SdkChannel } from '../core/SdkChannel';
+import { SoundManager } from '../core/SoundManager';
+import { TimeFormatHM } from '../core/TimeFormatHM';
+import { stage, Tween } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { BuildingIconView } from '../world/BuildingIconView';
+import type { LevelHud } from '../world/LevelHud';
+import { LevelScene } from '../world/LevelScene';
+import { GetRewardsView } from './GetRewardsView';
+import { ActionButtons } from './level/ActionButtons';
+import { Banners } from './level/Banners';
+import { Buttons } from './level/Buttons';
+import { HotBar } from './level/HotBar';
+import { PlayerBadge } from './level/PlayerBadge';
+import { PressRing } from './level/PressRing';
+import { RuinGoals } from './level/RuinGoals';
+import { SceneSetUp } from './level/SceneSetUp';
+import { Screens } from './level/Screens';
+import { SideArrows } from './level/SideArrows';
+import { StandingPlace } from './level/StandingPlace';
+import { StateBars } from './level/StateBars';
+import { SurvivalTick } from './level/SurvivalTick';
+import { TopBar } from './level/TopBar';
+import { GameLevelUI } from './ui/GameLevelUI';
+
+const FLASH_TIME = 2000;
+
+/** The HUD of a level: what others ask of it, and the parts that do the work. */
+export class GameLevelView extends GameLevelUI implements LevelHud {
+  /** A grab tool is in hand; the level writes it. */
+  isBiuBiu = false;
+
+  readonly bars = new StateBars(this);
+  readonly badge = new PlayerBadge(this);
+  readonly topBar = new TopBar(this);
+  readonly hotBar = new HotBar(this);
+  readonly actions = new ActionButtons(this);
+  readonly ring = new PressRing(this);
+  readonly banners = new Banners(this);
+  readonly arrows = new SideArrows(this);
+  readonly goals = new RuinGoals(this);
+  readonly screens = new Screens(this);
+  private readonly setUp = new SceneSetUp(this);
+  private readonly survival = new SurvivalTick(this.bars);
+  private readonly standing = new StandingPlace();
+  private readonly buttons = new Buttons();
+
+  private get hudParts() {
+    const { bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals, screens, setUp } = this;
+    return [bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals, screens, setUp];
+  }
+
+  onEnter() {
+    stage.addChild(this);
+    this.getgoldBtn.visible = BuildConfig.kPlatformSDK === SdkChannel.DummySDK;
+    PackageManager.ShowRewards = (items: ItemData[], closed) => new GetRewardsView(items, closed).popup();
+    for (const part of this.hudParts) part.listen();
+    this.setUp.Init();
+    for (const part of this.hudParts) part.bind(this.buttons);
+    this.gameBox.addChild(BuildingIconView.BuildingIconLayer);
+    this.meetHost();
+  }
+
+  /** What the host offers beside the game, and what it is told. */
+  private meetHost() {
+    const sdk = GetSDK();
+    if (!sdk) return;
+    const { x, y, width, height } = this.txBox;
+    sdk.getUserInfo(x, y, width, height);
+    this.btnRecord.visible = sdk.IsSupportRecord();
+    this.shareBtn.visible = sdk.IsSupportShare();
+    this.chatBox.visible = sdk.openId !== '';
+    sdk.ShowGameClubButton();
+    EventCenter.Ins.on(sdk.Hide, this, () => sdk.eportAnalytics_ta('survival_end'));
+    EventCenter.Ins.on(sdk.Show, this, () => sdk.eportAnalytics_ta('survival_start'));
+  }
+
+  /** Its buttons do nothing any more: a rocket is about to leave. */
+  clickClose() {
+    this.buttons.release();
+    this.hotBar.close();
+    this.actions.close();
+  }
+
+  onLeave() {
+    GetSDK()?.HideGameClubButton();
+    EventCenter.Ins.offAllCaller(this);
+    this.clickClose();
+    for (const part of this.hudParts) part.leave();
+    BuildingIconView.BuildingIconLayer.removeSelf();
+    this.destroy();
+  }
+
+  onUpdate() {
+    const type = LevelScene.Ins?.mType;
+    this.buildImg.visible = this.isBiuBiu;
+    if (type === SceneType.SpaceArea) this.arrows.onUpdate();
+    this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
+    if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
+    this.actions.onUpdate();
+    this.standing.onUpdate();
+    this.onlineTime.text = TimeFormatHM(GameData.OnLineTimeNow * 1000);
+    if (!GameRoot.Ins.isPause) this.survival.onUpdate();
+  }
+
+  // The hot bar and the buttons of action
+
+  RefreshItem() {
+    this.hotBar.RefreshItem();
+  }
+
+  /** Selects a cell of the hot bar, from 0, as a tap on it would. */
+  SetItemIndex(index: number) {
+    this.hotBar.ClickItem(index);
+  }
+
+  SetAttackBtnV(visible: boolean) {
+    this.actions.SetAttackBtnV(visible);
+  }
+
+  SetAttackIcon(code: number) {
+    this.actions.SetAttackIcon(code);
+  }
+
+  /** Ends the attack of one button, or with 3 of both. */
+  AttackBtnUp(which: 1 | 2 | 3) {
+    this.actions.AttackBtnUp(which);
+  }
+
+  // A long press
+
+  ShowProgress(x: number, y: number, refused?: boolean, plain?: boolean, toolType?: number | null) {
+    this.ring.ShowProgress(x, y, refused, plain, toolType);
+  }
+
+  RealTimeProgress(percent: number) {
+    this.ring.RealTimeProgress(percent);
+  }
+
+  HideProgress() {
+    this.ring.HideProgress();
+  }
+
+  // What happens to the player
+
+  /** The flash after a fall. */
+  ShowWhite() {
+    const { baozha } = this;
+    baozha.visible = true;
+    baozha.alpha = 1;
+    Tween.to(baozha, { alpha: 0 }, FLASH_TIME, {
+      ease: 'backOut',
+      onDone: () => {
+        baozha.visible = false;
+      },
+    });
+  }
+
+  /** Until there is a choice of how to come back, the player simply does. */
+  ShowRebornUI(_cause?: number) {
+    EventCenter.Ins.event(EventCenter.kHideHpAll);
+    SoundManager.PlaySound('Fail');
+    LevelScene.Ins?.Reborn();
+    GameRoot.Ins.isPause = false;
+    EventCenter.Ins.event(EventCenter.kShowHpAll);
+  }
+}

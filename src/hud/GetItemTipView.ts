@@ -1,0 +1,24 @@
+import { ItemConfig } from '../core/ItemConfig';
+import type { ItemData } from '../core/ItemData';
+import { SoundManager } from '../core/SoundManager';
+import { stage } from '../engine';
+import { GetItemTipUI } from './ui/GetItemTipUI';
+
+const ABOVE_SCREENS = 1002;
+
+/** Tells of one item received. */
+export class GetItemTipView extends GetItemTipUI {
+  Show({ Id, Num }: Pick<ItemData, 'Id' | 'Num'>, onDone?: (view: GetItemTipView) => void) {
+    SoundManager.PlaySound('getitem');
+    const item = ItemConfig.GetItemConfigById(Id);
+    this.icon.skin = item?.Icon ?? '';
+    this.lab_numName.text = `${Num} X ${item?.Name ?? ''}`;
+    this.aniGetItem.onComplete = () => {
+      if (onDone) onDone(this);
+      else this.destroy();
+    };
+    this.aniGetItem.play();
+    this.zOrder = ABOVE_SCREENS;
+    stage.addChild(this);
+  }
+}

@@ -1,0 +1,80 @@
+import { EventCenter } from '../core/EventCenter';
+import { GameStorage } from '../core/GameStorage';
+import { ItemConfig } from '../core/ItemConfig';
+import type { ItemData } from '../core/ItemData';
+import { SoundManager } from '../core/SoundManager';
+import { stage, Tween } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { GetRewardsUI } from './ui/GetRewardsUI';
+
+const CELL = 140;
+const GAP = 10;
+/** More than these are scrolled through. */
+const MOST_IN_VIEW = 5;
+const SCROLLED_WIDTH = 592;
+/** How callers without an item for it write gold. */
+const GOLD = -1;
+const GOLD_ICON = 'subpkg/GameUI/dajinbi.png';
+const UNKNOWN_ICON = 'subpkg/GameUI/missing.png';
+
+/** Shows rewards; however it closes, `rCallback` then grants them. */
+export class GetRewardsView extends GetRewardsUI {
+  constructor(
+    private readonly items: ItemData[],
+    private rCallback?: () => void,
+  ) {
+    super();
+    for (const item of items) if (item.Id === GOLD) item.Id = ItemConfig.GoldId;
+    EventCenter.Ins.on(EventCenter.kCloseUI, this, this.onLeave);
+    EventCenter.Ins.on('Hide', this, this.leaveWithApp);
+    this.btn_confirm.events.on('click', this, this.OnCloseSelf);
+    this.btn_close.events.on('click', this, this.OnCloseSelf);
+
+    const { listItems } = this;
+    const count = items.length;
+    listItems.width = count > MOST_IN_VIEW ? SCROLLED_WIDTH : Math.max(0, CELL * count + GAP * (count - 1));
+    listItems.elasticEnabled = true;
+    listItems.renderHandler = this.updateItem;
+    listItems.clickHandler = (index) => this.OnShowItemInfo(items[index].Id);
+    listItems.array = items;
+    GetSDK()?.ShowBannerAd();
+  }
+
+  popup() {
+    stage.addChild(this);
+    Object.assign(this.panel, { scaleX: 0.7, scaleY: 0.7 });
+    Tween.to(this.panel, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
+  }
+
+  private readonly updateItem = (cell: (typeof this.listItems.cells)[number], index: number) => {
+    const { Id, Num } = this.items[index];
+    const { pIcon, lab_num } = cell.parts;
+    pIcon.skin = Id === ItemConfig.GoldId ? GOLD_ICON : (ItemConfig.GetItemConfigById(Id)?.Icon ?? UNKNOWN_ICON);
+    lab_num.text = String(Num);
+  };
+
+  private OnShowItemInfo(id: number) {
+    if (id === ItemConfig.GoldId || !ItemConfig.GetItemConfigById(id)) return;
+    EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [id]);
+  }
+
+  private OnCloseSelf() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  /** The app may never come back: what is shown here must not be lost with it. */
+  private leaveWithApp() {
+    this.onLeave();
+    GameStorage.Save(true);
+  }
+
+  private onLeave() {
+    EventCenter.Ins.offAllCaller(this);
+    const grant = this.rCallback;
+    this.rCallback = undefined;
+    grant?.();
+    GetSDK()?.HideBannerAd();
+    this.destroy();
+  }
+}

@@ -1,0 +1,110 @@
+import { EventCenter } from '../../core/EventCenter';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { SoundManager } from '../../core/SoundManager';
+import { stage, type Touch } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { LevelScene } from '../../world/LevelScene';
+import { PlayerMoveState } from '../../world/PlayerMoveState';
+import type { Buttons } from './Buttons';
+import { HudPart } from './HudPart';
+
+/** By the code that the level gives for the weapon in hand. */
+const ATTACK_ICONS: Record<number, string | undefined> = {
+  0: 'subpkg/GameUI/battle_bt_hooklock.png',
+  1: 'subpkg/GameUI/p_1.png',
+  2: 'subpkg/GameUI/p_2.png',
+  3: 'subpkg/GameUI/battle_bt_finger.png',
+};
+
+/** The attack buttons: one for each thumb. */
+export type AttackButton = 1 | 2;
+
+/** Attack, jump and sneak. */
+export class ActionButtons extends HudPart {
+  private mIsJump = false;
+  /** The finger that attacks, and the button it pressed. */
+  private attacking: { finger: number; button: AttackButton } | undefined;
+
+  override bind(buttons: Buttons) {
+    const { attack1Btn, attack2Btn, jumpBtn, stateBtn } = this.hud;
+    buttons.on(attack1Btn, 'down', this, (touch) => this.AttackBtnDown(1, touch));
+    buttons.on(attack2Btn, 'down', this, (touch) => this.AttackBtnDown(2, touch));
+    buttons.on(stateBtn, 'click', this, this.StateBtn);
+    buttons.on(jumpBtn, 'down', this, this.OnBtnJumpDown);
+    for (const end of ['up', 'over', 'out'] as const) buttons.on(jumpBtn, end, this, this.OnBtnJumpOver);
+  }
+
+  override listen() {
+    EventCenter.Ins.on(EventCenter.JumpDown, this, this.OnBtnJumpDown);
+    EventCenter.Ins.on(EventCenter.JumpUp, this, this.OnBtnJumpOver);
+  }
+
+  /** No release will come for what is held now. */
+  close() {
+    this.mIsJump = false;
+  }
+
+  override leave() {
+    super.leave();
+    stage.events.offAllCaller(this);
+  }
+
+  /** Once a frame: who holds the button jumps again at each landing. */
+  onUpdate() {
+    if (this.mIsJump) EventCenter.Ins.event(EventCenter.kPlayerJump);
+  }
+
+  SetAttackBtnV(visible: boolean) {
+    this.hud.attack1Btn.visible = visible;
+    this.hud.attack2Btn.visible = visible;
+  }
+
+  SetAttackIcon(code: number) {
+    const icon = ATTACK_ICONS[code] ?? '';
+    this.hud.attack1Icon.skin = icon;
+    this.hud.attack2Icon.skin = icon;
+  }
+
+  private AttackBtnDown(button: AttackButton, { id }: Touch) {
+    SoundManager.PlaySound('Button');
+    LevelScene.Ins?.onAttackBtnDown();
+    this.attacking = { finger: id, button };
+    (button === 1 ? this.hud.attack1Img : this.hud.attack2Img).visible = true;
+    stage.events.on('up', this, this.liftFinger);
+  }
+
+  /** Other fingers walk and look around meanwhile. */
+  private liftFinger({ id }: Touch) {
+    if (this.attacking?.finger === id) this.AttackBtnUp(this.attacking.button);
+  }
+
+  /** 3: both. */
+  AttackBtnUp(which: AttackButton | 3) {
+    LevelScene.Ins?.onAttackBtnUp();
+    stage.events.off('up', this, this.liftFinger);
+    this.attacking = undefined;
+    if (which !== 2) this.hud.attack1Img.visible = false;
+    if (which !== 1) this.hud.attack2Img.visible = false;
+  }
+
+  private OnBtnJumpDown() {
+    this.mIsJump = true;
+  }
+
+  private OnBtnJumpOver() {
+    this.mIsJump = false;
+  }
+
+  private StateBtn() {
+    SoundManager.PlaySound('Button');
+    const sneaks = PlayerAttribute.getActState() === PlayerMoveState.Normal;
+    PlayerAttribute.setActState(sneaks ? PlayerMoveState.Sneak : PlayerMoveState.Normal);
+    GetSDK()?.ShowTips(sneaks ? '安全第一' : '小心掉落');
+    EventCenter.Ins.event(EventCenter.kChangePlayerMoveState);
+    this.showMoveState();
+  }
+
+  showMoveState() {
+    this.hud.stateImg.skin = `subpkg/GameUI/battle_bt_sneak${PlayerAttribute.getActState()}.png`;
+  }
+}

@@ -1,0 +1,193 @@
+import { emptyCell } from '../../core/cellContents';
+import { EventCenter } from '../../core/EventCenter';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
+import { ItemType } from '../../core/ItemType';
+import { PackageManager } from '../../core/PackageManager';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { SceneType } from '../../core/SceneType';
+import { SoundManager } from '../../core/SoundManager';
+import { TimelinessType } from '../../core/TimelinessType';
+import { FoodEffect } from '../../core/tables/itemKinds';
+import { GetSDK } from '../../platform/GetSDK';
+import { BuildingConfig } from '../../station/BuildingConfig';
+import { HandContent } from '../../world/HandContent';
+import { LevelScene } from '../../world/LevelScene';
+import { PlayerActionState } from '../../world/PlayerActionState';
+import { WeaponConfig } from '../../world/WeaponConfig';
+import type { Buttons } from './Buttons';
+import { HudPart } from './HudPart';
+
+const PLACE_ICON = 'subpkg/GameUI/ui_xj_cz.png';
+const USE_ICON = 'subpkg/GameUI/battle_bt_finger.png';
+/** The opening waits here for a tap on the hot bar, and on the grab tool. */
+const STEPS_OF_CHOOSING = [14, 28];
+const STEP_OF_GRABBING = 37;
+
+/** The eight things at hand, the grab tool beside them, and the button that uses them. */
+export class HotBar extends HudPart {
+  override bind(buttons: Buttons) {
+    const { itemList, buildBtn, useBtn } = this.hud;
+    itemList.clickHandler = (index) => this.ClickItem(index);
+    buttons.on(buildBtn, 'click', this, this.ThingsBtn);
+    buttons.on(useBtn, 'click', this, this.use);
+  }
+
+  override listen() {
+    this.hud.itemList.renderHandler = (cell, index) => {
+      const { itemImg, numLabel, durPro, timeImg, dotImg, selectImg } = cell.parts;
+      const slot = PackageManager.ItemArray[index];
+      const item = ItemConfig.GetItemConfigById(slot.Itemid);
+      itemImg.visible = item !== undefined;
+      itemImg.skin = item?.Icon ?? '';
+      numLabel.visible = item !== undefined && item.StackedNum !== 1 && slot.Num !== null && slot.Num !== 1;
+      numLabel.text = String(slot.Num ?? '');
+      durPro.visible = item !== undefined && item.Durability > 1;
+      if (item && durPro.visible) durPro.value = (slot.Durability ?? 0) / item.Durability;
+      timeImg.visible = item !== undefined && slot.Timeliness !== TimelinessType.Forever;
+      dotImg.visible = item !== undefined && slot.Type === ItemType.Collision;
+      selectImg.visible = GameData.ItemIndexNow === index + 1;
+    };
+    const bus = EventCenter.Ins;
+    bus.on(EventCenter.kLevelUIRefresh, this, this.RefreshItem);
+    bus.on(EventCenter.kChangeThing, this, this.ChangeThing);
+    bus.on(EventCenter.kThingsBtn, this, this.ThingsBtn);
+    bus.on(EventCenter.kPlayerEatFoodComplete, this, this.PlayerEatFoodComplete);
+  }
+
+  /** Taps on the cells do nothing any more. */
+  close() {
+    this.hud.itemList.clickHandler = null;
+  }
+
+  /** Binds the cells anew: a reset of the backpack replaces them. */
+  RefreshItem() {
+    this.hud.itemList.array = PackageManager.ItemArray;
+  }
+
+  /** A tap on a cell. */
+  ClickItem(index: number) {
+    if (GameRoot.Ins.isUseFood || LevelScene.Ins?.mPlayerEntity?.mState !== PlayerActionState.None) return;
+    SoundManager.PlaySound('Button');
+    if (STEPS_OF_CHOOSING.includes(GameData.guideStep)) EventCenter.Ins.event(EventCenter.kNextStep);
+    const slot = PackageManager.ItemArray[index];
+    if (!this.takeInHand(slot)) return;
+    this.hud.SetAttackBtnV(HotBar.isFired(slot));
+    GameData.ItemIndexNow = index + 1;
+    this.RefreshItem();
+  }
+
+  /** The selected cell may hold something else now. */
+  private ChangeThing() {
+    const { selected } = this;
+    this.takeInHand(selected);
+    this.hud.SetAttackBtnV(HotBar.isFired(selected));
+  }
+
+  private get selected(): ItemSlotInfo | undefined {
+    return PackageManager.ItemArray[(GameData.ItemIndexNow ?? 0) - 1];
+  }
+
+  private static isFired(slot: ItemSlotInfo | undefined): boolean {
+    if (!slot || slot.Type !== ItemType.Weapon) return false;
+    return WeaponConfig.GetIsButtonControlWeapon(ItemConfig.GetItemConfigById(slot.Itemid)?.WeaponId ?? -1);
+  }
+
+  private takeInHand(slot: ItemSlotInfo | undefined): boolean {
+    const scene = LevelScene.Ins;
+    const { useBtn } = this.hud;
+    useBtn.visible = false;
+    if (!scene) return false;
+    if (!slot || slot.Itemid === null) return scene.ChangeThings(HandContent.Nothing);
+    switch (slot.Type) {
+      case ItemType.Weapon:
+        return scene.ChangeThings(HandContent.Weapon, slot);
+      case ItemType.Buiding: {
+        const { Mesh } = BuildingConfig.GetBuildingConfigWithID(slot.Itemid) ?? {};
+        this.offerUse(PLACE_ICON);
+        return scene.ChangeThings(HandContent.Building, undefined, Mesh);
+      }
+      case ItemType.Food:
+      case ItemType.Collision:
+        this.offerUse(USE_ICON);
+        break;
+    }
+    return scene.ChangeThings(HandContent.Item, slot);
+  }
+
+  private offerUse(icon: string) {
+    this.hud.useImg.skin = icon;
+    this.hud.useBtn.visible = true;
+  }
+
+  /** Takes the grab tool in hand. */
+  private ThingsBtn() {
+    SoundManager.PlaySound('Button');
+    const scene = LevelScene.Ins;
+    if (!scene || GameRoot.Ins.isUseFood || GameData.guideStep < STEP_OF_GRABBING) return;
+    if (scene.mType === SceneType.Challenge) return;
+    if (scene.mType === SceneType.Transcript) {
+      GetSDK()?.ShowTips('现在还用不到这个');
+      return;
+    }
+    if (GameData.guideStep === STEP_OF_GRABBING) EventCenter.Ins.event(EventCenter.kNextStep);
+    const Itemid = PackageManager.RoleArray[5].Itemid;
+    if (GameData.FirstJet && Itemid === ItemConfig.BiuBiuId[1]) {
+      this.hud.banners.ShowJetGuide();
+      GameData.FirstJet = false;
+    }
+    this.takeGrabTool();
+  }
+
+  takeGrabTool() {
+    const { Itemid } = PackageManager.RoleArray[5];
+    if (!LevelScene.Ins?.ChangeThings(HandContent.Weapon, { Itemid, Num: 1, Durability: 100 })) return;
+    GameData.ItemIndexNow = null;
+    this.RefreshItem();
+    this.hud.useBtn.visible = false;
+    this.hud.SetAttackBtnV(true);
+  }
+
+  // Using what is in hand
+
+  private use() {
+    const type = this.selected?.Type;
+    if (type === ItemType.Collision) {
+      SoundManager.PlaySound('Button');
+      this.hud.screens.notYet();
+    } else if (type === ItemType.Buiding) {
+      SoundManager.PlaySound('Button');
+    } else if (!GameRoot.Ins.isUseFood) {
+      SoundManager.PlaySound('Eat');
+      GameRoot.Ins.isUseFood = true;
+      LevelScene.Ins?.mPlayerEntity?.Eat();
+    }
+  }
+
+  /** Food is used up, and does good, when the last bite is taken. */
+  private PlayerEatFoodComplete() {
+    GameRoot.Ins.isUseFood = false;
+    this.UseBtn();
+  }
+
+  /** Uses one unit of the selected item. */
+  private UseBtn() {
+    const slot = this.selected;
+    if (!slot || slot.Itemid === null || slot.Num === null) return;
+    slot.Num--;
+    EventCenter.Ins.event(EventCenter.kGenUseItem, slot.Itemid);
+    for (const { Id, Num } of ItemConfig.GetItemConfigById(slot.Itemid)?.EffectAttribute ?? []) {
+      if (Id === FoodEffect.Hp) PlayerAttribute.addHp(Num);
+      else if (Id === FoodEffect.Satiety) PlayerAttribute.addSatiety(Num);
+      else if (Id === FoodEffect.Oxygen) PlayerAttribute.addThirsty(Num);
+    }
+    if (slot.Num <= 0) {
+      emptyCell(slot);
+      this.ChangeThing();
+    }
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+    EventCenter.Ins.event(EventCenter.kRefreshStateList);
+  }
+}

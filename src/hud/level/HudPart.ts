@@ -1,0 +1,20 @@
+import { EventCenter } from '../../core/EventCenter';
+import { timer } from '../../engine';
+import type { GameLevelView } from '../GameLevelView';
+import type { Buttons } from './Buttons';
+
+/** Some controls of the survival HUD, and all that they do. */
+export abstract class HudPart {
+  constructor(protected readonly hud: GameLevelView) {}
+
+  /** Gives its buttons their work. */
+  bind(_buttons: Buttons) {}
+
+  /** Begins to hear the rest of the game. */
+  listen() {}
+
+  leave() {
+    EventCenter.Ins.offAllCaller(this);
+    timer.clear(this);
+  }
+}

@@ -1,0 +1,47 @@
+import { EventCenter } from '../../core/EventCenter';
+import { GameData } from '../../core/GameData';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { RoleLevelConfig } from '../../core/RoleLevelConfig';
+import { timer } from '../../engine';
+import { HttpApi } from '../../online/HttpApi';
+import { GetSDK } from '../../platform/GetSDK';
+import { HudPart } from './HudPart';
+
+/** The number follows the burst. */
+const LABEL_DELAY = 10;
+
+/** Face, level and experience. */
+export class PlayerBadge extends HudPart {
+  override listen() {
+    EventCenter.Ins.on(EventCenter.kRefreshPlayerExp, this, this.RefreshPlayerExp);
+    EventCenter.Ins.on('SDKChangeAvatar', this, this.ChangeAvatar);
+  }
+
+  ShowPlayerLevel() {
+    this.ChangeAvatar();
+    this.RefreshPlayerExp();
+  }
+
+  ChangeAvatar() {
+    this.hud.txImg.skin = GetSDK()?.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
+    HttpApi.SynBaseData();
+  }
+
+  RefreshPlayerExp(animate = false) {
+    const { expPro, levelLabel } = this.hud;
+    const { Level, Exp, ExpMax } = PlayerAttribute;
+    const share = Level >= RoleLevelConfig.GetRoleLevelMax() ? 1 : Exp / ExpMax;
+    if (animate) this.ShowExpAni(expPro.x + share * expPro.width, expPro.y);
+    timer.after(LABEL_DELAY, this, () => {
+      levelLabel.text = String(Level);
+      const sdk = GetSDK();
+      if (sdk) sdk.Level = Level;
+    });
+    expPro.value = share;
+  }
+
+  private ShowExpAni(x: number, y: number) {
+    Object.assign(this.hud.expBox, { x, y, visible: true });
+    this.hud.expAni.play();
+  }
+}

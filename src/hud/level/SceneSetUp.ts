@@ -1,0 +1,108 @@
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { RoleLevelConfig } from '../../core/RoleLevelConfig';
+import { SceneType } from '../../core/SceneType';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { HandContent } from '../../world/HandContent';
+import { LevelScene } from '../../world/LevelScene';
+import { PlayerMoveState } from '../../world/PlayerMoveState';
+import { SpaceAreaData } from '../../world/SpaceAreaData';
+import { HudPart } from './HudPart';
+import { passTutorial } from './passTutorial';
+
+/** From these steps of the opening on the grab tool is in hand, and the map and tasks are there. */
+const STEP_AFTER_GRABBING = 45;
+const STEP_OF_MAP = 32;
+const AREA_OF_RANKING = 9002;
+const DEAD_ON_LOAD = 6;
+
+/** Makes the HUD fit the scene that it opens over. */
+export class SceneSetUp extends HudPart {
+  Init() {
+    const { hud } = this;
+    const scene = LevelScene.Ins;
+    const root = GameRoot.Ins;
+    if (GameData.isOne) passTutorial();
+
+    PlayerAttribute.setActState(PlayerMoveState.Normal);
+    GameData.CheskFristTrigger();
+    hud.topBar.RefreshWorkLabel();
+    root.isPause = false;
+    // The player left while eating.
+    root.isUseFood = false;
+
+    hud.SetAttackBtnV(false);
+    for (const control of [hud.attack1Img, hud.attack2Img, hud.useBtn]) control.visible = false;
+    hud.topBar.showFold();
+    this.chooseFirstSkin();
+    PlayerAttribute.ExpMax = RoleLevelConfig.GetRoleUpgradeExp(PlayerAttribute.Level);
+
+    const type = scene?.mType ?? SceneType.Null;
+    this.fitScene(type);
+    hud.badge.ShowPlayerLevel();
+    hud.rotateAni.play(0, true);
+    GameData.ItemIndexNow = null;
+    hud.topBar.RefreshGold();
+    hud.actions.showMoveState();
+    hud.hotBar.RefreshItem();
+
+    this.reportStart();
+    hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= STEP_OF_MAP;
+    hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
+    this.dieOnLoad(scene);
+  }
+
+  private chooseFirstSkin() {
+    if (GameData.SkinNowId > 0) return;
+    GameData.SkinNowId = GameData.SelectPlayerId;
+    const sdk = GetSDK();
+    if (sdk) sdk.sex = GameData.SelectPlayerId;
+    GameData.UnlockSkin(GameData.SelectPlayerId);
+  }
+
+  private fitScene(type: SceneType) {
+    const { hud } = this;
+    const isAtHome = type === SceneType.SpaceArea;
+    const isChallenge = type === SceneType.Challenge;
+    hud.locationBtn.skin = `subpkg/GameUI/${isAtHome ? 'battle_bt_map' : 'battle_bt_home'}.png`;
+    hud.locationBtn.right = isAtHome ? 240 : 233;
+    LevelScene.Ins?.ChangeThings(HandContent.Nothing);
+    if (isAtHome && GameData.guideStep > STEP_AFTER_GRABBING) hud.hotBar.takeGrabTool();
+
+    for (const control of [hud.turnBtn, hud.titleBox, hud.emailBtn, hud.friendBtn]) control.visible = !isChallenge;
+    for (const control of [hud.pauseBtn, hud.signBtn, hud.onlineBtn]) control.visible = !isChallenge;
+    hud.scoreBox_pvp.visible = isChallenge;
+    hud.timeBox_pvp.visible = isChallenge;
+
+    // There are no main tasks yet.
+    hud.taskBox.visible = false;
+    hud.targetBox.visible = type === SceneType.Transcript && GameData.guideStep >= STEP_OF_MAP;
+    if (hud.targetBox.visible) this.showGoals(GameRoot.Ins.TranscriptId);
+  }
+
+  private showGoals(ruin: number) {
+    const { FristTranscript } = SpaceAreaData;
+    const info = ruin === FristTranscript.Id ? FristTranscript : SpaceAreaData.GetTranscript(ruin);
+    if (info) this.hud.goals.show(info.Target);
+    else this.hud.targetBox.visible = false;
+  }
+
+  private reportStart() {
+    const isFirst = GameData.isOne;
+    if (isFirst) {
+      GameData.isOne = false;
+      GameData.GuideVersion = GameData.NowGuideVersion;
+      GetSDK()?.eportAnalytics(AnalyticsEventType.Id83014, { v10: 1 });
+    }
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83005, { v10: isFirst ? 1 : 0 });
+  }
+
+  private dieOnLoad(scene: LevelScene | undefined) {
+    if (PlayerAttribute.Hp > 0 || !scene || scene.isPlayerDie) return;
+    scene.isPlayerDie = true;
+    GameRoot.Ins.isPause = true;
+    this.hud.ShowRebornUI(DEAD_ON_LOAD);
+  }
+}

@@ -1,0 +1,27 @@
+import { GameData } from '../../core/GameData';
+import { SceneType } from '../../core/SceneType';
+import { Vector3 } from '../../engine';
+import { LevelScene } from '../../world/LevelScene';
+
+const PERIOD = 500;
+const BELOW_FEET = 0.5;
+
+const feet = new Vector3();
+const below = new Vector3();
+
+/** Remembers where the player last stood on a building: a fall leads back there. */
+export class StandingPlace {
+  private next = 0;
+
+  onUpdate() {
+    const scene = LevelScene.Ins;
+    if (scene?.mType !== SceneType.SpaceArea || !scene.mPlayerEntity) return;
+    const now = Date.now();
+    if (now < this.next) return;
+    this.next = now + PERIOD;
+    scene.mPlayerEntity.mPlayer.getWorldPosition(feet);
+    if (GameData.PlayerPos?.equals(feet)) return;
+    below.copy(feet).y -= BELOW_FEET;
+    if (scene.BuildingSys?.FindBuildingByPos(below)) GameData.PlayerPos = feet.clone();
+  }
+}

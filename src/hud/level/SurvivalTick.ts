@@ -1,0 +1,80 @@
+import { EventCenter } from '../../core/EventCenter';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { OxygenSourceType } from '../../core/OxygenSourceType';
+import { PackageManager } from '../../core/PackageManager';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { ChatStore } from '../../online/ChatStore';
+import type { StateBars } from './StateBars';
+
+/** ms from one step of a drain to the next. */
+const PERIOD = 6000;
+/** The equipment cell of the oxygen tank, from 1. */
+const TANK_CELL = 4;
+/** What the revive screen says of a death without air. */
+const SUFFOCATED = 2;
+
+/** Comes due at most once a frame and then waits anew: time away from the game is not made up for. */
+class Drain {
+  private next = 0;
+
+  isDue(now: number): boolean {
+    this.next ||= now + PERIOD;
+    if (now <= this.next) return false;
+    this.next = now + PERIOD;
+    return true;
+  }
+}
+
+/** Hunger and thin air. */
+export class SurvivalTick {
+  private readonly satiety = new Drain();
+  private readonly air = new Drain();
+  private readonly hp = new Drain();
+
+  constructor(private readonly bars: StateBars) {}
+
+  onUpdate() {
+    this.bars.blink();
+    if (this.source !== GameData.OxygenNowNo) this.takeAirFrom(this.source);
+    const now = Date.now();
+    if (this.satiety.isDue(now) && this.isDraining) PlayerAttribute.addSatiety(-1);
+    if (this.air.isDue(now)) this.breathe();
+    const isSuffocating =
+      !GameRoot.Ins.isGuide && GameData.OxygenNowNo === OxygenSourceType.Self && PlayerAttribute.Thirsty <= 0;
+    if (isSuffocating && this.hp.isDue(now)) PlayerAttribute.addHp(-1, SUFFOCATED);
+    this.bars.HpWarning(isSuffocating);
+  }
+
+  /** Nothing is used up in the opening, nor while the player chats. */
+  private get isDraining(): boolean {
+    return GameData.guideStep >= GameData.guideStepWill && !ChatStore.ChatNow;
+  }
+
+  private get source(): OxygenSourceType {
+    if (GameData.IsOxygen && PlayerAttribute.OxygenShieldValue > 0) return OxygenSourceType.Altar;
+    return PlayerAttribute.Oxygen > 0 ? OxygenSourceType.Package : OxygenSourceType.Self;
+  }
+
+  private takeAirFrom(source: OxygenSourceType) {
+    GameData.SetOxygenNowNo(source);
+    this.bars.RefreshStateList();
+  }
+
+  private breathe() {
+    const { source } = this;
+    if (source === OxygenSourceType.Self) {
+      if (this.isDraining) PlayerAttribute.addThirsty(-1);
+      return;
+    }
+    if (source === OxygenSourceType.Package) {
+      // The tank holds as much air as it has durability, so both fall together.
+      if (this.isDraining) {
+        PlayerAttribute.addOxygen(-1);
+        if (PackageManager.ReduceRoleDurability(TANK_CELL, 1)) GameData.SetOxygenNowNo(this.source);
+      }
+      EventCenter.Ins.event(EventCenter.kPackageRefreshrole);
+    }
+    this.bars.RefreshStateList();
+  }
+}

@@ -1,0 +1,39 @@
+import { defineLayout } from '../../engine';
+import { jetHint, leftHand, rightHand, stick, useButton } from './level/actions';
+import { chatLine, itemBar } from './level/itemBar';
+import { banners, layers, middle, signs } from './level/layers';
+import { avatar, meters } from './level/playerState';
+import { goals, helpButton, rareButtons, smallButtons, taskBox } from './level/sideBoxes';
+import { timelines } from './level/timelines';
+import { keepOffers, roundButtons, settingsRow, titleBar } from './level/topBar';
+
+/** Everything that lies over the world while surviving; what comes later lies above. */
+export const GameLevelUI = defineLayout('GameLevelUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+  child: [
+    ...layers,
+    ...meters,
+    ...settingsRow,
+    ...titleBar,
+    ...middle,
+    ...roundButtons,
+    ...banners,
+    ...stick,
+    ...smallButtons,
+    ...rightHand,
+    ...avatar,
+    ...taskBox,
+    ...useButton,
+    ...leftHand,
+    ...itemBar,
+    ...rareButtons,
+    ...helpButton,
+    ...jetHint,
+    ...chatLine,
+    ...goals,
+    ...keepOffers,
+    ...signs,
+  ],
+  animations: timelines,
+});

@@ -1,0 +1,175 @@
+import { OVER_WORLD, redDot } from './marks';
+
+/** What the player has at hand, at the lower edge. */
+export const itemBar = [
+  {
+    type: 'Image',
+    props: {
+      skin: 'subpkg/GameUI/hud_itembar.png',
+      sizeGrid: '40,40,40,40',
+      width: 835,
+      height: 92,
+      centerX: 0,
+      bottom: 6,
+      mouseEnabled: true,
+    },
+    child: [
+      {
+        type: 'List',
+        props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
+        child: [
+          {
+            type: 'Box',
+            props: { name: 'render', width: 74, height: 74 },
+            child: [
+              {
+                type: 'Image',
+                props: {
+                  skin: 'subpkg/GameUI/backpack_ui_11.png',
+                  sizeGrid: '34,34,34,34',
+                  width: 74,
+                  height: 74,
+                },
+              },
+              { type: 'Image', props: { name: 'itemImg', width: 65, height: 65, centerX: 0, centerY: 0 } },
+              {
+                type: 'ProgressBar',
+                props: {
+                  name: 'durPro',
+                  skin: 'subpkg/GameUI/progress_small.png',
+                  sizeGrid: '0,5,0,5',
+                  width: 58,
+                  height: 8,
+                  centerX: 0,
+                  bottom: 6,
+                },
+              },
+              {
+                type: 'Image',
+                props: {
+                  name: 'selectImg',
+                  skin: 'subpkg/GameUI/battle_ui_03.png',
+                  sizeGrid: '24,24,24,24',
+                  left: -3,
+                  right: -3,
+                  top: -3,
+                  bottom: -3,
+                  visible: false,
+                },
+              },
+              { type: 'Label', props: { name: 'numLabel', fontSize: 18, ...OVER_WORLD, right: 7, bottom: 4 } },
+              {
+                type: 'Image',
+                props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 24, height: 24, x: 3, y: 3 },
+              },
+              {
+                type: 'Image',
+                props: { name: 'dotImg', skin: 'subpkg/GameUI/dot.png', width: 22, height: 22, right: 0, top: 0 },
+              },
+            ],
+          },
+        ],
+      },
+      {
+        type: 'Image',
+        props: { var: 'packageBtn', skin: 'subpkg/GameUI/hud_backpack.png', right: 12, centerY: -2 },
+        child: [redDot('dotPackage', 0, 0)],
+      },
+      {
+        type: 'Image',
+        props: { var: 'buildBtn', skin: 'subpkg/GameUI/hud_build.png', left: 12, centerY: -2 },
+        child: [
+          {
+            type: 'Image',
+            props: {
+              var: 'buildImg',
+              skin: 'subpkg/GameUI/hud_build_glow.png',
+              scaleX: 0.5,
+              scaleY: 0.5,
+              centerX: 0,
+              centerY: 0,
+              blendAdd: true,
+              visible: false,
+            },
+          },
+        ],
+      },
+    ],
+  },
+  {
+    type: 'ProgressBar',
+    props: {
+      var: 'expPro',
+      skin: 'subpkg/GameUI/hud_exp.png',
+      sizeGrid: '0,6,0,6',
+      width: 735,
+      height: 10,
+      centerX: 0,
+      bottom: 102,
+    },
+  },
+  {
+    type: 'Box',
+    props: { var: 'expBox', width: 64, height: 64, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false, visible: false },
+    child: [
+      { type: 'Image', compId: 401, props: { skin: 'subpkg/exp/tw_1.png', width: 96, height: 96, x: -16, y: -16 } },
+    ],
+  },
+] as const;
+
+export const chatLine = [
+  {
+    type: 'Image',
+    props: {
+      var: 'chatBox',
+      skin: 'subpkg/GameUI/hud_chat.png',
+      sizeGrid: '26,28,26,28',
+      width: 630,
+      height: 60,
+      centerX: 0,
+      bottom: 118,
+    },
+    child: [
+      {
+        type: 'Image',
+        compId: 402,
+        props: {
+          skin: 'subpkg/GameUI/tip_laba.png',
+          width: 44,
+          height: 44,
+          x: 38,
+          y: 30,
+          anchorX: 0.5,
+          anchorY: 0.5,
+        },
+      },
+      {
+        type: 'Label',
+        props: {
+          var: 'chatName',
+          text: '系统:',
+          fontSize: 22,
+          color: '#ff871b',
+          bold: true,
+          x: 72,
+          height: 60,
+          valign: 'middle',
+        },
+      },
+      {
+        type: 'Label',
+        props: {
+          var: 'chatText',
+          text: '欢迎来到VorleniaKelmira，祝你游戏愉快！',
+          fontSize: 22,
+          color: '#ffffff',
+          left: 135,
+          right: 20,
+          height: 60,
+          valign: 'middle',
+          overflow: 'hidden',
+        },
+      },
+    ],
+  },
+] as const;

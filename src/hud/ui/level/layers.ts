@@ -1,0 +1,125 @@
+import { OVER_WORLD } from './marks';
+
+const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** What lies under all controls: the danger frame, the signs of buildings, the area that turns the view. */
+export const layers = [
+  {
+    type: 'Image',
+    props: {
+      var: 'redBox',
+      skin: 'subpkg/GameUI/hud_danger.png',
+      sizeGrid: '100,100,100,100',
+      ...WHOLE_STAGE,
+      mouseEnabled: false,
+      visible: false,
+    },
+  },
+  { type: 'Box', props: { var: 'gameBox', ...WHOLE_STAGE, mouseThrough: true } },
+  { type: 'Image', props: { var: 'turnArea', left: 200, right: 0, top: 0, bottom: 150, alpha: 0 } },
+] as const;
+
+/** The middle of the screen stays free but for these. */
+export const middle = [
+  { type: 'Image', props: { skin: 'subpkg/GameUI/hud_aim.png', centerX: 0, centerY: 0 } },
+  {
+    type: 'Image',
+    props: { var: 'jdBox', width: 180, height: 180, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false, visible: false },
+    child: [
+      { type: 'Image', props: { skin: 'subpkg/GameUI/123.png', x: 0, y: 10, width: 90, height: 90 } },
+      { type: 'Image', props: { var: 'jdImg', skin: 'subpkg/GameUI/223$bar.png', x: 0, y: 10, width: 90, height: 90 } },
+      { type: 'Box', props: { var: 'jdMask', width: 180, height: 180 } },
+      {
+        type: 'Label',
+        props: { var: 'jdLabel', text: '0%', fontSize: 26, ...OVER_WORLD, x: 0, width: 180, align: 'center', y: -26 },
+      },
+      {
+        type: 'Image',
+        props: {
+          var: 'kidImg',
+          skin: 'subpkg/GameUI/ui_icon_X.png',
+          x: 70,
+          y: 20,
+          anchorX: 0.5,
+          anchorY: 0.5,
+          scaleX: 0.3,
+          scaleY: 0.3,
+        },
+      },
+      { type: 'Image', props: { var: 'toolImg', width: 50, height: 50, x: 40, y: 50 } },
+    ],
+  },
+  {
+    type: 'List',
+    props: { var: 'buffList', repeatX: 3, repeatY: 1, spaceX: 6, left: 250, bottom: 122, visible: false },
+    child: [
+      {
+        type: 'Box',
+        props: { name: 'render', width: 56, height: 56 },
+        child: [{ type: 'Image', props: { name: 'buffImg', width: 56, height: 56 } }],
+      },
+    ],
+  },
+  {
+    type: 'Label',
+    props: {
+      var: 'hzLabel',
+      text: ' 图腾消灭了入侵的怪物！',
+      fontSize: 42,
+      bold: true,
+      color: '#ff8e00',
+      stroke: 4,
+      strokeColor: '#3a1a04',
+      centerX: 0,
+      top: 200,
+      mouseEnabled: false,
+      visible: false,
+    },
+  },
+] as const;
+
+/** News that blinks for some seconds. */
+const banner = <const Name extends string>(name: Name, skin: string) =>
+  ({
+    type: 'Image',
+    props: { var: name, skin, centerX: 0, top: 150, mouseEnabled: false, visible: false },
+  }) as const;
+
+export const banners = [
+  banner('warning', 'subpkg/GameUI/hud_warning.png'),
+  banner('remind', 'subpkg/GameUI/hud_merchant.png'),
+  banner('rare', 'subpkg/GameUI/hud_rare.png'),
+] as const;
+
+const sideArrow = { width: 10, height: 10, centerY: -60, scaleX: 2, mouseEnabled: false, visible: false } as const;
+
+/** On top of everything: the flash after a fall, and the arrows to what is out of sight. */
+export const signs = [
+  { type: 'Box', props: { var: 'startPoint', width: 2, height: 2, right: 450, bottom: 300 } },
+  {
+    type: 'Image',
+    props: { var: 'baozha', ...WHOLE_STAGE, bgColor: '#ffffff', alpha: 0, mouseEnabled: false, visible: false },
+  },
+  {
+    type: 'Box',
+    props: { var: 'leftBox', left: 0, ...sideArrow },
+    child: [
+      {
+        type: 'Image',
+        compId: 301,
+        props: { skin: 'subpkg/GameUI/hud_arrow.png', left: 40, centerY: 0, scaleX: -0.5, anchorY: 0.5 },
+      },
+    ],
+  },
+  {
+    type: 'Box',
+    props: { var: 'rightBox', right: 0, ...sideArrow },
+    child: [
+      {
+        type: 'Image',
+        compId: 302,
+        props: { skin: 'subpkg/GameUI/hud_arrow.png', right: 10, centerY: 0, scaleX: 0.5, anchorY: 0.5 },
+      },
+    ],
+  },
+] as const;

@@ -1,0 +1,176 @@
+import { OVER_WORLD, redDot } from './marks';
+
+const PANEL = { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28' } as const;
+const GOAL_TEXT = { fontSize: 18, bold: true, width: 70, align: 'center', y: 64 } as const;
+
+/** A column at the right edge. */
+export const smallButtons = [
+  {
+    type: 'Image',
+    props: {
+      var: 'turnBtn',
+      skin: 'subpkg/GameUI/hud_turntable.png',
+      width: 79,
+      height: 79,
+      right: 16,
+      top: 350,
+      anchorX: 0.5,
+      anchorY: 0.5,
+    },
+  },
+  { type: 'Image', props: { var: 'getgoldBtn', skin: 'subpkg/GameUI/hud_developer.png', left: 40, top: 214 } },
+] as const;
+
+export const rareButtons = [
+  {
+    type: 'Button',
+    props: { var: 'btnRecord', skin: 'subpkg/GameUI/bt_lp_1.png', right: 112, top: 352, visible: false },
+    child: [
+      {
+        type: 'Label',
+        props: {
+          var: 'txtRecordText',
+          text: '录屏',
+          fontSize: 18,
+          ...OVER_WORLD,
+          width: 76,
+          align: 'center',
+          y: 50,
+        },
+      },
+    ],
+  },
+  {
+    type: 'Button',
+    props: {
+      var: 'More',
+      skin: 'subpkg/GameUI/hud_more.png',
+      width: 65,
+      height: 65,
+      right: 206,
+      top: 357,
+      visible: false,
+    },
+    child: [
+      {
+        type: 'Label',
+        props: {
+          text: '更多\n游戏',
+          fontSize: 24,
+          color: '#ffffff',
+          bold: true,
+          stroke: 2,
+          strokeColor: '#10183a',
+          align: 'center',
+          centerX: 0,
+          centerY: 0,
+        },
+      },
+    ],
+  },
+] as const;
+
+export const helpButton = [
+  { type: 'Image', props: { var: 'helpBtn', skin: 'subpkg/GameUI/bt_bz_1.png', right: 16, top: 440, visible: false } },
+] as const;
+
+export const taskBox = [
+  {
+    type: 'Image',
+    props: { var: 'taskBox', ...PANEL, width: 247, height: 80, right: 16, top: 240 },
+    child: [
+      { type: 'Image', props: { var: 'taskImg', width: 50, height: 50, x: 12, y: 15 } },
+      {
+        type: 'Label',
+        props: {
+          var: 'taskLabel',
+          text: '',
+          fontSize: 20,
+          color: '#ffffff',
+          bold: true,
+          wordWrap: true,
+          leading: 2,
+          x: 70,
+          width: 168,
+          height: 80,
+          valign: 'middle',
+        },
+      },
+      redDot('taskDot'),
+    ],
+  },
+] as const;
+
+/** What is to be done in a ruin, and what is left of a raided base. */
+export const goals = [
+  {
+    type: 'Image',
+    props: { var: 'targetBox', ...PANEL, width: 247, height: 120, right: 16, top: 220 },
+    child: [
+      { type: 'Label', props: { text: '遗迹目标', fontSize: 18, color: '#ffd15c', bold: true, centerX: 0, y: 6 } },
+      {
+        type: 'List',
+        props: { var: 'targetList', repeatX: 3, repeatY: 1, spaceX: 10, centerX: 0, y: 28 },
+        child: [
+          {
+            type: 'Box',
+            props: { name: 'render', width: 70, height: 90 },
+            child: [
+              { type: 'Image', props: { name: 'targetImg', width: 56, height: 56, x: 7, y: 6 } },
+              { type: 'Label', props: { name: 'targetLabel', ...GOAL_TEXT, color: '#ffffff' } },
+              { type: 'Label', props: { name: 'reachLabel', text: '达成', ...GOAL_TEXT, color: '#ff8e00' } },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+  {
+    type: 'Image',
+    props: { var: 'scoreBox_pvp', ...PANEL, width: 247, height: 170, right: 16, top: 220, visible: false },
+    child: [
+      { type: 'Label', props: { text: '剩余建筑', fontSize: 18, color: '#ffd15c', bold: true, x: 16, y: 10 } },
+      {
+        type: 'List',
+        props: { var: 'targetList_pvp', repeatX: 1, repeatY: 2, spaceY: 10, x: 14, y: 42 },
+        child: [
+          {
+            type: 'Box',
+            props: { name: 'render', width: 180, height: 40 },
+            child: [
+              { type: 'Image', props: { name: 'targetImg', width: 40, height: 40 } },
+              { type: 'Label', props: { name: 'nameLabel', fontSize: 18, color: '#ffffff', x: 48, y: 0 } },
+              {
+                type: 'Label',
+                props: { name: 'targetLabel', fontSize: 18, color: '#7aff00', bold: true, x: 48, y: 20 },
+              },
+            ],
+          },
+        ],
+      },
+      { type: 'Image', props: { skin: 'subpkg/pvp/ui_sklx_7.png', right: 12, bottom: 12, scaleX: 0.4, scaleY: 0.4 } },
+      {
+        type: 'Image',
+        props: { var: 'scoreImg_pvp', skin: 'subpkg/pvp/score_1.png', right: 10, top: 46, scaleX: 0.3, scaleY: 0.3 },
+      },
+    ],
+  },
+  {
+    type: 'Image',
+    props: { var: 'timeBox_pvp', ...PANEL, width: 300, height: 150, centerX: 0, top: 6, visible: false },
+    child: [
+      {
+        type: 'Label',
+        props: { text: '挑战倒计时', fontSize: 32, color: '#ff8e00', bold: true, centerX: 0, y: 12 },
+      },
+      {
+        type: 'Label',
+        props: { var: 'timeLabel_pvp', text: '05:00', fontSize: 36, color: '#ffffff', bold: true, centerX: 0, y: 56 },
+      },
+      {
+        type: 'Label',
+        props: { var: 'scoreLabel_pvp', text: '', fontSize: 28, color: '#f4ff00', bold: true, centerX: 0, y: 104 },
+      },
+    ],
+  },
+] as const;
