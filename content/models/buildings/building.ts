@@ -1,23 +1,37 @@
+import type { BakeOptions } from '../../pipeline/bake/bake';
+import type { Surface } from '../../pipeline/gltf/Surface';
 import { bake, type ModelNode, node, type Shape } from '../kit';
 
-interface Footprint {
-  /** Cells along x, y and z; the anchor cell is the middle one at the bottom. */
-  cells?: readonly [number, number, number];
-  /** How strongly hidden corners darken. */
-  shade?: number;
+/**
+ * A building: a root with one box to be hit, and the visible model as its first child. `cells` are its width, height and
+ * depth; the anchor cell is the middle one at the bottom. What it shows to the player who puts it up, its front, looks
+ * to +z.
+ */
+export function building(name: string, shape: Shape, cells: readonly [number, number, number] = [1, 1, 1]): ModelNode {
+  const [width, height, depth] = cells;
+  const colliders = [{ shape: 'box' as const, size: cells, center: [0, height / 2, 0] as const }];
+  return finished(node(name, { colliders }, node('Model', {}, shape)), {
+    reach: Math.max(0.6, width * 0.3, depth * 0.2),
+  });
 }
 
-/**
- * A building: a root with one box to be hit, and the visible model as its first child. What it shows to the player who
- * placed it, its front, looks along +z.
- */
-export function building(name: string, content: Shape | ModelNode, { cells = [1, 1, 1], shade }: Footprint = {}) {
-  const [width, height, depth] = cells;
-  const model = 'patches' in content ? node('Model', {}, content) : content;
-  const root = node(
-    name,
-    { colliders: [{ shape: 'box', size: [width, height, depth], center: [0, height / 2, 0] }] },
-    model,
-  );
-  return bake(root, { ground: 0, strength: shade });
+/** Shades a building and saves a draw call for each kind that stands on the station. */
+export function finished(root: ModelNode, options: BakeOptions = {}): ModelNode {
+  bake(root, { ground: 0, ...options });
+  for (const part of root.branch()) joinLamps(part);
+  return root;
+}
+
+/** Lamps don't need a material of their own: with all their faces turned up to the light, they seem to shine. */
+function joinLamps(part: ModelNode) {
+  const isPlain = ({ material, uvs }: Surface) => Object.keys(material).length === 1 && !uvs;
+  const body = part.surfaces.find((surface) => surface.material.kind === 'lit' && isPlain(surface));
+  const lamps = part.surfaces.find((surface) => surface.material.kind === 'glow' && isPlain(surface));
+  if (!body || !lamps) return;
+  const first = body.positions.length / 3;
+  body.positions.push(...lamps.positions);
+  body.normals.push(...lamps.normals.map((_, i) => (i % 3 === 1 ? 1 : 0)));
+  body.colors.push(...lamps.colors);
+  body.indices.push(...lamps.indices.map((index) => index + first));
+  part.surfaces = part.surfaces.filter((surface) => surface !== lamps);
 }

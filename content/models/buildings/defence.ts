@@ -1,5 +1,4 @@
 import {
-  bake,
   ball,
   box,
   clip,
@@ -16,7 +15,7 @@ import {
   torus,
   wave,
 } from '../kit';
-import { building } from './building';
+import { building, finished } from './building';
 
 const { steel, white, orange, navy, blue, red, yellow, purple, black } = palette;
 
@@ -46,7 +45,7 @@ function turret(name: string, foot: Shape, height: number, animator: ModelNode):
     node('Model', {}, foot),
     node('Rotate', { at: [0, height, 0] }, animator),
   );
-  return bake(root, { ground: 0 });
+  return finished(root);
 }
 
 const machineGun = () => {
@@ -232,7 +231,7 @@ const shieldEmitter = () => {
   clip(root.find('Model'), 'Stand', 4, (t) => ({ Core: { turn: [0, t * 360, 0], move: [0, wave(t, 2) * 0.03, 0] } }), {
     loop: true,
   });
-  return bake(root, { ground: 0 });
+  return finished(root);
 };
 
 /** A little fighter that hovers over its pad; its pilot is smaller than on foot. */
@@ -335,16 +334,16 @@ const aircraft = () => {
       [1, { Hull: {} }],
     ),
   );
-  return bake(root, { ground: 0 });
+  return finished(root);
 };
 
 /** What guards the station against raiders. */
 export const prefabs: Record<string, () => ModelNode> = {
   MachineGun: machineGun,
   Artillery: artillery,
-  Trap1: () => building('Trap1', flameTrap(), { cells: [1, 0.4, 1] }),
-  Trap2: () => building('Trap2', slowTrap(), { cells: [1, 0.4, 1] }),
-  Trap3: () => building('Trap3', mine(), { cells: [1, 0.4, 1] }),
+  Trap1: () => building('Trap1', flameTrap(), [1, 0.4, 1]),
+  Trap2: () => building('Trap2', slowTrap(), [1, 0.4, 1]),
+  Trap3: () => building('Trap3', mine(), [1, 0.4, 1]),
   Shield: shieldEmitter,
   Aircraft: aircraft,
 };

@@ -1,5 +1,4 @@
 import {
-  bake,
   ball,
   box,
   clip,
@@ -14,9 +13,11 @@ import {
   plate,
   Shape,
   torus,
+  tube,
   wave,
 } from '../kit';
 import { linear } from '../kit/palette';
+import { finished } from './building';
 import { rock } from './rock';
 
 const { steel, white, orange, navy, cyan, red, yellow, purple, black, rock: stone } = palette;
@@ -98,7 +99,7 @@ const totem = () => {
   clip(root.find('Model'), 'Stand', 6, (t) => ({ Gem: { turn: [0, t * 360, 0], move: [0, wave(t, 2) * 0.05, 0] } }), {
     loop: true,
   });
-  return bake(root, { ground: 0 });
+  return finished(root);
 };
 
 /** A ring of stones around a swirl that leads elsewhere. */
@@ -167,7 +168,7 @@ const portal = () => {
     ),
   );
   clip(root.find('Model'), 'Stand', 3, (t) => ({ Swirl: [0, 0, -360 * t] }), { loop: true });
-  return bake(root, { ground: 0 });
+  return finished(root);
 };
 
 const hullProfile = [
@@ -304,14 +305,42 @@ const rocket = () => {
     }),
     { loop: true },
   );
-  return bake(root, { ground: 0, reach: 0.45, strength: 0.6 });
+  return finished(root, { reach: 0.45, strength: 0.6 });
 };
 
 /** The same rocket as it came down. */
 const wreck = () => {
   const panel = (x: number, z: number, yaw: number) =>
     box(0.5, 0.05, 0.36, 0.02).fade(white[0], white[2]).turn(8, yaw, 12).at(x, 0.06, z);
-  const hull = rocketBody({ broken: true })
+  // Where something has hit it: a hole with bent edges, and what hangs out of it.
+  const hole = join(
+    cylinder(0.27, 0.03, { sides: 7, bevel: 0 }).turn(90, 0, 0).paint(black[0]),
+    ...[0, 50, 105, 150, 215, 260, 315].map((roll) =>
+      plate(
+        [
+          [-0.09, 0],
+          [0.09, 0],
+          [0.02, 0.16],
+        ],
+        0.03,
+        0.006,
+      )
+        .paint(steel[2])
+        .turn(52, 0, 0)
+        .at(0, 0.24, 0.02)
+        .turn(0, 0, roll),
+    ),
+    tube(
+      [
+        [0.05, 0.05, -0.1],
+        [0.1, -0.1, 0.25],
+        [0.02, -0.4, 0.2],
+      ],
+      0.03,
+      { sides: 5, steps: 5 },
+    ).paint(orange[2]),
+  );
+  const hull = join(rocketBody({ broken: true }), hole.turn(0, -42, 0).at(-0.44, 1.3, 0.48))
     .tint(({ x, y, z }, _, old) => {
       const soot = Math.max(0, Math.min(0.8, 1.1 - y * 0.45 + Math.sin(x * 6 + z * 4) * 0.25));
       return old.map((value, c) => (c < 3 ? value * (1 - soot) + [0.035, 0.03, 0.045][c] * soot : value));
@@ -319,7 +348,6 @@ const wreck = () => {
     .turn(0, 20, 0)
     .turn(16, 0, -21)
     .at(0.42, -0.2, -0.26);
-  const hole = cylinder(0.2, 0.06, { sides: 7, bevel: 0 }).turn(90, 0, 0).paint(black[0]);
   const root = node(
     'Huojian1',
     { colliders: [{ shape: 'box', size: [2.6, 2.6, 2.6], center: [0, 1.3, 0] }] },
@@ -328,7 +356,6 @@ const wreck = () => {
       {},
       join(
         hull,
-        hole.copy().at(0.62, 1.2, 0.48),
         panel(-0.95, 0.8, 30),
         panel(0.9, 1.0, -25),
         plate(
@@ -394,7 +421,7 @@ const wreck = () => {
       }),
     ),
   );
-  return bake(root, { ground: 0, reach: 0.45, strength: 0.6 });
+  return finished(root, { reach: 0.45, strength: 0.6 });
 };
 
 /** What a station is known by. */

@@ -334,5 +334,5 @@ export const prefabs: Record<string, () => ModelNode> = {
   Airrefiner: () => building('Airrefiner', lifeCabin()),
   Gas_tank: () => building('Gas_tank', digestion()),
   Culture: () => building('Culture', planter()),
-  Potted1: () => building('Potted1', pottedTree(), { cells: [1, 2, 1] }),
+  Potted1: () => building('Potted1', pottedTree(), [1, 2, 1]),
 };

@@ -147,7 +147,7 @@ const machineAssembly = () => {
   const hologram = gear(0.13, lights.cyan)
     .turn(68, 20, 0)
     .at(0, 0.86, 0)
-    .made({ kind: 'glow', clear: true })
+    .made({ kind: 'glow', clear: true, doubleSided: true })
     .tint((_, normal) => [0.2, 0.8, 1, 0.45 + normal.y * 0.3]);
   return join(
     cabinet(navy, 0.48),
@@ -288,9 +288,7 @@ const chemistry = () => {
       ],
       9,
       60,
-    )
-      .paint(paint)
-      .made({ emissive: [0.06, 0.06, 0.06] });
+    ).paint(paint);
     return join(liquid, glass).scale(scale).at(x, 0.565, z);
   };
   const pipe = tube(

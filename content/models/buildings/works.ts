@@ -1,5 +1,4 @@
 import {
-  bake,
   ball,
   box,
   clip,
@@ -17,6 +16,7 @@ import {
   tube,
   wave,
 } from '../kit';
+import { finished } from './building';
 import { crystal, rock } from './rock';
 
 const { steel, white, orange, navy, blue, cyan, red, yellow, purple, black, wood, rock: stone } = palette;
@@ -177,7 +177,7 @@ function sorter(level: number): ModelNode {
 }
 
 const oreSorter = () =>
-  bake(
+  finished(
     node(
       'Jixietai',
       collider(3, 2, 5),
@@ -187,7 +187,7 @@ const oreSorter = () =>
       sorter(3),
       node('Point', { at: [-0.85, 0.08, 1.0], turn: [0, 160, 0] }),
     ),
-    { ground: 0, reach: 0.9 },
+    { reach: 0.9 },
   );
 
 // ---- research lab
@@ -299,7 +299,7 @@ const lab = () => {
     }),
     { loop: true },
   );
-  return bake(
+  return finished(
     node(
       'Gongzuotai',
       collider(3, 3, 5),
@@ -428,7 +428,7 @@ const gravityCannon = () => {
     torus(0.98, 0.05, 20, 4).glow(lights.cyan).at(0, 0.33, 0),
     ...[-1.2, 1.2].flatMap((x) => [-2.05, 2.05].map((z) => box(0.3, 0.26, 0.3, 0.05).paint(yellow[2]).at(x, 0.22, z))),
   );
-  return bake(node('Pao', collider(3, 2, 5), node('Model', {}, platform), cannon(1), cannon(2), cannon(3)), {
+  return finished(node('Pao', collider(3, 2, 5), node('Model', {}, platform), cannon(1), cannon(2), cannon(3)), {
     ground: 0,
     reach: 1,
   });
@@ -440,7 +440,7 @@ const brokenCannon = () => {
     return old.map((value, c) => (c < 3 ? value * (1 - soot) : value));
   });
   for (const patch of barrel.patches) patch.material = { kind: 'lit' };
-  return bake(
+  return finished(
     node(
       'Caijipao_posun',
       collider(3, 2, 5),
@@ -542,7 +542,7 @@ const brokenCannon = () => {
         },
       }),
     ),
-    { ground: 0, reach: 1 },
+    { reach: 1 },
   );
 };
 
