@@ -86,8 +86,6 @@ export abstract class PlayScene extends LevelScene {
       this.ShowLevelUI();
       return;
     }
-    this.emptyMount();
-    this.mPlayerEntity?.SwitchWeapon(BARE_HANDS);
     EventCenter.Ins.on(EventCenter.kPlayGameStoryIsOver, this, this.ShowLevelUI);
   }
 
@@ -156,7 +154,7 @@ export abstract class PlayScene extends LevelScene {
 
   ChangeThings(kind: HandContent, _item?: HeldItemInfo, _mesh?: string): boolean {
     if (kind !== HandContent.Nothing) return false;
-    this.emptyMount();
+    this.mPlayerEntity?.emptyMount();
     GameData.ItemIndexNow = null;
     this.mPlayerEntity?.SwitchWeapon(BARE_HANDS);
     const { mLevelUI } = this;
@@ -166,11 +164,6 @@ export abstract class PlayScene extends LevelScene {
       mLevelUI.SetAttackBtnV(false);
     }
     return true;
-  }
-
-  private emptyMount() {
-    for (const thing of [...(this.wqpoint?.childAt(0)?.nodes ?? [])]) thing.destroy();
-    for (const holder of this.wqpoint?.nodes ?? []) holder.active = false;
   }
 
   ShockCamera() {

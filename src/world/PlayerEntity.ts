@@ -61,6 +61,7 @@ export class PlayerEntity {
     this.mPlayer.eulerY = yaw;
     this.legs = new PlayerLegs(this, levelScene.mType === SceneType.Create);
     this.PlayAnimation(AnimationType.Stand);
+    this.emptyMount();
 
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kPlayerJump, this, this.Jump);
@@ -198,6 +199,13 @@ export class PlayerEntity {
   Eat() {
     this.mState = PlayerActionState.Eat;
     this.PlayAnimation(AnimationType.Eat);
+  }
+
+  /** Puts away every weapon and whatever else is held. */
+  emptyMount() {
+    const holders = this.mount?.nodes ?? [];
+    for (const thing of [...(holders[0]?.nodes ?? [])]) thing.destroy();
+    for (const holder of holders) holder.active = false;
   }
 
   /** Takes a weapon into the hand, which must be free to do so. */
