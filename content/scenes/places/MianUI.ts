@@ -106,7 +106,7 @@ const pad = () =>
 
 /** Two who might be the player stand before the rocket. */
 export const place = (): Place => {
-  const camera = node('MainCamera', { at: [0, 1.75, 5.1], turn: [-5.5, 0, 0] });
+  const camera = node('MainCamera', { at: [0, 2, 6.1], turn: [-8.5, 0, 0] });
   camera.camera = { fov: 42, near: 0.1, far: 600 };
   return {
     roots: [
