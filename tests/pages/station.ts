@@ -1,0 +1,164 @@
+import { GameRoot } from '../../src/core/GameRoot';
+import { GameStorage } from '../../src/core/GameStorage';
+import { publicResources } from '../../src/core/publicResources';
+import { SceneEntries } from '../../src/core/SceneEntries';
+import { SceneType } from '../../src/core/SceneType';
+import {
+  Camera3D,
+  engine,
+  HitResult,
+  loader,
+  openScene,
+  physics,
+  type Scene3D,
+  spaceRenderer,
+  stage,
+  timer,
+  updateSpace,
+  Vector3,
+} from '../../src/engine';
+import { GetSDK } from '../../src/platform/GetSDK';
+import { BuildingConfig } from '../../src/station/BuildingConfig';
+import { BuildingSystem } from '../../src/station/BuildingSystem';
+import { BuildingUtil } from '../../src/station/BuildingUtil';
+import { HomeBuildingSave } from '../../src/station/HomeBuildingSave';
+import { CollisionGroup } from '../../src/world/CollisionGroup';
+import { DropItemManager } from '../../src/world/DropItemManager';
+import { LevelScene } from '../../src/world/LevelScene';
+
+/**
+ * A new player's station without the player, to be looked at and to be measured.
+ * Taps place blocks; taps with a second finger or the Shift key take them down.
+ */
+
+const BLOCK = 1101;
+/** The figures are of a station of this many buildings, one in forty of which does something. */
+const BUILDINGS = 3000;
+const SIDE = 50;
+const BLOCKS = [1101, 1111, 1115, 1116, 1117, 1121, 1131, 1230];
+const MACHINES = [
+  1201, 1202, 1203, 1204, 1205, 1206, 1207, 1209, 1210, 1214, 1215, 1217, 1218, 1219, 1220, 1221, 1222, 1223, 1225,
+  1226,
+];
+
+const eyes = new Camera3D('eyes');
+
+function config(id: number) {
+  const row = BuildingConfig.GetBuildingConfigWithID(id);
+  if (!row) throw new Error(`There is no building ${id}`);
+  return row;
+}
+
+function enterScene() {
+  LevelScene.Ins?.mScene?.destroy();
+  const scene: Scene3D | undefined = openScene('Resources/Conventional/Mian');
+  if (!scene) throw new Error('The scene is not there');
+  const camera = eyes.clone();
+  scene.add(camera);
+  scene.show();
+  LevelScene.Ins = Object.assign(Object.create(LevelScene.prototype), {
+    mType: SceneType.SpaceArea,
+    mScene: scene,
+    mCamera: camera,
+    DropItemManger: new DropItemManager(),
+  });
+  GameRoot.Ins = Object.assign(Object.create(GameRoot.prototype), { _ModleLevelScene: LevelScene.Ins });
+}
+
+function showStation(): BuildingSystem {
+  enterScene();
+  const system = new BuildingSystem();
+  system.onInit(new HomeBuildingSave());
+  return system;
+}
+
+/** A floor with rooms on it, as somebody who has played for months may have it. */
+function greatStation() {
+  return Array.from({ length: BUILDINGS }, (_, i) => {
+    const cell = {
+      x: (i % SIDE) - SIDE / 2,
+      y: Math.floor(i / SIDE / SIDE),
+      z: (Math.floor(i / SIDE) % SIDE) - SIDE / 2,
+    };
+    const id = i % 40 === 0 ? MACHINES[(i / 40) % MACHINES.length] : BLOCKS[i % BLOCKS.length];
+    return BuildingUtil.CreateBuildingInfo(config(id), cell);
+  });
+}
+
+/** Processor time of what a run starts, to its end, in ms; without the slowest runs. */
+async function time(run: (i: number) => void, runs = 60): Promise<number> {
+  const times: number[] = [];
+  for (let i = 0; i < runs; i++) {
+    const start = performance.now();
+    run(i);
+    await Promise.resolve();
+    times.push(performance.now() - start);
+    spaceRenderer.context.finish();
+  }
+  const usual = times.sort((a, b) => a - b).slice(0, Math.ceil(runs * 0.8));
+  return usual.reduce((sum, took) => sum + took, 0) / usual.length;
+}
+
+async function bench() {
+  engine.pause();
+  HomeBuildingSave.BuildingSave = greatStation();
+  GameStorage.Save();
+  const start = performance.now();
+  const system = showStation();
+  const loadMs = performance.now() - start;
+  const player = new Vector3(0, 3, 0);
+  system.onUpdate(player);
+  const updateMs = await time(() => system.onUpdate(player), 200);
+  const walkMs = await time((i) => system.onUpdate(player.set(i % 20, 3, 0)), 200);
+  const frame = () => {
+    timer.advance(1000 / 60);
+    updateSpace();
+    spaceRenderer.render();
+  };
+  const camera = LevelScene.Ins?.mCamera;
+  camera?.position.set(-SIDE * 0.7, SIDE * 0.5, -SIDE * 0.7);
+  camera?.lookAt(new Vector3());
+  spaceRenderer.resize(266, 150);
+  const drawMs = await time(frame);
+  // Shadows aren't drawn in every frame.
+  const calls = [0, 0].map(() => {
+    frame();
+    return spaceRenderer.webgl.info.render.calls;
+  });
+  const drawCalls = Math.max(...calls);
+  const blocks = Array.from({ length: 60 }, (_, i) => ({ x: (i % 8) - 20, y: 4, z: Math.floor(i / 8) }));
+  const placeMs = await time((i) => system.DoCreateBuiding(blocks[i], config(BLOCK)));
+  const removeMs = await time((i) => {
+    const building = system.FindBuildingByGrid(blocks[i]);
+    if (!building || !system.PlayerRemoveBuiding(building)) throw new Error('It stays');
+  });
+  return { loadMs, updateMs, walkMs, drawMs, drawCalls, placeMs, removeMs };
+}
+
+const canvas = document.querySelector('canvas');
+if (!canvas) throw new Error('No canvas');
+await engine.start(canvas);
+await physics.init();
+GetSDK();
+GameStorage.Load();
+await new Promise((done) => loader.load([...SceneEntries.spaceArea().resources, ...publicResources()], done));
+
+eyes.position.set(-3, 4, -7);
+eyes.lookAt(new Vector3(0.5, 1, -1));
+const system = showStation();
+const hit = new HitResult();
+const look = () => {
+  const { origin, direction } = (LevelScene.Ins?.mCamera ?? eyes).stageRay(stage.pointer.x, stage.pointer.y);
+  physics.rayCastDir(origin, direction, 30, CollisionGroup.kBuildingGroup | CollisionGroup.kGroundGroup, hit);
+  system.RefreshPreCreateBuilding(hit, config(BLOCK));
+};
+timer.every(100, system, look);
+timer.everyFrame(hit, () => system.onUpdate(new Vector3(0, 1, -2)));
+canvas.addEventListener('click', ({ shiftKey }) => {
+  const building = system.GetHitBuilding(hit);
+  const cell = system.CheckCanCreateBuiding(hit, config(BLOCK));
+  if (shiftKey && building) system.PlayerRemoveBuiding(building);
+  else if (cell && cell !== 'refused') system.DoCreateBuiding(cell, config(BLOCK));
+});
+Object.assign(window, { bench, system });
+document.title = 'ready';
