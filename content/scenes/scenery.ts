@@ -118,11 +118,16 @@ export const brokenArch = (): Shape =>
     box(2.6, 0.6, 0.8, 0.12).fade(steel[1], steel[3]).turn(0, 0, -8).at(-0.9, 4.1, 0),
     box(0.3, 2, 0.06, 0.02).paint(orange[2]).at(-1.9, 2.4, 0.41),
     box(0.12, 0.9, 0.06, 0).glow(lights.cyan).at(1.9, 1.6, 0.41),
-    ...[0.5, 0.9].map((x, i) =>
-      cylinder(0.05, 1.2 - i * 0.4, { sides: 5, bevel: 0 })
-        .turn(0, 0, -70)
-        .paint(orange[1])
-        .at(x, 3.9 - i * 0.2, i * 0.2),
+    ...[0.1, 0.3].map((x, i) =>
+      tube(
+        [
+          [x, 3.9, 0.1 - i * 0.3],
+          [x + 0.3, 3.4, 0],
+          [x + 0.25, 2.7 - i * 0.4, 0.1],
+        ],
+        0.06,
+        { sides: 5, steps: 5 },
+      ).paint(orange[1 + i]),
     ),
   );
 

@@ -12,9 +12,10 @@ const FLOOR_RINGS = 8;
 const SECTORS = FLOOR_RINGS * 6;
 /** The rest of the island, outwards and then down: distance from the middle, height, unevenness. */
 const CLIFFS = [
-  [18.6, 1.3, 0.7],
-  [20, 2.4, 1.3],
-  [21.8, 1.9, 1.1],
+  // Too steep and too high to be climbed.
+  [17.9, 2.3, 0.9],
+  [19.6, 2.6, 1.2],
+  [21.8, 2, 1.1],
   [23.4, 0, 0.9],
   [23, -3, 1],
   [18, -7.5, 1.6],
@@ -63,7 +64,7 @@ export function valley({ seed, floor, cliff }: Ground): ModelNode {
       const angle = ((i + (ring % 2 ? 0 : 0.5)) / SECTORS) * Math.PI * 2;
       const [x, z] = [Math.cos(angle), Math.sin(angle)];
       const bulge = clouds(x * 2.4, ring * 0.6, z * 2.4, 3, seed) - 0.5;
-      const out = radius * (1 + bulge * 0.1);
+      const out = radius * (1 + bulge * (ring === 0 ? 0.02 : 0.1));
       points.push([x * out, GROUND + height + (scatter(i, ring, 3, seed) - 0.5 + bulge) * rough, z * out]);
       const [a, b, c, d] = [
         cliffPoint(ring, i),
@@ -83,7 +84,7 @@ export function valley({ seed, floor, cliff }: Ground): ModelNode {
       const corners = indices.slice(i, i + 3);
       const [x, y, z] = [0, 1, 2].map((c) => corners.reduce((sum, corner) => sum + positions[corner * 3 + c], 0) / 3);
       const chance = scatter(Math.round(x * 7), Math.round(y * 7), Math.round(z * 7), seed);
-      const flat = Math.hypot(x, z) < FREE + 0.4 && y > GROUND - 0.5;
+      const flat = Math.hypot(x, z) < FREE + 0.4 && Math.abs(y - GROUND) < 0.25;
       const list = flat ? tones.floor : tones.cliff;
       const part = flat
         ? clouds(x * 0.22, 0, z * 0.22, 3, seed + 3) * 1.5 - 0.25 + (chance - 0.5) * 0.25
@@ -115,15 +116,22 @@ export function strewn(
     size = [0.7, 1.4],
   }: { count: number; from: number; to: number; seed: number; size?: readonly [number, number] },
 ): Shape {
-  const ready = shapes.map((make) => make());
+  const ready = shapes.map((make) => {
+    const shape = make();
+    const { min, max } = shape.box;
+    return { shape, radius: Math.max(-min.x, max.x, -min.z, max.z) };
+  });
   return join(
     ...Array.from({ length: count }, (_, i) => {
       const chance = (n: number) => scatter(i, n, 3, seed);
       const angle = ((i + chance(0) * 0.7) / count) * Math.PI * 2 * (from < FREE ? 7.31 : 1);
-      const far = from + (to - from) * Math.sqrt(chance(1));
       const scale = size[0] + (size[1] - size[0]) * chance(2);
+      const { shape, radius } = ready[i % ready.length];
+      const wanted = from + (to - from) * Math.sqrt(chance(1));
+      // What is big stays out of everybody's way.
+      const far = from < FREE ? wanted : Math.min(22.5, Math.max(wanted, FREE + 0.4 + radius * scale));
       const height = GROUND + (far > FREE ? Math.max(0, 1 - Math.abs(far - 20) / 3) * 1.6 : 0);
-      return ready[i % ready.length]
+      return shape
         .copy()
         .scale(scale)
         .turn(0, chance(3) * 360, 0)
