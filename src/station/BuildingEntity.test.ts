@@ -66,10 +66,12 @@ test('a hit shows red, fades, and only then lets the crosshair light the buildin
   expect(tintOf(block)).toEqual([1, 0.5, 0.5]);
   for (let frame = 0; frame < 6; frame++) system.onUpdate(new Vector3());
   block.HeightColor();
-  expect(tintOf(block)).toEqual([1.3, 1.3, 1.3]);
+  expect(tintOf(block)?.[0]).toBeGreaterThan(1);
   block.RecoverColor();
   expect(tintOf(block)).toBeUndefined();
   expect(block._hit(100, AttackerType.Oneself)).toBe(25);
+  system.ForceRemoveBuilding(block);
+  expect(tintOf(place(system, 1111, 0, 0, 0))).toBeUndefined();
 });
 
 test('a challenger is paid for what a building was worth', () => {

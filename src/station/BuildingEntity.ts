@@ -20,13 +20,15 @@ import { BuildingType } from './BuildingType';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
 import { keepBuildingIcon } from './keepBuildingIcon';
+import { RemoveMode } from './SceneBuildings';
 import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
 
 const WHITE = new Color(1, 1, 1);
 const RED = new Color(1, 0, 0);
 /** How much of the red of a hit goes in a frame. */
 const TINT_FADE = 0.1;
-const HIGHLIGHT = { intensity: 1.3, afterHit: 2000 };
+/** Blocks in full light need as much to look a third brighter. */
+const HIGHLIGHT = { intensity: 2.4, afterHit: 2000 };
 const DIE_EFFECT = { name: 'EBuildingDie', life: 2000 };
 const PLANT_MEDIUM = { id: 1202, height: 1 };
 
@@ -204,7 +206,7 @@ export class BuildingEntity {
 
   /** Others may get the model next. */
   private clearColor() {
-    if (this.intensity === 1 && !this.isHit) return;
+    if (this.intensity === 1 && this.tempColor.equals(WHITE)) return;
     this.isHit = false;
     this.tempColor.copy(WHITE);
     this.intensity = 1;
@@ -269,7 +271,7 @@ export class BuildingEntity {
 
   private fall(attacker: AttackerType) {
     const buildings = LevelScene.Ins?.BuildingSys;
-    if (attacker === AttackerType.Enemy) buildings?.DoRemoveBuilding(this, 2);
+    if (attacker === AttackerType.Enemy) buildings?.DoRemoveBuilding(this, RemoveMode.Destroyed);
     if (attacker !== AttackerType.Challenge) return;
     const prosperity = this.Config.Prosperity?.[this.Info.Level - 1] ?? 0;
     PVPChallengeData.AddChallengeScore(PVPSeasonConfig.ChallengeRatio * prosperity);
@@ -318,7 +320,6 @@ export class BuildingEntity {
   }
 
   onUninit() {
-    this.isHit = false;
     this.mHp = 0;
     this.OnDisableDisplay?.();
     this.dropComponent();

@@ -21,6 +21,8 @@ import { GetSDK } from '../../src/platform/GetSDK';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import { BuildingSystem } from '../../src/station/BuildingSystem';
 import { BuildingUtil } from '../../src/station/BuildingUtil';
+import { ComponentFactory } from '../../src/station/ComponentFactory';
+import { componentTable } from '../../src/station/componentTable';
 import { HomeBuildingSave } from '../../src/station/HomeBuildingSave';
 import { CollisionGroup } from '../../src/world/CollisionGroup';
 import { DropItemManager } from '../../src/world/DropItemManager';
@@ -41,6 +43,7 @@ const MACHINES = [
   1226,
 ];
 
+ComponentFactory.Table = componentTable;
 const eyes = new Camera3D('eyes');
 
 function config(id: number) {
