@@ -1,0 +1,56 @@
+import { HttpApi } from '../online/HttpApi';
+import { type BuildDamageInfo, PVPApi } from '../online/PVPApi';
+import { PVPChallengeData } from '../online/PVPChallengeData';
+import { GetSDK } from '../platform/GetSDK';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { GameData } from './GameData';
+
+const RIFT = 10002;
+const ROCKET = 1212;
+const PVP_RANKING = 2;
+
+/** After the login: what raiders did to the base while the player was away, and the player's own score. */
+export function CheckBuildDamage() {
+  if (!PVPChallengeData.UnlockPVP) {
+    PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === RIFT);
+    return;
+  }
+  syncScore();
+  takeDamage();
+}
+
+function syncScore() {
+  HttpApi.GetRank(PVP_RANKING, (ranking) => {
+    // Without an answer the server's score must stay.
+    if (!ranking) return;
+    const own = ranking.data.find((row) => row.uid === GetSDK()?.openId);
+    if (own) PVPChallengeData.ScoreNow = Number(own.value) || 0;
+    HttpApi.UpdateRank(PVP_RANKING, own ? PVPChallengeData.ScoreNow : 0, GameData.FarId);
+  });
+}
+
+function takeDamage() {
+  const playerId = GetSDK()?.openId ?? '';
+  PVPApi.GetBuildDamage(playerId, (text) => {
+    const record = text && parseDamage(text);
+    if (!record) return;
+    PVPChallengeData.IsHit = record.Hit;
+    PVPChallengeData.HitName = record.Name;
+    PVPApi.UpdateBuildDamageData(playerId, { ...record, Hit: false });
+    for (const [onlyId, damaged] of record.Build) {
+      for (const building of HomeBuildingSave.BuildingSave) {
+        const isWreck = building.ConfigID === ROCKET && building.Level === 0;
+        if (building.OnlyId === onlyId && !isWreck) building.Damage = damaged === 1;
+      }
+    }
+  });
+}
+
+function parseDamage(text: string): BuildDamageInfo | null {
+  try {
+    const record: BuildDamageInfo | null = JSON.parse(text);
+    return record && Array.isArray(record.Build) ? record : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,324 @@
+import { CreateScene } from '../create/CreateScene';
+import { CreateStorage } from '../create/CreateStorage';
+import { type Node3D, stage, timer } from '../engine';
+import { ChooseRolesScene } from '../frontend/ChooseRolesScene';
+import { GameModeView } from '../frontend/GameModeView';
+import { GameStoryView } from '../frontend/GameStoryView';
+import { ProduceItemPopView } from '../hud/ProduceItemPopView';
+import { StateTipsView } from '../hud/StateTipsView';
+import { ChallengeScene } from '../online/ChallengeScene';
+import { ChatStore } from '../online/ChatStore';
+import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import { GetSDK } from '../platform/GetSDK';
+import { PauseView } from '../platform/PauseView';
+import { BonusRewardData } from '../progression/BonusRewardData';
+import { DailyTaskType } from '../progression/DailyTaskType';
+import { TaskManager } from '../progression/TaskManager';
+import type { BuildingInfo } from '../station/BuildingInfo';
+import type { LevelScene } from '../world/LevelScene';
+import { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { TranscriptConfig } from '../world/TranscriptConfig';
+import { TranscriptScene } from '../world/TranscriptScene';
+import { ChatGlue } from './ChatGlue';
+import { ClearData } from './ClearData';
+import { EventCenter } from './EventCenter';
+import { GameData } from './GameData';
+import { GameStorage } from './GameStorage';
+import { LampView } from './LampView';
+import { PackageManager } from './PackageManager';
+import { ReceiveToasts } from './ReceiveToasts';
+import { ResLoader } from './ResLoader';
+import { SceneEntries, type SceneEntry } from './SceneEntries';
+import { SceneType } from './SceneType';
+import { SoundManager } from './SoundManager';
+import { StartUp } from './StartUp';
+
+const LOW_UPDATE = 5000;
+/** The ruin of the opening is a copy of an ordinary one, and counts as that one. */
+const RUIN_OF_THE_OPENING = { id: 100011, countsAs: 10001 };
+const STEP_AT_THE_RUIN = 90;
+
+/** Owns the current scene, switches scenes and drives the game's time. */
+export class GameRoot {
+  /** Stands before the save is loaded, since loading calls back into it. */
+  static Ins: GameRoot;
+  /** 1: a launch is shown before the area changes; 2: it changes at once. */
+  static FireRocketEnterType: 1 | 2 = 1;
+
+  /** The HUD has not been up in this run. */
+  firstGame = true;
+  /** The opening's guide is on the screen. */
+  isGuide = false;
+  /** No raid was announced in this run. */
+  firstEnemy = true;
+  /** Play waits for the player to come back to life. */
+  isPause = false;
+  isUseFood = false;
+  /** A horn line passes. */
+  isHorn = false;
+  /** ms without a press before the game pauses by itself. */
+  readonly PauseTime = 60000;
+  MOUSE_DOWNTIME = Date.now();
+  /** The ruin being entered or played, or -1. */
+  tempTranscript = -1;
+  /** The ruin last entered, or -1. */
+  TranscriptId = -1;
+  /** Seconds of the last frame. */
+  delta = 0;
+  _ModleLevelScene: LevelScene | undefined;
+  _ChooseRolesScene: ChooseRolesScene | undefined;
+
+  readonly toasts = new ReceiveToasts();
+  private readonly chat = new ChatGlue();
+  private readonly startUp: StartUp;
+  private mStateTips: StateTipsView | undefined;
+
+  constructor() {
+    GameRoot.Ins = this;
+    this.startUp = new StartUp(this);
+    stage.events.on('down', this, this.MOUSE_DOWN);
+    this.startUp.begin();
+  }
+
+  /** Restarts the idle time. */
+  MOUSE_DOWN() {
+    this.MOUSE_DOWNTIME = Date.now();
+  }
+
+  /** Begins at the shared resources, with whatever the save holds. */
+  LoadGame() {
+    this.startUp.LoadGame();
+  }
+
+  startLoops() {
+    timer.clear(this);
+    timer.every(LOW_UPDATE, this, this.onLowUpdate);
+    timer.everyFrame(this, this.onUpdate);
+  }
+
+  GEvent() {
+    const bus = EventCenter.Ins;
+    this.chat.listenToLines();
+    bus.on(EventCenter.kHornChat, this, (text) => new LampView().OnEnter(text, false));
+    bus.on(EventCenter.kShowStateTips, this, this.showStateTips);
+    bus.on(EventCenter.kShowReceiveItemTips, this, (item) => this.toasts.add(item));
+    bus.on(EventCenter.kShowItemInfoPop, this, this.OnShowItemInfoPop);
+    bus.on('SDKCleData', this, () => ClearData(this));
+    bus.on('SDKAudiovolume', this, this.onAudioVolume);
+  }
+
+  /** Views that are held for the whole run were destroyed. */
+  forgetViews() {
+    this.mStateTips = undefined;
+    this.isHorn = false;
+    this.toasts.clear();
+  }
+
+  // Scenes
+
+  onEnterSpaceAreaScene() {
+    this.leaveFor(true);
+    this.enter(SceneEntries.spaceArea(), () => this.start(new SpaceAreaScene()));
+  }
+
+  /** The player's own map, or one that was shared. */
+  onEnterCreateScene(map?: BuildingInfo[]) {
+    this.leaveFor(false);
+    this.enter(SceneEntries.create(), () => {
+      const scene = new CreateScene();
+      if (map) scene.setGuestBuildingInfo(map);
+      this.start(scene);
+    });
+  }
+
+  /** Against a copy of another player's base. */
+  onEnterChallengeScene(buildings: BuildingInfo[], damage?: [onlyId: number, damaged: number][]) {
+    this.leaveFor(false);
+    for (const [onlyId, damaged] of damage ?? []) {
+      for (const building of buildings) if (building.OnlyId === onlyId) building.Damage = damaged === 1;
+    }
+    this.enter(SceneEntries.challenge(), () => {
+      const scene = new ChallengeScene();
+      scene.setEnemyData(buildings);
+      this.start(scene);
+    });
+  }
+
+  onEnterTranscriptScene(id: number) {
+    if (this.tempTranscript >= 0) {
+      console.warn('Already in a ruin', this.tempTranscript);
+      return;
+    }
+    const config = TranscriptConfig.GetConfig(id);
+    if (!config) return;
+    const bus = EventCenter.Ins;
+    if (GameData.guideStep === STEP_AT_THE_RUIN) bus.event(EventCenter.kCloseGuide);
+    bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.RuinsExplore, 1]);
+    bus.event(EventCenter.kMTRuinsExplore, id === RUIN_OF_THE_OPENING.id ? RUIN_OF_THE_OPENING.countsAs : id);
+
+    this.leaveFor(false, { keepInstanceItems: true });
+    this.tempTranscript = id;
+    this.TranscriptId = id;
+    this.enter(SceneEntries.transcript(config.Url), () => {
+      if (this._ModleLevelScene) return;
+      const scene = new TranscriptScene();
+      this._ModleLevelScene = scene;
+      scene.onInit(this.tempTranscript);
+    });
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83023, { v10: id });
+    GetSDK()?.eportAnalytics_ta('Transcript', { Transcript_id: id });
+  }
+
+  onEnterChooseRolesScene() {
+    GetSDK()?.HideBannerAd();
+    this.onLeaveScene();
+    this.enter(SceneEntries.chooseRoles(), () => {
+      if (this._ChooseRolesScene) return;
+      this._ChooseRolesScene = new ChooseRolesScene();
+      this._ChooseRolesScene.onInit();
+    });
+  }
+
+  onLeaveScene() {
+    this._ModleLevelScene?.onUninit();
+    this._ModleLevelScene = undefined;
+    this._ChooseRolesScene?.onUninit();
+    this._ChooseRolesScene = undefined;
+    this.tempTranscript = -1;
+    ResLoader.ClearRes();
+    GetSDK()?.triggerGC();
+  }
+
+  createModeUI(first = false) {
+    this.onLeaveScene();
+    GameModeView.Ins.onEnter(first);
+    ResLoader.Hide();
+  }
+
+  hideModeUI() {
+    GameModeView.Ins.onLeave();
+  }
+
+  onChangeSpaceArea(id: number) {
+    if (GameData.CurSpaceAreaId === id) return;
+    GameData.CurSpaceAreaId = id;
+    GameData.FarId = Math.max(GameData.FarId, id);
+    this.onEnterSpaceAreaScene();
+  }
+
+  /** Puts a spawned object into the current scene; without one the object is destroyed. */
+  mSceneadd(object: Node3D | undefined): boolean {
+    const scene = this._ModleLevelScene?.mScene;
+    if (scene && object) {
+      scene.add(object);
+      return true;
+    }
+    object?.destroy();
+    return false;
+  }
+
+  /** Plays the opening, while the station is already loading. */
+  LookGameStory() {
+    const bus = EventCenter.Ins;
+    bus.on('SDKStoryVideo', this, (played) => {
+      bus.offAll('SDKStoryVideo');
+      new GameStoryView(played).onEnter();
+      this.onEnterSpaceAreaScene();
+      GetSDK()?.eportAnalytics_ta('survival_start');
+    });
+    GetSDK()?.PlayVideo();
+  }
+
+  /** Reports the time in the mode that is left; `ending` when the player goes back to the mode screen. */
+  Modletrack(ending = false) {
+    const sdk = GetSDK();
+    if (!sdk) return;
+    const scene = this._ModleLevelScene;
+    if (scene instanceof CreateScene) {
+      if (scene.isGuest) sdk.Visitingtime += Math.floor(Date.now() / 1000) - sdk.VisitingModeTime;
+      if (ending) sdk.eportAnalytics_ta('create_end');
+    } else {
+      sdk.eportAnalytics_ta('survival_end');
+      if (!ending) sdk.eportAnalytics_ta('create_start');
+    }
+  }
+
+  private leaveFor(hasOxygen: boolean, { keepInstanceItems = false } = {}) {
+    GetSDK()?.HideBannerAd();
+    this.onLeaveScene();
+    GameData.IsOxygen = hasOxygen;
+    this.hideModeUI();
+    if (!keepInstanceItems) PackageManager.ItemTranDie();
+  }
+
+  private enter({ resources, Loadlab, failure }: SceneEntry, build: () => void) {
+    for (const path of resources) ResLoader.ResSet.add(path);
+    ResLoader.Show();
+    ResLoader.Loadlab = Loadlab;
+    ResLoader.Load([...ResLoader.ResSet], (ok) => {
+      if (ok) build();
+      else GetSDK()?.showerrModal(failure);
+    });
+  }
+
+  private start(scene: SpaceAreaScene) {
+    this._ModleLevelScene = scene;
+    scene.onInit();
+  }
+
+  // Time
+
+  private onUpdate() {
+    this.delta = timer.delta * 0.001;
+    this._ModleLevelScene?.onUpdate(this.delta);
+    if (BonusRewardData.JetLeaveTime > 0) {
+      BonusRewardData.JetLeaveTime = Math.max(BonusRewardData.JetLeaveTime - this.delta, 0);
+      if (BonusRewardData.JetLeaveTime === 0) EventCenter.Ins.event(EventCenter.kHideJetBox);
+    }
+    if (BonusRewardData.SuperChestLeaveTime > 0) {
+      BonusRewardData.SuperChestLeaveTime = Math.max(BonusRewardData.SuperChestLeaveTime - this.delta, 0);
+      if (BonusRewardData.SuperChestLeaveTime === 0) EventCenter.Ins.event(EventCenter.kHideSuperBox);
+    }
+    GameData.OnLineTimeNow += this.delta;
+    this.toasts.onUpdate(timer.delta);
+    TaskManager.OnlineTime += timer.delta;
+  }
+
+  private onLowUpdate() {
+    GameStorage.Save();
+    CreateStorage.Save();
+    if (this.isIdle) PauseView.Show();
+  }
+
+  /** Nobody has played for a while, where a pause can't hurt. */
+  private get isIdle(): boolean {
+    return (
+      Date.now() - this.MOUSE_DOWNTIME >= this.PauseTime &&
+      !ChatStore.ChatNow &&
+      GameData.guideStep >= GameData.guideStepWill &&
+      this._ModleLevelScene !== undefined &&
+      this._ModleLevelScene.mType !== SceneType.Transcript
+    );
+  }
+
+  // Views
+
+  private showStateTips(text: string) {
+    if (!this.mStateTips || this.mStateTips.destroyed) this.mStateTips = new StateTipsView();
+    if (this.mStateTips.isShowing) this.mStateTips.SetTips(text);
+    else this.mStateTips.Show(text);
+  }
+
+  private OnShowItemInfoPop(itemId: number, handler?: () => void) {
+    EventCenter.Ins.event(EventCenter.kHideItemInfoPop);
+    new ProduceItemPopView(itemId, handler);
+  }
+
+  /** The player left the game, or came back. */
+  private onAudioVolume(on: boolean) {
+    this.MOUSE_DOWN();
+    if (on && GameData.AllowSound) SoundManager.PlayMusic();
+    else SoundManager.StopMusic();
+    GetSDK()?.SetAudiovolume(on && GameData.AllowSound);
+  }
+}

@@ -1,0 +1,144 @@
+import { clonePrefab, loader, type Node3D, stage } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { ObjectPool } from './ObjectPool';
+import { PrefabPath } from './PrefabPath';
+import { GameLoadingUI } from './ui/GameLoadingUI';
+
+/** Above every screen, below the pause view and the error modal. */
+const ORDER = 6666;
+
+/** The loading screen, and the sets in which resources are held and released. */
+export class ResLoader extends GameLoadingUI {
+  /** What the loading screen says is going on. */
+  static Loadlab = '资源加载中';
+  /** Kept for the whole run. */
+  static readonly PublicRes = new Set<string>();
+  /** The current scene's. */
+  static readonly ResSet = new Set<string>();
+  /** Loaded on demand during the scene, and released with it. */
+  static readonly PreloadRes = new Set<string>();
+  static subpkgDownEnd = false;
+  static ResourcesDownEnd = false;
+
+  private static LoadCal: ((ok: boolean) => void) | undefined;
+  private static ins: ResLoader | undefined;
+
+  private constructor() {
+    super();
+    this.visible = false;
+    this.zOrder = ORDER;
+    this.mouseEnabled = true;
+    this.ClearCache.events.on('click', this, this.clickClearCache);
+  }
+
+  static get Ins(): ResLoader {
+    if (!ResLoader.ins || ResLoader.ins.destroyed) ResLoader.ins = new ResLoader();
+    return ResLoader.ins;
+  }
+
+  static Show() {
+    const view = ResLoader.Ins;
+    if (view.visible) return;
+    stage.addChild(view);
+    view.visible = true;
+    view.ani1.play(0, true);
+  }
+
+  static Hide() {
+    const view = ResLoader.Ins;
+    view.visible = false;
+    view.ani1.stop();
+    view.removeSelf();
+  }
+
+  /** Loads a list behind the loading screen; a later load takes over from one that still runs. */
+  static Load(list: readonly string[], callback: (ok: boolean) => void) {
+    if (list.length === 0) {
+      callback(true);
+      return;
+    }
+    const view = ResLoader.Ins;
+    view.jd.width = 1;
+    view.roleImg.x = 1;
+    loader.dropQueued();
+    ResLoader.LoadCal = callback;
+    const isCurrent = () => ResLoader.LoadCal === callback;
+    loader.load(
+      list,
+      (ok) => {
+        if (!isCurrent()) return;
+        ResLoader.LoadCal = undefined;
+        callback(ok);
+      },
+      (fraction) => {
+        if (isCurrent()) ResLoader.onProgress(fraction);
+      },
+    );
+  }
+
+  static onProgress(fraction: number) {
+    const view = ResLoader.Ins;
+    const width = Math.round(fraction * view.Box.width);
+    view.jd.width = width;
+    view.roleImg.x = width;
+    view.txtjd.text = `${ResLoader.Loadlab} ${Math.round(fraction * 100)}%`;
+  }
+
+  /** A copy of a prefab that may have to be loaded first; it goes with the scene. */
+  static LoaderCreate(name: string, callback: (node: Node3D) => void) {
+    if (!name) {
+      console.error('create 失败 url：', name);
+      return;
+    }
+    const path = PrefabPath(name);
+    ResLoader.PreloadRes.add(path);
+    const handOver = () => {
+      const node = clonePrefab(path);
+      if (node) callback(node);
+    };
+    if (loader.has(path)) {
+      handOver();
+      return;
+    }
+    void loader.loadOne(path).then(async (ok) => {
+      if (!ok) console.error('create 加载资源失败', path);
+      if (ok || (await loader.loadOne(path))) handOver();
+      else console.error('load 加载资源失败', path);
+    });
+  }
+
+  /** A copy of a prefab that is already loaded. */
+  static Loaderclone(name: string): Node3D | undefined {
+    if (!name) {
+      console.error('Loaderclone 失败 url：', name);
+      return undefined;
+    }
+    const path = PrefabPath(name);
+    const node = clonePrefab(path);
+    if (!node) console.error('请先预加载资源 ', path);
+    return node;
+  }
+
+  /** Releases what only the scene needed. */
+  static ClearRes() {
+    ObjectPool.Ins.ClePool();
+    ResLoader.release(ResLoader.ResSet);
+    ResLoader.release(ResLoader.PreloadRes);
+  }
+
+  static ClearPublicRes() {
+    const paths = new Set(ResLoader.PublicRes);
+    ResLoader.PublicRes.clear();
+    ResLoader.release(paths);
+  }
+
+  private static release(paths: Set<string>) {
+    for (const path of paths) if (!ResLoader.PublicRes.has(path)) loader.release(path);
+    paths.clear();
+  }
+
+  private clickClearCache() {
+    this.ani1.stop();
+    GetSDK()?.showerrModal('清理缓成功');
+  }
+}

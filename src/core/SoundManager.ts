@@ -1,0 +1,42 @@
+import { GetSDK } from '../platform/GetSDK';
+import { BuildConfig } from './BuildConfig';
+import { GameData } from './GameData';
+import { SoundTable } from './tables/SoundTable';
+
+const FOLDER = 'subpkg/sounds/';
+
+/** Everything the game lets the player hear or feel, as far as the settings allow it. */
+export class SoundManager {
+  static readonly GameMusic = `${FOLDER}bgm_night_1.mp3`;
+  static readonly CombatMusic = `${FOLDER}combatBGM.mp3`;
+  /** The scene's music. */
+  static MusicNow = SoundManager.GameMusic;
+
+  static PlaySound(name: string, loop = false, onEnd?: () => void) {
+    if (GameData.AllowSound) GetSDK()?.playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);
+  }
+
+  static StopSound(name: string) {
+    GetSDK()?.StopSound(SoundManager.getUrl(name));
+  }
+
+  static PlayMusic() {
+    if (GameData.AllowMusic) GetSDK()?.playMusic(SoundManager.MusicNow);
+  }
+
+  static StopMusic() {
+    GetSDK()?.StopMusic();
+  }
+
+  static VibrateShort() {
+    if (GameData.AllowVibrator) GetSDK()?.VibrateShort();
+  }
+
+  static VibrateLong() {
+    if (GameData.AllowVibrator) GetSDK()?.VibrateLong();
+  }
+
+  static getUrl(name: string): string {
+    return `${FOLDER}${SoundTable[name] ?? name}.${BuildConfig.Isapk ? 'ogg' : 'mp3'}`;
+  }
+}

@@ -1,0 +1,109 @@
+import { defineLayout, jumps } from '../../engine';
+
+const LINE = { fontSize: 30, bold: true, color: '#ffffff', valign: 'middle', height: 40 } as const;
+const ADVICE = { fontSize: 20, color: '#dbe4ff', centerX: 0 } as const;
+
+export const GameLoadingUI = defineLayout('GameLoadingUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0 },
+  child: [
+    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', left: 0, right: 0, top: 0, bottom: 0 } },
+    {
+      type: 'Box',
+      props: { left: 0, right: 0, top: 24, height: 130 },
+      child: [
+        {
+          type: 'Label',
+          props: {
+            text: '《VorleniaKelmira》 太空生存建造游戏',
+            fontSize: 30,
+            bold: true,
+            color: '#ffffff',
+            stroke: 3,
+            strokeColor: '#10183a',
+            centerX: 0,
+            top: 0,
+          },
+        },
+        { type: 'Label', props: { text: '健康忠告', fontSize: 28, color: '#ffffff', centerX: 0, top: 42 } },
+        {
+          type: 'Label',
+          props: { ...ADVICE, text: '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', top: 80 },
+        },
+        {
+          type: 'Label',
+          props: { ...ADVICE, text: '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', top: 106 },
+        },
+      ],
+    },
+    {
+      type: 'Box',
+      props: { width: 700, height: 80, centerX: 0, bottom: 170, bgColor: '#1c1f2b', alpha: 0.7 },
+    },
+    {
+      type: 'Box',
+      props: { width: 700, height: 80, centerX: 0, bottom: 170 },
+      child: [
+        { type: 'Label', props: { ...LINE, text: '若无法进入游戏，请', x: 50, y: 2 } },
+        {
+          type: 'Label',
+          props: { ...LINE, var: 'ClearCache', text: '清理缓存', x: 320, y: 2, color: '#1eff00', underline: true },
+        },
+        { type: 'Label', props: { ...LINE, text: '，重新进入游戏。', x: 440, y: 2 } },
+        { type: 'Label', props: { ...LINE, text: '首次进入游戏需要较长时间加载，请耐心等待。', centerX: 0, y: 40 } },
+      ],
+    },
+    {
+      type: 'Box',
+      props: { var: 'Box', width: 856, height: 33, centerX: 0, bottom: 75 },
+      child: [
+        { type: 'Image', props: { skin: 'GameLoading/loading.png', width: 856, height: 33 } },
+        {
+          type: 'Panel',
+          props: { var: 'jd', width: 1, height: 33 },
+          child: [{ type: 'Image', props: { skin: 'GameLoading/loadingbar.png' } }],
+        },
+        { type: 'Image', props: { var: 'roleImg', skin: 'GameLoading/5.png', x: 1, y: 4, anchorX: 0.5, anchorY: 1 } },
+      ],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'txtjd',
+        text: '拼命加载中..0%',
+        fontSize: 40,
+        bold: true,
+        color: '#ffffff',
+        stroke: 3,
+        strokeColor: '#10183a',
+        centerX: 0,
+        bottom: 18,
+      },
+    },
+  ],
+  animations: [
+    {
+      name: 'ani1',
+      frameRate: 60,
+      nodes: [
+        {
+          target: 'roleImg',
+          keyframes: {
+            skin: jumps(
+              [0, 'GameLoading/1.png'],
+              [3, 'GameLoading/2.png'],
+              [6, 'GameLoading/3.png'],
+              [9, 'GameLoading/4.png'],
+              [12, 'GameLoading/5.png'],
+              [15, 'GameLoading/6.png'],
+              [18, 'GameLoading/7.png'],
+              [21, 'GameLoading/8.png'],
+              [24, 'GameLoading/9.png'],
+              [27, 'GameLoading/1.png'],
+            ),
+          },
+        },
+      ],
+    },
+  ],
+});
