@@ -1,14 +1,19 @@
 import { files } from './io/Files';
+import { loader } from './io/Loader';
 import { physics } from './physics';
-import { spaceRenderer, updateSpace, view } from './space';
+import { spaceReaders, spaceRenderer, updateSpace, view } from './space';
 import { stage, stageRenderer } from './stage';
 import { timer } from './time/EngineTimer';
 import { FrameClock } from './time/FrameClock';
 import { reportFault } from './time/reportFault';
 
 const FRAME = 1000 / 60;
-/** The game's own font, under the name that the layouts ask for. */
-const FONT = { name: 'Microsoft YaHei', file: 'GameLoading/font.woff2' };
+/** The game's own font goes by the name that the layouts ask for. */
+const FONT_NAME = 'Microsoft YaHei';
+const FONT_FILES = [
+  { weight: 'normal', file: 'GameLoading/font.woff2' },
+  { weight: 'bold', file: 'GameLoading/font_bold.woff2' },
+];
 
 /** Brings up the canvas and runs the game's frames. */
 class Engine {
@@ -34,7 +39,7 @@ class Engine {
     stageRenderer.drawSceneView = (scene, x, y, width, height) => spaceRenderer.renderView(scene, x, y, width, height);
     this.fit(canvas);
     globalThis.addEventListener?.('resize', () => this.fit(canvas));
-    void this.loadFont();
+    void this.loadFonts();
     void physics.init().catch(reportFault);
     requestAnimationFrame(this.onDisplayFrame);
   }
@@ -66,16 +71,21 @@ class Engine {
     Object.assign(view, { width: stage.width, height: stage.height, turned: innerHeight > innerWidth });
   }
 
-  private async loadFont() {
+  private async loadFonts() {
     if (typeof FontFace === 'undefined') return;
     try {
-      const font = new FontFace(FONT.name, await files.read(FONT.file));
-      document.fonts.add(await font.load());
+      const loads = FONT_FILES.map(async ({ weight, file }) => {
+        const font = new FontFace(FONT_NAME, await files.read(file), { weight });
+        document.fonts.add(await font.load());
+      });
+      await Promise.all(loads);
       stage.fontsChanged();
     } catch (fault) {
       reportFault(fault);
     }
   }
 }
+
+for (const reader of spaceReaders) loader.addReader(reader);
 
 export const engine = new Engine();
