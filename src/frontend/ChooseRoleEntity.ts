@@ -1,0 +1,113 @@
+import { GameRoot } from '../core/GameRoot';
+import { type Node3D, Script, Tween, Vector3 } from '../engine';
+import { CollisionGroup } from '../world/CollisionGroup';
+import { ChooseRoleAnimState } from './ChooseRoleAnimState';
+
+/** Squared distance at which a walker is there. */
+const NEAR_ENOUGH = 0.1;
+/** ms in which a figure follows its model into a new place or direction. */
+const GLIDE = 220;
+
+/** One of the two who can be chosen: stands, or walks to the front and back. */
+export class ChooseRoleEntity extends Script {
+  /** 1: the man, 2: the woman. */
+  playerID = 0;
+  BirthPot: Node3D | undefined;
+  EndPot: Node3D | undefined;
+  /** Units a frame. */
+  mSpeed = 0.05;
+  isArrivedTag = false;
+  mAnimState = ChooseRoleAnimState.None;
+
+  private mScene = GameRoot.Ins._ChooseRolesScene;
+  private mTargetPoint: Node3D | undefined;
+  private readonly mDirection = new Vector3();
+
+  get mModle(): Node3D {
+    return this.node;
+  }
+
+  /** The man begins in front, the woman behind. */
+  InitData(playerId: number, birthPoint: Node3D, frontPoint: Node3D) {
+    this.playerID = playerId;
+    this.BirthPot = birthPoint;
+    this.EndPot = frontPoint;
+    this.standAt(playerId === 1 ? frontPoint : birthPoint);
+    for (const renderer of this.mModle.allRenderers()) {
+      renderer.castShadow = true;
+      renderer.receiveShadow = false;
+    }
+    // It is there to be tapped; the model is moved by its position.
+    const mController = this.mModle.addCharacterController({
+      radius: 0.5,
+      height: 2,
+      center: [0, 1, 0],
+      group: CollisionGroup.kPlayerGroup,
+    });
+    mController.gravity.set(0, 0, 0);
+    this.play(ChooseRoleAnimState.Stand);
+  }
+
+  GoTagPot(toFront = false) {
+    const target = toFront ? this.EndPot : this.BirthPot;
+    if (!target) return;
+    this.isArrivedTag = false;
+    this.play(ChooseRoleAnimState.Stand);
+    this.mTargetPoint = target;
+    this.mDirection.subVectors(target.worldPosition, this.mModle.position).normalize();
+    this.glide(() => this.mModle.lookAt(target.worldPosition));
+    this.play(ChooseRoleAnimState.Run);
+  }
+
+  override onUpdate() {
+    const target = this.mTargetPoint;
+    if (!target || this.isArrivedTag) return;
+    const { position } = this.mModle;
+    if (position.distanceToSquared(target.worldPosition) > NEAR_ENOUGH) {
+      position.addScaledVector(this.mDirection, this.mSpeed);
+      return;
+    }
+    this.isArrivedTag = true;
+    this.mTargetPoint = undefined;
+    this.play(ChooseRoleAnimState.Stand);
+    this.glide(() => this.standAt(target));
+    if (!this.mScene) return;
+    this.mScene.mRoleUI?.SetbingoBtn(false);
+    this.mScene.isSelect = false;
+  }
+
+  DestorySelf() {
+    this.mScene = undefined;
+    this.mTargetPoint = undefined;
+    this.mModle.destroy();
+  }
+
+  private standAt(point: Node3D) {
+    this.mModle.position.copy(point.worldPosition);
+    this.mModle.quaternion.copy(point.worldQuaternion);
+  }
+
+  /** Moves the model at once, while the figure in it takes a moment to follow. */
+  private glide(move: () => void) {
+    const figure = this.mModle.childAt(0);
+    const place = figure?.worldPosition;
+    const turn = figure?.worldQuaternion;
+    move();
+    if (!figure || !place || !turn) return;
+    figure.worldPosition = place;
+    figure.worldQuaternion = turn;
+    Tween.clear(figure);
+    Tween.clear(figure.position);
+    Tween.to(figure, { eulerY: 0 }, GLIDE, { ease: 'quadOut' });
+    Tween.to(figure.position, { x: 0, y: 0, z: 0 }, GLIDE, { ease: 'quadOut' });
+  }
+
+  private play(state: ChooseRoleAnimState.Stand | ChooseRoleAnimState.Run) {
+    if (state === this.mAnimState) return;
+    this.mAnimState = state;
+    const mAnimator = this.mModle.childAt(0)?.animator;
+    if (!mAnimator) return;
+    mAnimator.speed = 1;
+    mAnimator.play(ChooseRoleAnimState[state]);
+  }
+}

@@ -1,0 +1,76 @@
+import { defineLayout } from '../../engine';
+
+const PANEL = {
+  skin: 'subpkg/GameUI/ui_kuang_1.png',
+  sizeGrid: '40,40,40,40',
+  width: 340,
+  height: 400,
+  centerY: 0,
+} as const;
+const DESCRIPTION = {
+  left: 24,
+  right: 20,
+  top: 60,
+  fontSize: 32,
+  bold: true,
+  color: '#ffffff',
+  leading: 5,
+  wordWrap: true,
+} as const;
+const BADGE = { centerX: 0, top: -64 } as const;
+
+export const GameRoleUI = defineLayout('GameRoleUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+  child: [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_role.png', centerX: 0, top: 24 } },
+    {
+      type: 'Image',
+      props: { var: 'boysm', ...PANEL, left: 20 },
+      child: [
+        { type: 'Label', props: { var: 'boyDes', ...DESCRIPTION } },
+        { type: 'Image', props: { var: 'boyBtn', skin: 'subpkg/tx/tx_1.png', ...BADGE } },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { var: 'girlsm', ...PANEL, right: -400 },
+      child: [
+        { type: 'Label', props: { var: 'girlDes', ...DESCRIPTION } },
+        { type: 'Image', props: { var: 'girlBtn', skin: 'subpkg/tx/tx_2.png', ...BADGE } },
+      ],
+    },
+    {
+      type: 'Box',
+      props: { var: 'nameBox', width: 280, height: 50, centerX: 0, bottom: 40 },
+      child: [
+        {
+          type: 'TextInput',
+          props: {
+            var: 'nameInput',
+            skin: 'subpkg/GameUI/field.png',
+            sizeGrid: '22,22,22,22',
+            width: 280,
+            height: 65,
+            centerY: 0,
+            fontSize: 22,
+            bold: true,
+            color: '#ffffff',
+            align: 'center',
+          },
+        },
+        {
+          type: 'Image',
+          props: { var: 'randomBtn', skin: 'subpkg/GameUI/dice.png', left: -30, centerY: 0, mouseEnabled: true },
+        },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', centerX: 280, bottom: 30, mouseEnabled: true },
+      child: [
+        { type: 'Label', props: { text: '进入', fontSize: 24, bold: true, color: '#3d4546', centerX: 0, centerY: -4 } },
+      ],
+    },
+  ],
+});
