@@ -1,16 +1,16 @@
 import { createCanvas } from '@napi-rs/canvas';
 
-const COLUMNS = 32;
-const ROWS = 18;
+const COLUMNS = 64;
+const ROWS = 36;
 
 /** Six-sided cells for the bubble of air around the station; the left edge goes on at the right one. */
 export function shieldPicture(): Buffer {
-  const canvas = createCanvas(1024, 512);
+  const canvas = createCanvas(2048, 1024);
   const context = canvas.getContext('2d');
-  context.fillStyle = 'rgba(255, 255, 255, 0.42)';
+  context.fillStyle = 'rgba(255, 255, 255, 0.3)';
   context.fillRect(0, 0, canvas.width, canvas.height);
   const [width, height] = [canvas.width / COLUMNS, canvas.height / ROWS];
-  context.lineWidth = 2.4;
+  context.lineWidth = 1.8;
   context.lineJoin = 'round';
   for (let row = -1; row <= ROWS; row++) {
     for (let column = -1; column <= COLUMNS; column++) {
@@ -29,9 +29,9 @@ export function shieldPicture(): Buffer {
       }
       context.closePath();
       const shine = (((column + COLUMNS) % COLUMNS) * 7 + row * 13) % 11;
-      context.fillStyle = `rgba(255, 255, 255, ${shine === 0 ? 0.5 : shine < 4 ? 0.14 : 0})`;
+      context.fillStyle = `rgba(255, 255, 255, ${shine === 0 ? 0.34 : shine < 4 ? 0.1 : 0})`;
       context.fill();
-      context.strokeStyle = 'rgba(255, 255, 255, 0.9)';
+      context.strokeStyle = 'rgba(255, 255, 255, 0.62)';
       context.stroke();
     }
   }
