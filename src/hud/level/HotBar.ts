@@ -159,6 +159,7 @@ export class HotBar extends HudPart {
       this.hud.screens.notYet();
     } else if (type === ItemType.Buiding) {
       SoundManager.PlaySound('Button');
+      LevelScene.Ins?.createBuildUse();
     } else if (!GameRoot.Ins.isUseFood) {
       SoundManager.PlaySound('Eat');
       GameRoot.Ins.isUseFood = true;

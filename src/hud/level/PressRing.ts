@@ -14,9 +14,9 @@ const FROM_FINGER = { x: 70, y: 50 };
 /** The arc beside the finger that fills during a long press. */
 export class PressRing extends HudPart {
   ShowProgress(x: number, y: number, refused = false, plain = true, toolType: number | null = null) {
-    const { jdBox, jdImg, jdMask, kidImg, toolImg } = this.hud;
+    const { jdBox, jdTrack, jdImg, jdMask, jdLabel, kidImg, toolImg } = this.hud;
     kidImg.visible = refused;
-    jdImg.visible = !refused;
+    for (const control of [jdTrack, jdImg, jdLabel]) control.visible = !refused;
     jdImg.skin = plain ? 'subpkg/GameUI/223$bar.png' : 'subpkg/GameUI/123$bar.png';
     toolImg.visible = !plain;
     if (!plain && toolType) {

@@ -12,7 +12,7 @@ const ahead = new Vector3();
 export class SideArrows extends HudPart {
   onUpdate() {
     const scene = LevelScene.Ins;
-    const target = scene?.BuildingSys?.GetEmpty();
+    const target = scene?.BuildingSys?.GetEmpty() ?? scene?.FloatingMgr?.GetRareFloat();
     if (!scene?.mPlayerEntity || !target) {
       this.stopJTAni();
       return;

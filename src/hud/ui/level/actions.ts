@@ -83,7 +83,7 @@ export const useButton = [
 ] as const;
 
 export const leftHand = [
-  attackButton(['attack1Btn', 'attack1Img', 'attack1Icon'], { scaleX: 0.6, scaleY: 0.6, left: 40, bottom: 300 }),
+  attackButton(['attack1Btn', 'attack1Img', 'attack1Icon'], { scaleX: 0.6, scaleY: 0.6, left: 40, bottom: 272 }),
 ] as const;
 
 export const jetHint = [

@@ -23,30 +23,30 @@ export const layers = [
 export const middle = [
   { type: 'Image', props: { skin: 'subpkg/GameUI/hud_aim.png', centerX: 0, centerY: 0 } },
   {
-    type: 'Image',
-    props: { var: 'jdBox', width: 180, height: 180, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false, visible: false },
+    type: 'Box',
+    props: { var: 'jdBox', width: 40, height: 100, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false, visible: false },
     child: [
-      { type: 'Image', props: { skin: 'subpkg/GameUI/123.png', x: 0, y: 10, width: 90, height: 90 } },
-      { type: 'Image', props: { var: 'jdImg', skin: 'subpkg/GameUI/223$bar.png', x: 0, y: 10, width: 90, height: 90 } },
-      { type: 'Box', props: { var: 'jdMask', width: 180, height: 180 } },
+      { type: 'Image', props: { var: 'jdTrack', skin: 'subpkg/GameUI/123.png', x: -42, y: -32 } },
+      { type: 'Image', props: { var: 'jdImg', skin: 'subpkg/GameUI/223$bar.png', x: -42, y: -32 } },
+      { type: 'Box', props: { var: 'jdMask', width: 40, height: 100 } },
       {
         type: 'Label',
-        props: { var: 'jdLabel', text: '0%', fontSize: 26, ...OVER_WORLD, x: 0, width: 180, align: 'center', y: -26 },
+        props: { var: 'jdLabel', text: '0%', fontSize: 26, ...OVER_WORLD, x: -62, width: 80, align: 'center', y: -28 },
       },
       {
         type: 'Image',
         props: {
           var: 'kidImg',
-          skin: 'subpkg/GameUI/ui_icon_X.png',
-          x: 70,
-          y: 20,
+          skin: 'subpkg/GameUI/hud_refused.png',
+          x: 0,
+          y: 10,
           anchorX: 0.5,
           anchorY: 0.5,
           scaleX: 0.3,
           scaleY: 0.3,
         },
       },
-      { type: 'Image', props: { var: 'toolImg', width: 50, height: 50, x: 40, y: 50 } },
+      { type: 'Image', props: { var: 'toolImg', width: 50, height: 50, x: -47, y: -82 } },
     ],
   },
   {
@@ -107,7 +107,7 @@ export const signs = [
       {
         type: 'Image',
         compId: 301,
-        props: { skin: 'subpkg/GameUI/hud_arrow.png', left: 40, centerY: 0, scaleX: -0.5, anchorY: 0.5 },
+        props: { skin: 'subpkg/GameUI/hud_arrow.png', left: 40, y: 10, scaleX: -0.5 },
       },
     ],
   },
@@ -118,7 +118,7 @@ export const signs = [
       {
         type: 'Image',
         compId: 302,
-        props: { skin: 'subpkg/GameUI/hud_arrow.png', right: 10, centerY: 0, scaleX: 0.5, anchorY: 0.5 },
+        props: { skin: 'subpkg/GameUI/hud_arrow.png', right: 10, y: 10, scaleX: 0.5 },
       },
     ],
   },

@@ -13,7 +13,7 @@ export const smallButtons = [
       width: 79,
       height: 79,
       right: 16,
-      top: 350,
+      top: 362,
       anchorX: 0.5,
       anchorY: 0.5,
     },
@@ -24,7 +24,7 @@ export const smallButtons = [
 export const rareButtons = [
   {
     type: 'Button',
-    props: { var: 'btnRecord', skin: 'subpkg/GameUI/bt_lp_1.png', right: 112, top: 352, visible: false },
+    props: { var: 'btnRecord', skin: 'subpkg/GameUI/bt_lp_1.png', right: 206, top: 363, visible: false },
     child: [
       {
         type: 'Label',
@@ -47,8 +47,8 @@ export const rareButtons = [
       skin: 'subpkg/GameUI/hud_more.png',
       width: 65,
       height: 65,
-      right: 206,
-      top: 357,
+      right: 296,
+      top: 369,
       visible: false,
     },
     child: [
@@ -71,7 +71,7 @@ export const rareButtons = [
 ] as const;
 
 export const helpButton = [
-  { type: 'Image', props: { var: 'helpBtn', skin: 'subpkg/GameUI/bt_bz_1.png', right: 16, top: 440, visible: false } },
+  { type: 'Image', props: { var: 'helpBtn', skin: 'subpkg/GameUI/bt_bz_1.png', right: 112, top: 362, visible: false } },
 ] as const;
 
 export const taskBox = [
