@@ -193,6 +193,56 @@ export const glowPlant = (): Shape =>
     ),
   );
 
+/** A round paper lantern with a tassel. */
+const lantern = (size: number): Shape =>
+  join(
+    ball(size, size * 0.86, size, 4)
+      .paint('#ff5a3c')
+      .made({ emissive: [0.35, 0.06, 0.02] }),
+    ...[-1, 1].map((side) =>
+      cylinder(size * 0.5, size * 0.22, { sides: 9 })
+        .paint(yellow[2])
+        .at(0, side * size * 0.84, 0),
+    ),
+    cylinder(size * 0.1, size * 0.8, { top: size * 0.04, sides: 5, bevel: 0 })
+      .paint(yellow[3])
+      .at(0, -size * 1.3, 0),
+  );
+
+export const lanternPole = (): Shape =>
+  join(
+    cylinder(0.12, 4.2, { top: 0.09, sides: 7 }).fade(wood[0], wood[2]).at(0, 1.9, 0),
+    cylinder(0.07, 2.4, { sides: 6 }).turn(0, 0, 90).paint(wood[1]).at(0, 3.8, 0),
+    lantern(0.46).at(-1, 3.2, 0),
+    lantern(0.46).at(1, 3.2, 0),
+  );
+
+/** A gate with a swept roof. */
+export const festiveGate = (): Shape =>
+  join(
+    ...[-1, 1].map((side) =>
+      cylinder(0.24, 3.6, { sides: 9 })
+        .fade('#7e1c2e', '#d8433c')
+        .at(side * 1.7, 1.6, 0),
+    ),
+    box(4.4, 0.3, 0.36, 0.06).paint('#c23236').at(0, 2.7, 0),
+    tube(
+      [
+        [-2.8, 3.9, 0],
+        [-1.6, 3.45, 0],
+        [0, 3.35, 0],
+        [1.6, 3.45, 0],
+        [2.8, 3.9, 0],
+      ],
+      0.26,
+      { sides: 6, steps: 10, flat: 0.7 },
+    ).paint(yellow[2]),
+    box(1.1, 0.66, 0.14, 0.04).paint(navy[1]).at(0, 3.05, 0.16),
+    box(0.9, 0.46, 0.04, 0.02).paint(yellow[3]).at(0, 3.05, 0.24),
+    lantern(0.34).at(-0.95, 2.05, 0),
+    lantern(0.34).at(0.95, 2.05, 0),
+  );
+
 // ---- on the floor: low, so that one walks through
 
 export const pebbles = (paint: readonly Paint[]) => (): Shape =>
