@@ -1,0 +1,161 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '../core/EventCenter';
+import { GameData } from '../core/GameData';
+import { GameRoot } from '../core/GameRoot';
+import { ItemData } from '../core/ItemData';
+import { PackageManager } from '../core/PackageManager';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { type Control, engine, stage, timer, touchInput } from '../engine';
+import { ChatStore } from '../online/ChatStore';
+import type { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { startLevel } from '../world/testLevel';
+import { GameLevelView } from './GameLevelView';
+
+vi.mock('../core/GameRoot', () => import('../station/testGame'));
+
+const SWORD = 2406;
+const SWEET_POTATO = 2124;
+const BLOCK = 1101;
+const GRENADE = 2220;
+
+let scene: SpaceAreaScene;
+let hud: GameLevelView;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await open();
+});
+
+afterEach(() => {
+  close();
+  ChatStore.ChatNow = false;
+  vi.useRealTimers();
+});
+
+async function open() {
+  scene = await startLevel();
+  if (!(scene.mLevelUI instanceof GameLevelView)) throw new Error('No HUD');
+  hud = scene.mLevelUI;
+}
+
+function close() {
+  scene.onUninit();
+  timer.clear(scene);
+}
+
+function wait(seconds: number) {
+  for (let time = 0; time < seconds * 1000; time += 50) {
+    vi.advanceTimersByTime(50);
+    engine.step();
+  }
+}
+
+const middle = (control: Control) =>
+  stage.toScreen(control.toStagePoint({ x: control.width / 2, y: control.height / 2 }));
+
+function press(control: Control, finger = 1) {
+  const { x, y } = middle(control);
+  touchInput.down(finger, x, y);
+  return () => touchInput.up(finger, x, y);
+}
+
+const tap = (control: Control) => press(control)();
+
+function tapCell(index: number) {
+  const cell = hud.itemList.getCell(index);
+  if (!cell) throw new Error(`No cell ${index}`);
+  tap(cell);
+}
+
+const meters = () => [PlayerAttribute.Satiety, PlayerAttribute.Thirsty, PlayerAttribute.Hp];
+
+test.each([
+  { at: 'play', step: 86, chats: false, left: [90, 90, 100] },
+  { at: 'the opening', step: 85, chats: false, left: [100, 100, 100] },
+  { at: 'a chat', step: 86, chats: true, left: [100, 100, 100] },
+])('a minute of $at without shield or tank leaves $left', ({ step, chats, left }) => {
+  GameData.IsOxygen = false;
+  GameData.guideStep = step;
+  ChatStore.ChatNow = chats;
+  wait(61);
+  expect(meters()).toEqual(left);
+});
+
+test('time away from the game costs one step, and who has no air loses HP even in a chat', () => {
+  GameData.IsOxygen = false;
+  wait(1);
+  vi.advanceTimersByTime(60_000);
+  wait(1);
+  expect(meters()).toEqual([99, 99, 100]);
+  PlayerAttribute.addThirsty(-1000);
+  ChatStore.ChatNow = true;
+  wait(14);
+  expect(PlayerAttribute.Hp).toBe(98);
+});
+
+test('a meter shows its share, and low HP the danger frame', () => {
+  PlayerAttribute.addHp(-63);
+  const parts = hud.stateList.getCell(0)?.parts;
+  expect(parts?.statePanel.width).toBeCloseTo(99.9);
+  expect(parts?.stateLabel.text).toBe('37/100');
+  expect(hud.redBox.visible).toBe(true);
+  PlayerAttribute.addHp(3);
+  expect(hud.redBox.visible).toBe(false);
+});
+
+test('a cell of the hot bar brings the buttons that its content needs', () => {
+  PackageManager.AddItem([SWEET_POTATO, BLOCK, GRENADE].map((id) => new ItemData(id, 1)));
+  const buttons = PackageManager.ItemArray.slice(0, 5).map(({ Itemid }, index) => {
+    tapCell(index);
+    expect(GameData.ItemIndexNow).toBe(index + 1);
+    return [Itemid, hud.useBtn.visible, hud.attack2Btn.visible];
+  });
+  expect(buttons).toEqual([
+    [SWORD, false, false],
+    [SWEET_POTATO, true, false],
+    [BLOCK, true, false],
+    [GRENADE, false, true],
+    [null, false, false],
+  ]);
+});
+
+test('food is used up with the last bite; who leaves before that can go on choosing', async () => {
+  PackageManager.AddItem([new ItemData(SWEET_POTATO, 1)]);
+  PlayerAttribute.addSatiety(-50);
+  tapCell(1);
+  tap(hud.useBtn);
+  expect([PlayerAttribute.Satiety, GameRoot.Ins.isUseFood]).toEqual([50, true]);
+  tapCell(0);
+  expect(GameData.ItemIndexNow).toBe(2);
+  engine.step(2);
+  expect([PlayerAttribute.Satiety, GameRoot.Ins.isUseFood]).toEqual([85, false]);
+  expect([PackageManager.ItemArray[1].Itemid, hud.useBtn.visible]).toEqual([null, false]);
+
+  GameRoot.Ins.isUseFood = true;
+  close();
+  await open();
+  tapCell(0);
+  expect(GameData.ItemIndexNow).toBe(1);
+});
+
+test('an attack ends with its own finger, a jump when the finger leaves, and both when the buttons are taken away', () => {
+  const attacks = vi.spyOn(scene, 'onAttackBtnUp');
+  hud.SetAttackBtnV(true);
+  const release = press(hud.attack2Btn, 1);
+  press(hud.imgJoystickBar, 2)();
+  expect(attacks).not.toHaveBeenCalled();
+  release();
+  expect(attacks).toHaveBeenCalledOnce();
+
+  let jumps = 0;
+  EventCenter.Ins.on(EventCenter.kPlayerJump, hud, () => jumps++);
+  const stopJumping = press(hud.jumpBtn);
+  engine.step(3);
+  stopJumping();
+  engine.step(3);
+  expect(jumps).toBe(3);
+  press(hud.jumpBtn);
+  hud.clickClose();
+  engine.step(3);
+  expect(jumps).toBe(3);
+});

@@ -1,0 +1,59 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '../core/EventCenter';
+import { ItemConfig } from '../core/ItemConfig';
+import { ItemData } from '../core/ItemData';
+import { ReceiveToasts } from '../core/ReceiveToasts';
+import { stage } from '../engine';
+import { GetItemTipView } from './GetItemTipView';
+import { GetRewardsView } from './GetRewardsView';
+
+vi.mock('../core/GameRoot', () => import('../station/testGame'));
+
+const [WOOD, STONE] = ItemConfig.ItemTables;
+
+afterEach(() => {
+  while (stage.root.numChildren > 0) stage.root.getChildAt(0).destroy();
+});
+
+test('all rewards show at once up to five; more are scrolled through', () => {
+  const widths = [1, 3, 5, 6].map((count) => {
+    const rewards = Array.from({ length: count }, () => new ItemData(WOOD.Id, 1));
+    return new GetRewardsView(rewards).listItems.width;
+  });
+  expect(widths).toEqual([140, 440, 740, 592]);
+});
+
+test.each(['CloseUI', 'Hide'] as const)('%s grants the rewards once, gold out of sight too', (event) => {
+  const rewards = [1, 1, 1, 1, 1, 1, 1, -1].map((id) => new ItemData(id === 1 ? WOOD.Id : id, 1));
+  const granted: number[] = [];
+  new GetRewardsView(rewards, () => {
+    granted.push(rewards[7].Id);
+    EventCenter.Ins.event(EventCenter.kCloseUI);
+  }).popup();
+  EventCenter.Ins.event(event);
+  EventCenter.Ins.event(event);
+  expect(granted).toEqual([ItemConfig.GoldId]);
+  expect(stage.root.numChildren).toBe(0);
+});
+
+test('what comes in together is told together, one item after the other', () => {
+  const toasts = new ReceiveToasts();
+  for (const [item, count] of [
+    [WOOD, 2],
+    [STONE, 1],
+    [WOOD, 3],
+  ] as const)
+    toasts.add(new ItemData(item.Id, count));
+  const shown: [string, number][] = [];
+  for (let time = 0; time < 1000; time += 20) {
+    toasts.onUpdate(20);
+    const toast = stage.root.numChildren > 0 && stage.root.getChildAt(0);
+    if (!(toast instanceof GetItemTipView)) continue;
+    shown.push([toast.lab_numName.text, time]);
+    toast.destroy();
+  }
+  expect(shown).toEqual([
+    [`5 X ${WOOD.Name}`, 0],
+    [`1 X ${STONE.Name}`, expect.closeTo(220, -2)],
+  ]);
+});
