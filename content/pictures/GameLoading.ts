@@ -1,4 +1,5 @@
-import { emoji } from './kit/icons';
+import { view } from './kit/icons';
+import { letters } from './kit/lettering';
 import { type Pictures, picture } from './kit/Picture';
 import { circle, hollow, path, rect } from './kit/shapes';
 
@@ -15,21 +16,30 @@ export const pictures: Pictures = {
       rect(10, 6.5, 836, 7, 3.5, 'fill="#ffffff" fill-opacity=".5"'),
   ),
   ...Object.fromEntries(
-    Array.from({ length: FRAMES }, (_, frame) => {
-      const step = Math.sin((frame / FRAMES) * Math.PI * 2);
-      return [
-        String(frame + 1),
-        picture(
-          110,
-          120,
-          `<ellipse cx="55" cy="114" rx="${26 + step * 4}" ry="4" fill="#000000" fill-opacity=".3"/>${emoji('man-running-facing-right-light', 55, 62 - Math.abs(step) * 7, 96, { turn: step * 5 })}`,
-        ),
-      ];
-    }),
+    Array.from({ length: FRAMES }, (_, frame) => [
+      String(frame + 1),
+      picture(
+        110,
+        120,
+        `<ellipse cx="55" cy="114" rx="28" ry="4.5" fill="#000000" fill-opacity=".35"/>${view(`Man_run${frame + 1}`, 0, 0, 110, 120)}`,
+      ),
+    ]),
+  ),
+  'loading_bg.jpg': picture(
+    1600,
+    900,
+    view('station', 0, 0, 1600, 900) +
+      circle(600, 226, 130, 'fill="r(#c8fbff/.75,#6fe0ff@.3/.3,#4fb8ff/0)"') +
+      rect(0, 0, 1600, 260, 0, 'fill="v(#070b22/.7,#070b22/0)"') +
+      rect(0, 560, 1600, 340, 0, 'fill="v(#070b22/0,#070b22/.85)"'),
   ),
   advice: picture(
     1334,
     750,
-    rect(0, 0, 1334, 750, 0, 'fill="v(#16224e,#0a1130)"') + circle(667, 300, 300, 'fill="r(#4a6ad0/.5,#4a6ad0/0)"'),
+    rect(0, 0, 1334, 750, 0, 'fill="v(#1c2b66,#0a1130)"') +
+      circle(667, 300, 420, 'fill="r(#4a6ad0/.5,#4a6ad0/0)"') +
+      letters('健康忠告', 667, 270, 56, '#ffffff') +
+      letters('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 667, 360, 30, '#dbe4ff') +
+      letters('适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', 667, 410, 30, '#dbe4ff'),
   ),
 };

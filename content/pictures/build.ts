@@ -8,7 +8,9 @@ import { folders, loadPictures } from './folders';
 /** Draws a folder's pictures into an atlas, or into files of their own. */
 export async function buildFolder(folder: string, outDir: string, builtDir: string) {
   const drawn = await draw(await loadPictures(folder), builtDir);
-  const paths = new Map([...drawn].map(([name, canvas]) => [`${folder}/${name}.png`, canvas]));
+  const paths = new Map(
+    [...drawn].map(([name, canvas]) => [`${folder}/${/\.\w+$/.test(name) ? name : `${name}.png`}`, canvas]),
+  );
   if (folders[folder].loose) {
     for (const [path, canvas] of paths) save(join(outDir, path), canvas);
     return;
@@ -21,5 +23,5 @@ export async function buildFolder(folder: string, outDir: string, builtDir: stri
 
 function save(path: string, canvas: Canvas) {
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, canvas.toBuffer('image/png'));
+  writeFileSync(path, path.endsWith('.jpg') ? canvas.toBuffer('image/jpeg', 88) : canvas.toBuffer('image/png'));
 }

@@ -17,13 +17,14 @@ export const folders: Record<string, Folder> = {
   'subpkg/icon': { module: 'icon/index.ts', models: true },
   'subpkg/buff': { module: 'buff.ts' },
   'subpkg/tx': { module: 'tx.ts', models: true },
-  'subpkg/map': { module: 'map.ts' },
+  'subpkg/map': { module: 'map.ts', models: true },
   'subpkg/exp': { module: 'exp.ts' },
   'subpkg/FourCartoon': { module: 'FourCartoon.ts', models: true },
   'subpkg/skin': { module: 'skin.ts', models: true },
   'subpkg/Activity': { module: 'Activity.ts' },
   'subpkg/pvp': { module: 'pvp.ts' },
   'subpkg/forever': { module: 'forever.ts', models: true },
+  share: { module: 'share.ts', models: true, loose: true },
   'subpkg/story': { module: 'story.ts', loose: true },
 };
 

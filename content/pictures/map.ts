@@ -1,27 +1,16 @@
 import { buttons } from './GameUI/buttons';
-import { emoji, lifted } from './kit/icons';
+import { emoji, lifted, view } from './kit/icons';
 import { type Pictures, picture } from './kit/Picture';
 import { ORANGE, WHITE } from './kit/palette';
-import { arrow, at, block, circle, glass, path, planet, rect, sign } from './kit/shapes';
+import { arrow, at, block, circle, glass, path, planet, rect, sign, strewnStars } from './kit/shapes';
 
-const scatter = (count: number, width: number, height: number) =>
-  Array.from({ length: count }, (_, star) =>
-    circle(
-      (star * 7919) % width,
-      (star * 104729) % height,
-      0.7 + (star % 5) * 0.35,
-      `fill="#ffffff" fill-opacity="${0.3 + (star % 4) * 0.17}"`,
-    ),
-  ).join('');
-
-/** A ruin: a round view of its ground, sky and what makes it known. */
-const ruin = (sky: string, ground: string, art: string) =>
+/** A ruin, as its visitors find it. */
+const ruin = (number: number) =>
   picture(
     254,
     254,
     `<clipPath id="view"><rect x="8" y="8" width="238" height="238" rx="34"/></clipPath>` +
-      `<g clip-path="url(#view)">${rect(0, 0, 254, 254, 0, `fill="v(${sky})"`)}<g transform="scale(1 .7)">${scatter(26, 254, 254)}</g>` +
-      `${path('M0 176Q60 148 128 170T254 160V254H0Z', `fill="v(${ground})"`)}${art}</g>` +
+      `<g clip-path="url(#view)">${view(`ruins${number}`, 0, 0, 254, 254)}</g>` +
       rect(8, 8, 238, 238, 34, 'fill="none" stroke="#10172e" stroke-opacity=".5" stroke-width="10"') +
       rect(8, 8, 238, 238, 34, 'fill="none" stroke="v(#ffffff,#a9c8ff)" stroke-width="5"'),
   );
@@ -32,7 +21,7 @@ export const pictures: Pictures = {
     750,
     rect(0, 0, 1334, 750, 0, 'fill="v(#0b1136,#1b1a58@.5,#0c1238)"') +
       `<g filter="blur(46)"><ellipse cx="330" cy="520" rx="430" ry="130" fill="#6a3fd0" fill-opacity=".5" transform="rotate(-18 330 520)"/><ellipse cx="880" cy="260" rx="460" ry="120" fill="#2d7be0" fill-opacity=".45" transform="rotate(-18 880 260)"/><ellipse cx="640" cy="400" rx="300" ry="60" fill="#ff7ab8" fill-opacity=".3" transform="rotate(-18 640 400)"/></g>` +
-      scatter(260, 1334, 750) +
+      strewnStars(260, 1334, 750) +
       [150, 300, 460]
         .map((r) =>
           circle(
@@ -76,46 +65,7 @@ export const pictures: Pictures = {
   map_bt_X: buttons.backpack_bt_X,
   map1_3: picture(128, 128, lifted(emoji('classical-building', 64, 62, 104, { filter: 'tint(#d9c8ff)' }), 4)),
   ui_yij_bg: picture(254, 254, glass(0, 0, 254, 254, 40, 0.95)),
-  ui_yij_1: ruin(
-    '#3a2468,#d0607a',
-    '#b8683e,#5a2c2e',
-    lifted(emoji('rock', 126, 160, 150, { filter: 'tint(#ff9f70)' }), 4) +
-      lifted(emoji('rock', 206, 190, 74, { filter: 'tint(#e07a5a)' }), 3) +
-      lifted(emoji('rock', 48, 196, 64, { filter: 'tint(#e07a5a)' }), 3),
-  ),
-  ui_yij_2: ruin(
-    '#1c4f9e,#8fe6ff',
-    '#e8fbff,#7cc4ee',
-    lifted(emoji('snow-capped-mountain', 126, 140, 160), 4) +
-      lifted(emoji('ice', 56, 196, 62), 3) +
-      emoji('snowflake', 202, 74, 52),
-  ),
-  ui_yij_3: ruin(
-    '#22201e,#7a5a2c',
-    '#5c4326,#241a14',
-    lifted(emoji('hole', 126, 176, 190, { filter: 'tint(#b08a5c)' }), 2) +
-      lifted(emoji('gem-stone', 190, 176, 60), 3) +
-      lifted(emoji('hammer-and-pick', 116, 116, 118), 4),
-  ),
-  ui_yij_4: ruin(
-    '#123a44,#4fd0a0',
-    '#3f8f58,#153a34',
-    lifted(emoji('evergreen-tree', 84, 128, 136), 4) +
-      lifted(emoji('deciduous-tree', 168, 140, 130), 4) +
-      lifted(emoji('brown-mushroom', 124, 202, 60), 3),
-  ),
-  ui_yij_5: ruin(
-    '#15184a,#6a5ad0',
-    '#8f86c8,#38346a',
-    lifted(emoji('classical-building', 126, 140, 156, { filter: 'tint(#cdbcff)' }), 4) + emoji('sparkles', 202, 66, 50),
-  ),
-  ui_yij_6: ruin(
-    '#3a0f3c,#f0488c',
-    '#7a2a5c,#2c0f34',
-    lifted(emoji('alien-monster', 126, 128, 130), 4) +
-      lifted(emoji('nest-with-eggs', 64, 200, 72, { filter: 'hue(250)' }), 3) +
-      lifted(emoji('skull', 198, 196, 54), 3),
-  ),
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`ui_yij_${number}`, ruin(number)])),
   route: picture(60, 60, at(30, 30, sign(arrow(42), ORANGE, 2.5))),
   map_plate: picture(230, 64, block(0, 0, 230, 64, 22, WHITE), 24, 30, 28, 30),
 };

@@ -27,18 +27,8 @@ function chest(paint: Paint, level: number, open: boolean): string {
   const metal = level > 3 ? '#ffd25c' : level > 1 ? '#dfe8f5' : '#a9b4c6';
   const rim = 'stroke="#1a1430" stroke-width="5" stroke-linejoin="round"';
   const lid = open
-    ? `<g transform="translate(0 -34)">${path(
-        rounded(
-          [
-            [34, 62],
-            [50, 14],
-            [190, 14],
-            [206, 62],
-          ],
-          16,
-        ),
-        `fill="v(${paint.deep},${paint.rim})" ${rim}`,
-      )}</g>`
+    ? path('M30 100L40 30Q42 14 62 14H178Q198 14 200 30L210 100Z', `fill="v(${paint.deep},${paint.rim})" ${rim}`) +
+      path('M46 96L54 34Q56 26 66 26H174Q184 26 186 34L194 96Z', 'fill="v(#3a2240,#1a1028)"')
     : path(
         'M30 98V78Q30 34 74 34H166Q210 34 210 78V98Z',
         `fill="v(${paint.light},${paint.face}@.5,${paint.deep})" ${rim}`,
@@ -46,10 +36,10 @@ function chest(paint: Paint, level: number, open: boolean): string {
       path('M72 36V98M168 36V98', `stroke="${metal}" stroke-width="15"`) +
       path('M30 98V78Q30 34 74 34H166Q210 34 210 78V98Z', `fill="none" ${rim}`);
   const shine = open
-    ? `<g opacity=".95">${path('M46 100L10 0H230L194 100Z', 'fill="v(#fff3b0/0,#ffe27a/.85)"')}</g>` +
-      lifted(emoji('coin', 84, 84, 50), 2) +
-      lifted(emoji('gem-stone', 132, 76, 58), 2) +
-      lifted(emoji('coin', 168, 90, 42), 2)
+    ? circle(120, 74, 84, 'fill="r(#fffbe0/.95,#ffe27a@.45/.55,#ffe27a/0)"') +
+      lifted(emoji('coin', 80, 80, 54), 2) +
+      lifted(emoji('gem-stone', 124, 66, 66), 2) +
+      lifted(emoji('coin', 166, 82, 48), 2)
     : '';
   return (
     `<ellipse cx="120" cy="190" rx="100" ry="14" fill="#050a1e" fill-opacity=".35"/>${lid}${shine}` +

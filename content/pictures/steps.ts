@@ -17,7 +17,7 @@ export const steps: BuildStep[] = [
     ([folder, { module, models: showsModels }]): BuildStep => ({
       name: `pictures/${folder}`,
       inputs: [`content/pictures/${module}`, 'content/pictures/build.ts'],
-      needs: showsModels ? ['renders/'] : [],
+      needs: showsModels ? ['renders/', 'views/'] : [],
       run: async (outDir, builtDir) => {
         const { buildFolder } = await import('./build');
         await buildFolder(folder, outDir, builtDir);

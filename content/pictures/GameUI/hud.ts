@@ -29,8 +29,16 @@ const banner = (text: string, icon: string, paint: Paint) =>
       logo(text, 308, 41, 36, paint),
   );
 
-const ring = (from: string, to: string, width: number) =>
-  picture(130, 130, circle(65, 65, 56, `fill="none" stroke="v(${from},${to})" stroke-width="${width}"`));
+/** A quarter of a ring, from left to top, around the lower right corner: it shows beside a finger. */
+const arc = (from: string, to: string, width: number) =>
+  picture(
+    146,
+    146,
+    path(
+      'M20 132A112 112 0 0 1 132 20',
+      `fill="none" stroke="v(${from},${to})" stroke-width="${width}" stroke-linecap="round"`,
+    ),
+  );
 
 const meter = (width: number, height: number, from: string, to: string): Picture =>
   picture(
@@ -53,6 +61,34 @@ const track = (width: number, height: number): Picture =>
     0,
     Math.floor(height / 2),
   );
+
+/** Head and shoulders. */
+const person = (x: number, y: number, size: number, paint: Paint) =>
+  at(
+    x,
+    y,
+    circle(0, -5, 8, `fill="v(${paint.light},${paint.face})"`) +
+      path('M-14 21Q-14 5 0 5T14 21Z', `fill="v(${paint.light},${paint.deep})"`),
+    size,
+  );
+
+/** Someone who goes on tiptoe, bent forward. */
+const sneaking = picture(
+  96,
+  96,
+  [
+    ['#0a1026', '.45', 2],
+    ['#ffffff', '1', 0],
+  ]
+    .map(([colour, opacity, down]) =>
+      at(
+        48,
+        48 + Number(down),
+        `<g fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="12" stroke-linecap="round" stroke-linejoin="round"><path d="M18 -18L-8 -2L4 16L-6 36"/><path d="M-8 0L-24 14L-18 34L-28 36"/><path d="M10 -12L20 6L32 2"/></g>${circle(27, -30, 11, `fill="${colour}" fill-opacity="${opacity}"`)}`,
+      ),
+    )
+    .join(''),
+);
 
 /** What lies over the world while playing. */
 export const hud: Pictures = {
@@ -127,7 +163,7 @@ export const hud: Pictures = {
   // Row at the top right
   hud_settings: onDisc('gear'),
   hud_mail: onDisc('envelope'),
-  hud_friends: onDisc('busts-in-silhouette'),
+  hud_friends: picture(66, 66, disc(33, 33, 32) + lifted(person(41, 27, 0.8, BLUE) + person(27, 30, 1, ORANGE), 1.5)),
   hud_rank: onDisc('trophy'),
   battle_bt_map: onDisc('ringed-planet'),
   battle_bt_home: onDisc('house'),
@@ -222,20 +258,34 @@ export const hud: Pictures = {
     140,
     140,
     disc(70, 70, 68, 0.7) +
-      glyph('jump-across', 72, 72, 84, '#0a1026', { opacity: 0.45 }) +
-      glyph('jump-across', 70, 69, 84, 'v(#ffffff,#cfe0ff)'),
+      [
+        ['#0a1026', '.45', 3],
+        ['v(#ffffff,#cfe0ff)', '1', 0],
+      ]
+        .map(([colour, opacity, down]) =>
+          at(
+            70,
+            70 + Number(down),
+            path(
+              'M0 -40L34 -6L22 6L0 -16L-22 6L-34 -6ZM0 -6L34 28L22 40L0 18L-22 40L-34 28Z',
+              `fill="${colour}" fill-opacity="${opacity}" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="4" stroke-linejoin="round"`,
+            ),
+          ),
+        )
+        .join(''),
   ),
-  battle_bt_hooklock: action('sword-brandish', 104),
+  battle_bt_hooklock: action('broadsword', 104),
   battle_bt_finger: action('click', 104),
   p_1: action('grapple', 104),
   p_2: action('ray-gun', 104),
   battle_bt_sneak1: action('walk', 96),
-  battle_bt_sneak2: action('sly', 96),
-  battle_bt_sneak3: action('sly', 96),
+  battle_bt_sneak2: sneaking,
+  battle_bt_sneak3: sneaking,
   ui_xj_cz: action('stone-block', 104),
-  '123': ring('#0c1430', '#223058', 18),
-  '123$bar': ring('#ffe98f', '#ff9b1e', 12),
-  '223$bar': ring('#d9fbff', '#3cbcf5', 12),
+  '123': arc('#0c1430/.8', '#223058/.8', 22),
+  '123$bar': arc('#ffe98f', '#ff9b1e', 14),
+  '223$bar': arc('#d9fbff', '#3cbcf5', 14),
+  hud_refused: picture(200, 200, lifted(emoji('prohibited', 100, 98, 176), 4)),
   '321': picture(
     150,
     150,

@@ -1,11 +1,21 @@
-import { emoji, glyph, lifted } from '../kit/icons';
+import { emoji, glyph, lifted, view } from '../kit/icons';
 import { letters } from '../kit/lettering';
 import { type Pictures, picture } from '../kit/Picture';
-import { BLUE, GREEN, ORANGE, RED, WHITE } from '../kit/palette';
-import { arrow, at, circle, glass, hollow, path, rect, sign, star } from '../kit/shapes';
+import { BLUE, GREEN, ORANGE, WHITE } from '../kit/palette';
+import { arrow, at, circle, glass, hollow, path, rect, sign, strewnStars } from '../kit/shapes';
 
 const planet = (x: number, y: number, r: number, light: string, dark: string) =>
   `<g filter="drop(0,0,8,${light},.6)">${circle(x, y, r, `fill="d(${light},${dark})"`)}</g>`;
+
+/** A picture of models in a round frame. */
+const framed = (name: string, width: number, height: number, r = 38) =>
+  picture(
+    width,
+    height,
+    `<clipPath id="frame"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${r}"/></clipPath>` +
+      `<g clip-path="url(#frame)">${view(name, 0, 0, width, height)}</g>` +
+      rect(3, 3, width - 6, height - 6, r, 'fill="none" stroke="v(#ffffff,#a9c8ff)" stroke-width="5"'),
+  );
 
 const worn = (name: string) =>
   picture(92, 92, hollow(0, 0, 92, 92, 18, 0.9) + glyph(name, 46, 46, 60, '#8fa9de', { opacity: 0.5 }));
@@ -33,16 +43,8 @@ export const scenes: Pictures = {
   ),
   ui_xsyd_2: picture(80, 80, `<g filter="drop(0,3,3,#050a1e,.5)">${at(40, 40, sign(arrow(60), ORANGE, 3))}</g>`),
   ui_jiantou: picture(64, 64, at(32, 32, sign(arrow(46), BLUE, 2.5))),
-  ui_xsyd_r: picture(
-    360,
-    500,
-    `<g filter="drop(0,8,8,#050a1e,.4)">${emoji('woman-astronaut-light', 180, 262, 470)}</g>`,
-  ),
-  ui_new_22: picture(
-    240,
-    300,
-    `<g filter="drop(0,6,6,#050a1e,.4)">${emoji('woman-astronaut-light', 120, 160, 270)}</g>`,
-  ),
+  ui_xsyd_r: picture(360, 500, lifted(view('guide', 0, 0, 360, 500), 6)),
+  ui_new_22: picture(240, 300, lifted(view('adviser', 0, 0, 240, 300), 5)),
   ...Object.fromEntries(
     Array.from({ length: 10 }, (_, step) => [
       `ui_jiantou_${step + 1}`,
@@ -75,14 +77,7 @@ export const scenes: Pictures = {
       Array.from({ length: 9 }, (_, line) =>
         rect(26, 38 + line * 66, 800, 1.2, 0, 'fill="#6f97ee" fill-opacity=".2"'),
       ).join('') +
-      Array.from({ length: 60 }, (_, star) =>
-        circle(
-          40 + ((star * 337) % 770),
-          40 + ((star * 211) % 515),
-          0.9 + (star % 4) * 0.45,
-          `fill="#ffffff" fill-opacity="${0.35 + (star % 5) * 0.12}"`,
-        ),
-      ).join('') +
+      strewnStars(90, 853, 600) +
       planet(170, 430, 54, '#8fd0ff', '#2a4fa8') +
       planet(450, 250, 36, '#ffc08a', '#a8432a') +
       planet(700, 130, 62, '#c7a0ff', '#5a2aa8') +
@@ -128,111 +123,24 @@ export const scenes: Pictures = {
     300,
     glass(0, 0, 270, 300, 26, 0.9) + circle(135, 130, 112, 'fill="r(#ffd87a/.6,#8a5cff@.6/.25,#8a5cff/0)"'),
   ),
-  ui_new_13: picture(240, 270, `<g filter="drop(0,5,5,#050a1e,.45)">${emoji('man-mage-light', 120, 140, 236)}</g>`),
+  ui_new_13: picture(240, 270, lifted(view('merchant', 0, 0, 240, 270), 5)),
 
   // After a raid
-  ui_bz_3: picture(
-    300,
-    240,
-    circle(150, 120, 116, 'fill="r(#d9ffb0/.9,#a6ee6a@.55/.35,#a6ee6a/0)"') +
-      lifted(emoji('shield', 150, 122, 190), 6) +
-      at(150, 112, path(star(5, 44, 21, 7), 'fill="v(#fff3ae,#ffab1f)" stroke="#8a4208" stroke-width="4"')),
-  ),
-  ui_bz_4: picture(
-    300,
-    240,
-    circle(150, 120, 116, 'fill="r(#ffc0a0/.9,#ff7a4a@.55/.35,#ff7a4a/0)"') +
-      lifted(emoji('derelict-house', 140, 128, 176), 6) +
-      emoji('fire', 226, 152, 96) +
-      emoji('collision', 76, 70, 84),
-  ),
+  ui_bz_3: framed('held', 300, 220, 26),
+  ui_bz_4: framed('ruined', 300, 220, 26),
   ui_fuhuo1: picture(130, 110, lifted(emoji('backhand-index-pointing-left-light', 65, 54, 108), 3)),
 
   // Ways to play
-  mode_ui_03: picture(
-    440,
-    420,
-    rect(2, 2, 436, 416, 38, 'fill="v(#2a56b8,#4a2f9e@.55,#1a1748)" stroke="#cfe0ff" stroke-width="4"') +
-      Array.from({ length: 44 }, (_, star) =>
-        circle(
-          24 + ((star * 137) % 392),
-          20 + ((star * 89) % 250),
-          1 + (star % 3) * 0.6,
-          'fill="#ffffff" fill-opacity=".75"',
-        ),
-      ).join('') +
-      planet(338, 86, 44, '#ffcf9a', '#c4553a') +
-      `<ellipse cx="338" cy="86" rx="74" ry="15" fill="none" stroke="#ffe8c4" stroke-opacity=".85" stroke-width="5" transform="rotate(-20 338 86)"/>` +
-      path('M2 330Q120 268 240 316T438 296V380Q438 418 400 418H40Q2 418 2 380Z', 'fill="v(#7e63d8,#33296e)"') +
-      lifted(emoji('man-astronaut-light', 168, 226, 190), 5) +
-      lifted(emoji('axe', 300, 262, 92, { turn: 14 }), 4) +
-      lifted(emoji('alien-monster', 372, 214, 70), 4) +
-      lifted(emoji('wood', 62, 318, 84), 4) +
-      lifted(emoji('rock', 344, 346, 80), 4),
-  ),
-  mode_ui_04: picture(
-    440,
-    420,
-    rect(2, 2, 436, 416, 38, 'fill="v(#35b6d8,#3f7fe0@.5,#223a92)" stroke="#cfe0ff" stroke-width="4"') +
-      Array.from({ length: 30 }, (_, star) =>
-        circle(
-          24 + ((star * 151) % 392),
-          20 + ((star * 97) % 200),
-          1 + (star % 3) * 0.6,
-          'fill="#ffffff" fill-opacity=".8"',
-        ),
-      ).join('') +
-      path('M2 336Q140 288 250 330T438 312V380Q438 418 400 418H40Q2 418 2 380Z', 'fill="v(#8fe0a0,#2f8f72)"') +
-      lifted(emoji('castle', 216, 214, 214), 6) +
-      lifted(emoji('brick', 90, 324, 96), 4) +
-      lifted(emoji('hammer-and-wrench', 350, 300, 104), 4) +
-      emoji('sparkles', 340, 92, 80),
-  ),
+  mode_ui_03: framed('survive', 440, 420),
+  mode_ui_04: framed('create', 440, 420),
 
   // Illustrations of the survival guide
-  help_fall: picture(
-    240,
-    180,
-    rect(2, 2, 236, 176, 20, 'fill="v(#2a3f8e,#141a44)"') +
-      path('M2 108H150V136H2Z', 'fill="v(#c9d6ea,#7f92b8)"') +
-      lifted(emoji('man-running-light', 146, 74, 76, { mirrored: true }), 2) +
-      at(196, 120, sign(arrow(52), RED, 2.5), 1, 90),
-  ),
-  help_oxygen: picture(
-    240,
-    180,
-    rect(2, 2, 236, 176, 20, 'fill="v(#2a3f8e,#141a44)"') +
-      lifted(emoji('astronaut-light', 86, 96, 120), 3) +
-      emoji('bubbles', 182, 74, 84),
-  ),
-  help_food: picture(
-    240,
-    180,
-    rect(2, 2, 236, 176, 20, 'fill="v(#2a3f8e,#141a44)"') +
-      lifted(emoji('tired-face', 78, 92, 92), 3) +
-      lifted(emoji('roasted-sweet-potato', 176, 96, 88), 3),
-  ),
-  help_monster: picture(
-    240,
-    180,
-    rect(2, 2, 236, 176, 20, 'fill="v(#8e2a4a,#2a1238)"') +
-      lifted(emoji('alien-monster', 166, 86, 92), 3) +
-      lifted(emoji('crossed-swords', 76, 98, 88), 3),
-  ),
-  help_dig: picture(
-    240,
-    180,
-    rect(2, 2, 236, 176, 20, 'fill="v(#8e6a2a,#2e1e14)"') +
-      lifted(emoji('rock', 158, 112, 100, { filter: 'tint(#ffb27a)' }), 3) +
-      lifted(emoji('pick', 88, 76, 96), 3),
-  ),
-  help_chest: picture(
-    240,
-    180,
-    rect(2, 2, 236, 176, 20, 'fill="v(#2a8e72,#123238)"') +
-      circle(120, 92, 84, 'fill="r(#fff3c4/.9,#ffdc7a@.5/.3,#ffdc7a/0)"') +
-      lifted(emoji('package', 120, 100, 104), 3),
-  ),
+  help_fall: framed('fall', 260, 190, 22),
+  help_oxygen: framed('oxygen', 260, 190, 22),
+  help_food: framed('food', 260, 190, 22),
+  help_monster: framed('fight', 260, 190, 22),
+  help_dig: framed('dig', 260, 190, 22),
+  help_chest: framed('treasure', 260, 190, 22),
   arrow_green: picture(56, 56, at(28, 28, sign(arrow(40), GREEN, 2.5))),
   number_back: picture(44, 44, circle(22, 22, 20, 'fill="v(#ffe08a,#ff9d1e)" stroke="#8a4208" stroke-width="3"')),
   missing: picture(128, 128, hollow(4, 4, 120, 120, 22) + letters('?', 64, 64, 72, WHITE.face)),

@@ -41,6 +41,9 @@ const looks: Record<number, IconLook> = {
   2406: { filter: 'tint(#ffe8a0)' },
 };
 
+/** Long things lie across their picture. */
+const long = new Set(['Weapon01', 'Weapon02', 'Weapon03', 'Weapon09', 'Weapon10', 'Weapon11', 'Weapon12', 'Weapon15']);
+
 /** Models of all that can be held or built, by item. */
 const models = new Map<number, string>([
   ...BuildingsCfgList.map(({ Id, Mesh }): [number, string] => [Id, Mesh]),
@@ -53,7 +56,8 @@ const models = new Map<number, string>([
 ]);
 const fragments = new Map(SkinTable.map(({ FragmentId, Model }): [number, string] => [FragmentId, Model]));
 
-const icon = (art: string) => picture(SIZE, SIZE, lifted(art));
+/** A thin light keeps dark things apart from the dark cells that they lie in. */
+const icon = (art: string) => picture(SIZE, SIZE, lifted(`<g filter="drop(0,0,1.6,#dbe8ff,.85)">${art}</g>`));
 
 /** A piece of a costume: the face of who wears it, over a piece of a puzzle. */
 const fragment = (name: string) =>
@@ -65,7 +69,12 @@ function itemIcon(id: number, name: string): string | undefined {
   const shape = models.get(id);
   if (!shape) return undefined;
   const pieces = /(\d+)块$/.exec(name)?.[1];
-  return model(shape, 'package', 64, 64, SIZE, looks[id]) + (pieces ? count(Number(pieces)) : '');
+  const lying = long.has(shape);
+  const size = lying ? SIZE * 1.24 : SIZE;
+  return (
+    model(shape, 'package', 64, 64, size, { turn: lying ? 42 : 0, ...looks[id] }) +
+    (pieces ? count(Number(pieces)) : '')
+  );
 }
 
 const derived = ItemTable.flatMap(({ Id, Name, Icon }): [string, string][] => {

@@ -1,12 +1,15 @@
-import { emoji, glyph, type IconLook } from '../kit/icons';
+import { emoji, glyph, type IconLook, model } from '../kit/icons';
 import { letters } from '../kit/lettering';
 import { at, circle, path, planet, rect, star } from '../kit/shapes';
 import {
+  armour,
   cloth,
   core,
   crystal,
   glow,
+  greaves,
   heap,
+  helmet,
   ingot,
   leaf,
   lightCube,
@@ -37,14 +40,12 @@ const GOLD: Tones = ['#fff6c0', '#ffc83c', '#c87a10'];
 const SALT: Tones = ['#fffef4', '#f0e6c8', '#b8a880'];
 const STONE: Tones = ['#d9cfc6', '#a8998e', '#6d5f5a'];
 const WOOD: Tones = ['#f4cd96', '#d09a5c', '#8a5a30'];
+const RIFT: Tones = ['#c8b0ff', '#6a48d0', '#2c1a70'];
 const DARK: Tones = ['#7a8098', '#464c64', '#22263a'];
 
 const one = (name: string, look: IconLook = {}, size = 112) => emoji(name, 64, 64, size, look);
 const with2 = (art: string, name: string, size = 46, x = 98, y = 96, look: IconLook = {}) =>
   art + emoji(name, x, y, size, look);
-const helmet = (filter: string) => one('military-helmet', { filter });
-const vest = (filter: string) => one('safety-vest', { filter });
-const legs = (filter: string) => one('jeans', { filter });
 const boots = (filter: string, kind = 'hiking-boot') => one(kind, { filter });
 
 const diary: Tones = ['#fffaf0', '#ffe6c4', '#d08a5a'];
@@ -87,7 +88,7 @@ export const items: Record<string, string> = {
   21: glow('#ff5a5a') + one('gem-stone', { filter: 'hue(165)' }, 100),
   2021: one('wood', { filter: 'hue(-28)' }) + circle(50, 82, 5, 'fill="#e8203a"') + circle(78, 70, 4, 'fill="#e8203a"'),
   2022: one('yarn', { filter: 'fade(.1)' }),
-  2023: glow('#4fe6f0') + one('yarn', { filter: 'hue(190)' }, 100),
+  2023: glow('#4fe6f0') + one('yarn', { filter: 'tint(#7af0ff)' }, 100),
   2024: with2(one('rock', { filter: 'tint(#ff7a5a)' }), 'fire', 60, 74, 62),
   2025: crystal(SALT, false),
   2026: one('oil-drum', { filter: 'tint(#8088a0)' }) + emoji('droplet', 92, 92, 46, { filter: 'tint(#3a3a4a)' }),
@@ -113,10 +114,10 @@ export const items: Record<string, string> = {
   2108: slab(['#d8e8ff', '#7a98e0', '#3a4fa0'], 0.55, rect(-22, -22, 44, 44, 4, 'fill="#c8f8ff" fill-opacity=".85"')),
   2109: ingot(COPPER),
   2110: ingot(FINE_COPPER, 3),
-  2111: ingot(['#fff0d0', '#e8b070', '#8a6a50']) + emoji('sparkle', 100, 34, 30),
+  2111: ingot(['#fff0d0', '#e8b070', '#8a6a50']) + emoji('sparkles', 98, 34, 40),
   2112: ingot(['#ffd0c0', '#f07060', '#902840']) + emoji('gem-stone', 66, 52, 38, { filter: 'hue(165)' }),
   2113: emoji('rock', 50, 58, 80, { filter: 'tint(#4a4852)' }) + emoji('rock', 88, 88, 64, { filter: 'tint(#5c5862)' }),
-  2114: slab(['#dfe6ee', '#a2afc0', '#66738a'], 0.32) + emoji('sparkle', 84, 44, 34),
+  2114: slab(['#dfe6ee', '#a2afc0', '#66738a'], 0.32) + emoji('sparkles', 88, 42, 42),
   2115: slab(STONE, 0.45, rect(-20, -26, 40, 52, 8, 'fill="#5a4c48"') + rect(-15, -19, 34, 44, 6, 'fill="#7d6d66"')),
   2116: one('gear', { filter: 'tint(#ffb07a)' }),
   2117: tin(
@@ -208,24 +209,24 @@ export const items: Record<string, string> = {
 
   // Worn
   2135: one('goggles', { filter: 'hue(190)' }),
-  2301: helmet('tint(#ffc890)'),
-  2302: vest('tint(#e0b080)'),
-  2303: legs('hue(170)'),
+  2301: helmet(WOOD, '#8fe0ff'),
+  2302: armour(WOOD, '#8fe0a0'),
+  2303: greaves(WOOD, '#8fe0a0'),
   2304: boots('tint(#ffd8a8)'),
   2305: boots('hue(90)', 'running-shoe'),
-  2306: helmet('hue(200)'),
-  2307: vest('tint(#ff9a80)'),
-  2308: legs('hue(140)'),
+  2306: helmet(VIOLET, '#ffe08a'),
+  2307: armour(RED, '#ffd25c'),
+  2308: greaves(RED, '#ffd25c'),
   2309: boots('hue(-30)') + emoji('mushroom', 98, 98, 42),
-  2310: helmet('tint(#b0e8ff)') + emoji('snowflake', 98, 96, 42),
-  2311: vest('hue(160)') + emoji('glowing-star', 64, 76, 40),
-  2312: legs('hue(110)') + emoji('gem-stone', 98, 98, 38, { filter: 'hue(165)' }),
+  2310: helmet(ICE, '#ffffff') + emoji('snowflake', 100, 100, 40),
+  2311: armour(GOLD, '#7af0ff'),
+  2312: greaves(STEEL, '#ff4f4a'),
   2313: boots('hue(60)', 'running-shoe') + emoji('wing', 30, 46, 48),
   2315: one('fire-extinguisher', { filter: 'hue(220)' }),
-  2316: vest('hue(230)'),
-  2317: vest('hue(230)') + emoji('crown', 64, 30, 52),
-  2318: helmet('hue(250)'),
-  2319: helmet('hue(250)') + emoji('crown', 64, 26, 54),
+  2316: armour(RIFT, '#ff7af0'),
+  2317: armour(RIFT, '#ffe08a') + emoji('crown', 64, 22, 48),
+  2318: helmet(RIFT, '#ff7af0'),
+  2319: helmet(RIFT, '#ffe08a') + emoji('crown', 64, 22, 54),
 
   // The festival
   94: one('money-bag', { filter: 'hue(-40)' }),
@@ -241,13 +242,13 @@ export const items: Record<string, string> = {
 
   // Signs of what is to do
   1: one('pick'),
-  9: one('package'),
+  9: model('Chest', 'package', 64, 64, 124),
   45: one('alarm-clock'),
   53:
     emoji('fire', 42, 106, 44, { turn: 180 }) +
     emoji('fire', 86, 106, 44, { turn: 180 }) +
     one('backpack', { filter: 'hue(220)' }, 100),
-  92: one('alien-monster'),
+  92: model('Monster1', 'alien-monster', 64, 64, 124),
   998: one('hammer-and-wrench') + emoji('warning', 98, 98, 52),
   1000: one('classical-building', { filter: 'tint(#d9c8ff)' }),
   1001: glow('#ffd34a') + one('glowing-star', {}, 96) + letters('EXP', 64, 104, 32, '#ffffff', '#8a4208', 8),

@@ -274,3 +274,50 @@ export const lightCube = ([light, middle, dark]: Tones) =>
 
 /** A bottle's worth of something, with what it does. */
 export const tube = (filter: string, mark = '') => emoji('test-tube', 62, 64, 112, { filter }) + mark;
+
+/** A helmet of a material, with its visor. */
+export const helmet = ([light, middle, dark]: Tones, visor: string) =>
+  path('M56 14Q64 2 72 14L70 30H58Z', `fill="${middle}"`) +
+  path(
+    'M16 74Q10 18 64 16Q118 18 112 74L106 100Q104 110 92 110H36Q24 110 22 100Z',
+    `fill="v(${light},${middle}@.5,${dark})"`,
+  ) +
+  path(
+    'M30 40Q42 24 62 24',
+    'fill="none" stroke="#ffffff" stroke-opacity=".7" stroke-width="6" stroke-linecap="round"',
+  ) +
+  rect(24, 48, 80, 36, 17, `fill="${dark}"`) +
+  rect(28, 52, 72, 28, 14, `fill="v(${visor},#1a2448)"`) +
+  path(
+    'M38 60Q44 56 58 56',
+    'fill="none" stroke="#ffffff" stroke-opacity=".8" stroke-width="5" stroke-linecap="round"',
+  ) +
+  [14, 114]
+    .map((x) => circle(x, 70, 11, `fill="v(${light},${dark})"`) + circle(x, 70, 4.5, `fill="${visor}"`))
+    .join('') +
+  path('M44 96H84', `stroke="${dark}" stroke-width="6" stroke-linecap="round" stroke-dasharray="8 10"`);
+
+/** A breastplate of a material, with a light in its middle. */
+export const armour = ([light, middle, dark]: Tones, lamp: string) =>
+  path('M36 40L92 40L96 108Q64 122 32 108Z', `fill="v(${middle},${dark})"`) +
+  path('M30 30L48 20Q64 36 80 20L98 30L96 74Q80 86 64 78Q48 86 32 74Z', `fill="v(${light},${middle}@.6,${dark})"`) +
+  [1, -1]
+    .map(
+      (side) =>
+        `<g transform="translate(64 0) scale(${side} 1)">${path('M28 24Q54 16 58 44Q58 58 46 60Q32 58 30 44Z', `fill="v(${light},${dark})"`)}${path('M36 30Q48 26 51 38', 'fill="none" stroke="#ffffff" stroke-opacity=".7" stroke-width="4.5" stroke-linecap="round"')}</g>`,
+    )
+    .join('') +
+  path('M40 88H88M42 100H86', `stroke="${light}" stroke-opacity=".5" stroke-width="4" stroke-linecap="round"`) +
+  circle(64, 56, 14, `fill="${dark}"`) +
+  circle(64, 56, 10.5, `fill="r(#ffffff,${lamp}@.5,${lamp})"`);
+
+/** Greaves of a material. */
+export const greaves = ([light, middle, dark]: Tones, lamp: string) =>
+  path('M28 16H100L104 36H24Z', `fill="v(${light},${dark})"`) +
+  rect(55, 17, 18, 16, 5, `fill="${lamp}"`) +
+  [0, 1]
+    .map(
+      (side) =>
+        `<g transform="translate(${side ? 128 : 0} 0) scale(${side ? -1 : 1} 1)">${path('M25 38H61L58 112Q44 118 30 112Z', `fill="v(${light},${middle}@.5,${dark})"`)}${path('M32 66Q44 56 58 66L56 82Q44 90 33 82Z', `fill="v(${light},${middle})" stroke="${dark}" stroke-width="3"`)}${path('M34 46V58', 'stroke="#ffffff" stroke-opacity=".7" stroke-width="5" stroke-linecap="round"')}</g>`,
+    )
+    .join('');

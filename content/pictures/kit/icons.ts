@@ -16,6 +16,10 @@ export const emoji = (name: string, x: number, y: number, size: number, look: Ic
 export const model = (name: string, instead: string, x: number, y: number, size: number, look: IconLook = {}): string =>
   placed(`<image model="${name}" instead="${instead}" width="${size}" height="${size}"/>`, size, x, y, size, look);
 
+/** One of the pictures in views/, with its upper left corner at (x, y). */
+export const view = (name: string, x: number, y: number, width: number, height: number): string =>
+  `<g transform="translate(${x} ${y})"><image view="${name}" width="${width}" height="${height}"/></g>`;
+
 /** A glyph of one colour, or of a gradient in shorthand, around its centre. */
 export function glyph(name: string, x: number, y: number, size: number, fill = '#ffffff', look: IconLook = {}): string {
   const { body, side } = glyphs.get(name);

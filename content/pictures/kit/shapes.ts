@@ -52,8 +52,19 @@ export function paper(x: number, y: number, width: number, height: number, r = 1
 /** A hollow in glass or paper: cells, tracks, fields. */
 export function hollow(x: number, y: number, width: number, height: number, r = 12, opacity = 0.8): string {
   return (
-    rect(x, y, width, height, r, `fill="v(#0c1430/${opacity},#223058/${opacity})"`) +
-    rect(x + 1, y + 1, width - 2, height - 2, r - 1, 'fill="none" stroke="v(#050a1c/.7,#9fbcf2/.6)" stroke-width="2"')
+    rect(x, y, width, height, r, `fill="v(#0c1430/${opacity},#1d2a52/${opacity})"`) +
+    rect(
+      x + 1,
+      y + 1,
+      width - 2,
+      height - 2,
+      r - 1,
+      'fill="none" stroke="#8fabe6" stroke-opacity=".5" stroke-width="2"',
+    ) +
+    path(
+      `M${x + r} ${y + 3}H${x + width - r}`,
+      'stroke="#050a1c" stroke-opacity=".5" stroke-width="3" stroke-linecap="round"',
+    )
   );
 }
 
@@ -181,7 +192,7 @@ export function planet(
   { tones: [light, middle, dark], ring, spots = 0, bands, cracked }: PlanetLook,
 ): string {
   const clip = `p${bodies++}`;
-  const dice = (index: number, of: number) => (((index * 7919 + of * 104729 + 13) % 997) / 997) * 2 - 1;
+  const dice = (index: number, of: number) => (Math.sin(index * 12.9898 + of * 78.233) * 43758.5453) % 1;
   const marks = Array.from({ length: spots }, (_, index) =>
     bands
       ? `<ellipse cx="0" cy="${(((index + 0.5) / spots) * 2 - 1) * r}" rx="${r * 1.1}" ry="${(r / spots) * (0.35 + Math.abs(dice(index, 3)) * 0.3)}" fill="${index % 2 ? light : dark}" fill-opacity=".45"/>`
@@ -249,3 +260,15 @@ export function isoBlock([light, middle, dark]: Tones, w: number, height = 1, ma
     `<g transform="translate(0 ${top}) scale(1 .5) rotate(45) scale(${w / 54})">${marks}</g>`
   );
 }
+
+/** Stars strewn over an area, the same ones each time. */
+export const strewnStars = (count: number, width: number, height: number) =>
+  Array.from({ length: count }, (_, index) => {
+    const chance = (of: number) => Math.abs((Math.sin(index * 12.9898 + of * 78.233) * 43758.5453) % 1);
+    return circle(
+      chance(1) * width,
+      chance(2) * height,
+      0.6 + chance(3) ** 3 * 2,
+      `fill="#ffffff" fill-opacity="${0.3 + chance(4) * 0.6}"`,
+    );
+  }).join('');

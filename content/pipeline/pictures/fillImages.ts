@@ -9,30 +9,27 @@ export const RENDERS = '.renders';
 
 const icons = new Map<string, Promise<Canvas>>();
 
+const TAG = /(icon|model|view)="([^"]+)"(?: instead="([^"]+)")? width="([\d.]+)" height="([\d.]+)"/g;
+
 /**
- * Coloured icons and models stand in a picture as <image icon="name" width="…"> and <image model="name" …>, the second
- * with an icon to be seen until there is such a model. They are drawn by themselves: icons are full of filters of their
- * own, which break the renderer inside others.
+ * Coloured icons, models and views stand in a picture as <image icon="name" width="…" height="…">, model="name" (with an
+ * icon to be seen instead until there is such a model) and view="name". They are drawn by themselves: icons are full of
+ * filters of their own, which break the renderer inside others.
  */
 export async function fillImages(elements: string, builtDir: string, oversize: number): Promise<string> {
   const filled = new Map<string, string>();
-  for (const [tag, kind, name, instead, size] of elements.matchAll(
-    /(icon|model)="([^"]+)"(?: instead="([^"]+)")? width="([\d.]+)"/g,
-  )) {
+  for (const [tag, kind, name, instead, width, height] of elements.matchAll(TAG)) {
     if (filled.has(tag)) continue;
-    const side = Math.ceil(Number(size) * oversize);
+    const canvas = createCanvas(Math.ceil(Number(width) * oversize), Math.ceil(Number(height) * oversize));
     const render = join(builtDir, RENDERS, `${name}.png`);
-    const image = kind === 'model' && existsSync(render) ? await loadImage(render) : await icon(instead ?? name, side);
-    const canvas = createCanvas(side, side);
+    const known = kind === 'view' || (kind === 'model' && existsSync(render));
+    const image = known ? await loadImage(render) : await icon(instead ?? name, canvas.width);
     const context = canvas.getContext('2d');
     context.imageSmoothingQuality = 'high';
-    context.drawImage(image, 0, 0, side, side);
-    filled.set(tag, `href="${canvas.toDataURL('image/png')}" width="${size}"`);
+    context.drawImage(image, 0, 0, canvas.width, canvas.height);
+    filled.set(tag, `href="${canvas.toDataURL('image/png')}" width="${width}" height="${height}"`);
   }
-  return elements.replace(
-    /(?:icon|model)="[^"]+"(?: instead="[^"]+")? width="[\d.]+"/g,
-    (tag) => filled.get(tag) ?? tag,
-  );
+  return elements.replace(TAG, (tag) => filled.get(tag) ?? tag);
 }
 
 function icon(name: string, side: number): Promise<Canvas> {
