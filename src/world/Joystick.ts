@@ -35,7 +35,8 @@ export class Joystick {
   Enable() {
     this.mJoystickBar.events.on('down', this, this.OnMouseDown);
     this.mJoyArea.events.on('down', this, this.OnMouseDown);
-    this.mJoyArea.events.on('move', this, this.OnMouseMove);
+    // The thumb may leave the area and still steers.
+    stage.events.on('move', this, this.OnMouseMove);
     for (const name of ['up', 'out', 'over'] as const) stage.events.on(name, this, this.OnMouseUp);
     timer.everyFrame(this, this.onUpdate);
   }

@@ -17,6 +17,7 @@ import type { BulletManager } from './BulletManager';
 import { CampType } from './CampType';
 import { CollisionGroup } from './CollisionGroup';
 import type { DropItemManager } from './DropItemManager';
+import type { FloatManager } from './FloatManager';
 import type { HandContent } from './HandContent';
 import type { HeldItemInfo } from './HeldItemInfo';
 import type { LevelHud } from './LevelHud';
@@ -64,6 +65,8 @@ export abstract class LevelScene implements PlayerScene {
   BulletManager: BulletManager | undefined;
   BombManager: BombManager | undefined;
   DropItemManger: DropItemManager | undefined;
+  /** Only around the player's own station does anything drift past. */
+  FloatingMgr: FloatManager | undefined;
 
   /** Turns the view by a drag; empty while it may not turn. */
   OnTurn: ((delta: StageDirection) => void) | undefined;
@@ -117,6 +120,8 @@ export abstract class LevelScene implements PlayerScene {
   abstract onAttackBtnDown(): void;
   abstract onAttackBtnUp(): void;
 
+  /** Places the building in hand under the crosshair. */
+  abstract createBuildUse(): void;
   /** Changes what the hand holds; false when it is busy. */
   abstract ChangeThings(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean;
 

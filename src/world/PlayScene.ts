@@ -1,22 +1,31 @@
 import { EventCenter } from '../core/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
-import type { ItemData } from '../core/ItemData';
+import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
-import { DirectionalLight3D, openScene, timer, Vector3 } from '../engine';
+import { ToolType } from '../core/ToolType';
+import { DirectionalLight3D, type HitResult, openScene, timer, Vector3 } from '../engine';
 import { GameLevelView } from '../hud/GameLevelView';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
+import type { BuildingEntity } from '../station/BuildingEntity';
+import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
+import { BlockPlacing } from './BlockPlacing';
 import { CameraShake } from './CameraShake';
 import { HandContent } from './HandContent';
 import type { HeldItemInfo } from './HeldItemInfo';
 import { Joystick } from './Joystick';
-import { LevelScene } from './LevelScene';
+import { LevelScene, type StageDirection } from './LevelScene';
+import { LongAction } from './LongAction';
 import { PCController } from './PCController';
 import { PlayerEntity } from './PlayerEntity';
+import { PressMarks } from './PressMarks';
+import type { SceneMonster } from './SceneMonsters';
+import { TapAction } from './TapAction';
+import { ThingInHand } from './ThingInHand';
 
 const SHADOW_DISTANCE = 35;
 const SHADOW_MAP = 1024;
@@ -24,11 +33,14 @@ const SHADOW_MAP = 1024;
 const NEAR = 0.01;
 /** The drag that a level begins with: a look at the floor ahead. */
 const FIRST_LOOK = { x: 0, y: 35 };
-const BARE_HANDS = 5000;
 /** Below this height the player has fallen off. */
 const DEPTH = -10;
 /** An enemy's shot this near to the player hits. */
 const HIT_DISTANCE = 0.8;
+/** Width in degrees of what a blow of the player reaches. */
+const ATTACK_ANGLE = 160;
+/** ms between two looks at what lies under the crosshair. */
+const PREVIEW_INTERVAL = 200;
 /** More than any meter holds. */
 const FULL = 1000;
 
@@ -40,6 +52,14 @@ export abstract class PlayScene extends LevelScene {
   private mJoystick: Joystick | undefined;
   private mPCController: PCController | undefined;
   private readonly feet = new Vector3();
+
+  /** Percent of a building that a frame of work takes down. */
+  mRemoveBuildingSpeed = 1;
+  readonly placing = new BlockPlacing(this);
+  private readonly thingInHand = new ThingInHand(this);
+  private readonly marks = new PressMarks();
+  private readonly tapAction = new TapAction(this);
+  private readonly longAction = new LongAction(this, this.marks);
 
   constructor() {
     super();
@@ -143,27 +163,81 @@ export abstract class PlayScene extends LevelScene {
 
   // What the player does
 
-  onAttackBtnDown() {}
-  onAttackBtnUp() {}
-  ShortDown() {}
-  LongDown() {}
-  LongUp() {}
-  protected updateLongAction() {}
+  onAttackBtnDown() {
+    this.mPlayerEntity?.onAttackBtnDown();
+  }
 
-  _OnPlayerHit() {}
+  onAttackBtnUp() {
+    this.mPlayerEntity?.onAttackBtnUp();
+  }
 
-  ChangeThings(kind: HandContent, _item?: HeldItemInfo, _mesh?: string): boolean {
-    if (kind !== HandContent.Nothing) return false;
-    this.mPlayerEntity?.emptyMount();
-    GameData.ItemIndexNow = null;
-    this.mPlayerEntity?.SwitchWeapon(BARE_HANDS);
-    const { mLevelUI } = this;
-    if (mLevelUI) {
-      mLevelUI.isBiuBiu = false;
-      mLevelUI.useBtn.visible = false;
-      mLevelUI.SetAttackBtnV(false);
-    }
-    return true;
+  ShortDown() {
+    if (!this.mPlayerEntity?.IsCanAttack()) return;
+    this.marks.showClickIcon100ms(this.pressPoint);
+    this.tapAction.run(this.touches.pressHit);
+  }
+
+  LongDown() {
+    this.longAction.begin(this.touches.pressHit);
+  }
+
+  LongUp() {
+    this.longAction.end();
+  }
+
+  protected updateLongAction() {
+    this.longAction.update();
+  }
+
+  /** In a ruin a hit interrupts whatever the player works at. */
+  _OnPlayerHit() {
+    if (this.mType === SceneType.Transcript && this.touches.isLongClick) this.touches.end();
+  }
+
+  ChangeThings(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean {
+    return this.thingInHand.change(kind, item, mesh);
+  }
+
+  createBuildUse() {
+    this.placing.createBuildUse();
+  }
+
+  /** Where the finger on the view is. */
+  get pressPoint(): StageDirection {
+    return this.touches.mMousePosition;
+  }
+
+  castAt(x: number, y: number, out: HitResult): HitResult {
+    return this.touches.castAt(x, y, out);
+  }
+
+  /** The monsters that a blow would reach. */
+  findEnemiesAhead(): SceneMonster[] {
+    const { mPlayerEntity: player, EnemyManager } = this;
+    if (!player || !EnemyManager) return [];
+    const { AttackRange } = PlayerAttribute;
+    return EnemyManager.getAtkRangeEnemys(player.position, AttackRange, player.getForward(), ATTACK_ANGLE);
+  }
+
+  // What building takes and gives
+
+  /** The selected cell of the hot bar. */
+  getHeldItem(): HeldItemInfo | undefined {
+    return PackageManager.ItemArray[(GameData.ItemIndexNow ?? 0) - 1];
+  }
+
+  payForBuilding({ Id }: BuildingConfigInfo) {
+    EventCenter.Ins.event(EventCenter.kGenMakeBuilding, Id);
+    PackageManager.UseItem([new ItemData(Id, 1)]);
+  }
+
+  takeDownBuilding(building: BuildingEntity) {
+    this.BuildingSys?.PlayerRemoveBuiding(building, this.mPlayerEntity?.WeaponCfg?.ToolType ?? ToolType.None);
+  }
+
+  /** Where the player can build, the crosshair shows what it points at. */
+  protected startPreview() {
+    timer.every(PREVIEW_INTERVAL, this.placing, this.placing.refreshPreCreateBuilding);
   }
 
   ShockCamera() {
@@ -220,7 +294,9 @@ export abstract class PlayScene extends LevelScene {
   onUninit() {
     this.isInit = false;
     timer.clear(this);
+    timer.clear(this.placing);
     EventCenter.Ins.offAllCaller(this);
+    this.thingInHand.clear();
     this.CloseCameraRotaEvent();
     this.mJoystick?.Destroy();
     this.mPCController?.Destroy();

@@ -7,20 +7,24 @@ import { SoundManager } from '../core/SoundManager';
 import { type Animator, type Camera3D, Node3D, type Quaternion, Vector3 } from '../engine';
 import { AnimationType } from './AnimationType';
 import { BuffComponent } from './BuffComponent';
+import { HandKick } from './HandKick';
 import type { HeldItemInfo } from './HeldItemInfo';
 import type { LevelScene, StageDirection } from './LevelScene';
 import { PlayerActionState } from './PlayerActionState';
 import { PlayerEyes } from './PlayerEyes';
 import { PlayerLegs } from './PlayerLegs';
+import { PlayerWeapon } from './PlayerWeapon';
 import type { SpeedCutBuff } from './SpeedCutBuff';
 import type { WeaponInfo } from './tables/WeaponTable';
-import { WeaponConfig } from './WeaponConfig';
 
 const BARE_HANDS = 5000;
-const LEAST_ATTACK_RANGE = 2;
 /** What the revive screen says of a death by monsters. */
 const KILLED_BY_MONSTER = 3;
 const SNEAKING_SWING = 0.5;
+/** A blow drives the hand forward. */
+const SWING_KICK = -0.5;
+/** The clip of a weapon that swings by itself. */
+const SWING_OF_WEAPON = 'Attack';
 
 /** The player in a level, seen from within: eyes, legs, hands. */
 export class PlayerEntity {
@@ -31,17 +35,14 @@ export class PlayerEntity {
   private readonly mHands: Animator | undefined;
   /** Holds a model for each weapon. */
   private readonly mount: Node3D | undefined;
+  private readonly handKick: HandKick;
+  private readonly weapon: PlayerWeapon;
   private readonly buffCmp: BuffComponent;
 
   /** Where the player wants to go, seen from the body. */
   readonly MoveDirection = new Vector3();
   mState = PlayerActionState.None;
-  mAnimationType = AnimationType.Stand;
-
-  WeaponCfg: WeaponInfo | undefined;
-  mItemData: HeldItemInfo | undefined;
-  mWeaponSprite: Node3D | undefined;
-  mWeaponAnimator: Animator | undefined;
+  mAnimationType: `${AnimationType}` = AnimationType.Stand;
 
   constructor(
     private readonly levelScene: LevelScene,
@@ -56,7 +57,9 @@ export class PlayerEntity {
     const hands = this.mPlayer.find('Hands_Arms');
     if (hands) hands.inFront = true;
     this.mHands = hands?.animator;
+    this.handKick = new HandKick(hands);
     this.mount = hands?.find('Wuqi_Point');
+    this.weapon = new PlayerWeapon(this, levelScene, this.mount);
     this.mPlayer.position.copy(position);
     this.mPlayer.eulerY = yaw;
     this.legs = new PlayerLegs(this, levelScene.mType === SceneType.Create);
@@ -66,6 +69,7 @@ export class PlayerEntity {
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kPlayerJump, this, this.Jump);
     bus.on(EventCenter.kChangePlayerMoveState, this, this.refreshPlayerMoveState);
+    bus.on(EventCenter.kExpendDurability, this, this.ExpendDurable);
     this.SwitchWeapon(BARE_HANDS);
     this.buffCmp = new BuffComponent(this);
   }
@@ -75,16 +79,25 @@ export class PlayerEntity {
     if (this.eyes.updateGuideTurn()) return;
     this.legs.onUpdate();
     if (this.isIdle) this.swingArms();
-    if (this.mState === PlayerActionState.Cut && this.isClipOver) this.ToIdle();
-    else if (this.mState === PlayerActionState.Eat && this.isClipOver) {
+    this.handKick.onUpdate();
+    this.updateAction();
+  }
+
+  private updateAction() {
+    if (this.mState === PlayerActionState.None) return;
+    if (this.mState === PlayerActionState.Cut) {
+      if (this.isSwingOver) this.ToIdle();
+    } else if (this.mState === PlayerActionState.Eat) {
+      if (!this.isClipOver) return;
       EventCenter.Ins.event(EventCenter.kPlayerEatFoodComplete);
       this.ToIdle();
-    }
+    } else this.weapon.update();
   }
 
   onUninit() {
     EventCenter.Ins.offAllCaller(this);
     this.buffCmp.uninit();
+    this.weapon.ClearWeapon();
     this.mPlayer.destroy();
   }
 
@@ -174,11 +187,22 @@ export class PlayerEntity {
     return !this.mHands || this.mHands.normalizedTime >= 1;
   }
 
+  /** Some weapons swing by themselves. */
+  private get isSwingOver(): boolean {
+    const { mWeaponAnimator } = this.weapon;
+    return mWeaponAnimator?.clip === SWING_OF_WEAPON ? mWeaponAnimator.normalizedTime >= 1 : this.isClipOver;
+  }
+
+  /** How far the clip of the hands has come; 1 is its end. */
+  get clipTime(): number {
+    return this.mHands?.normalizedTime ?? 1;
+  }
+
   IsCanAttack(): boolean {
     return PlayerAttribute.Hp > 0 && this.isIdle && this.mState === PlayerActionState.None;
   }
 
-  PlayAnimation(type: AnimationType, normalizedStart = 0) {
+  PlayAnimation(type: `${AnimationType}`, normalizedStart = 0) {
     this.mAnimationType = type;
     if (!this.mHands) return;
     this.mHands.speed = type === AnimationType.Run && this.legs.isSneaking ? SNEAKING_SWING : 1;
@@ -192,8 +216,32 @@ export class PlayerEntity {
 
   ToIdle() {
     this.mState = PlayerActionState.None;
-    if (this.mWeaponAnimator?.hasClip(AnimationType.Stand)) this.mWeaponAnimator.play(AnimationType.Stand);
+    const { mWeaponAnimator } = this.weapon;
+    if (mWeaponAnimator?.hasClip(AnimationType.Stand)) mWeaponAnimator.play(AnimationType.Stand);
     this.PlayAnimation(AnimationType.Stand);
+    this.weapon.rest();
+  }
+
+  /** A jolt through both arms: toward the player above 0, away below. */
+  kick(strength: number) {
+    this.handKick.kick(strength);
+  }
+
+  /** One blow, also with a block that is put down. */
+  CommonAttack() {
+    if (this.mState !== PlayerActionState.None) return;
+    const { mWeaponAnimator, WeaponCfg } = this.weapon;
+    if (mWeaponAnimator?.hasClip(SWING_OF_WEAPON)) {
+      mWeaponAnimator.play(SWING_OF_WEAPON);
+      this.kick(SWING_KICK);
+    } else this.PlayAnimation(AnimationType.Attack3);
+    if (WeaponCfg) SoundManager.PlaySound(WeaponCfg.SoundNames[0]);
+    this.mState = PlayerActionState.Cut;
+  }
+
+  /** The blow that is struck again and again during a long press. */
+  PlayLongAni() {
+    this.PlayAnimation(AnimationType.Attack3);
   }
 
   Eat() {
@@ -208,24 +256,31 @@ export class PlayerEntity {
     for (const holder of holders) holder.active = false;
   }
 
-  /** Takes a weapon into the hand, which must be free to do so. */
+  // What is in them
+
+  get WeaponCfg(): WeaponInfo | undefined {
+    return this.weapon.WeaponCfg;
+  }
+
+  /** False while the hands are busy. They are emptied later then, but take nothing else. */
   SwitchWeapon(weaponId: number, item?: HeldItemInfo): boolean {
-    if (this.mState !== PlayerActionState.None) return false;
-    const weapon = WeaponConfig.GetWeaponById(weaponId);
-    if (!weapon) return false;
-    this.mItemData = item;
-    this.WeaponCfg = weapon;
-    this.mWeaponSprite = this.mount?.child(weapon.ModelName);
-    if (this.mWeaponSprite) this.mWeaponSprite.active = true;
-    this.mWeaponAnimator = this.mWeaponSprite?.animator;
-    PlayerAttribute.AttackRange = Math.max(weapon.AtkRange, LEAST_ATTACK_RANGE);
-    PlayerAttribute.Attack = weapon.Damage ?? 0;
-    return true;
+    return this.weapon.SwitchWeapon(weaponId, item);
   }
 
   ClearWeapon() {
-    this.mItemData = undefined;
-    this.WeaponCfg = undefined;
+    this.weapon.ClearWeapon();
+  }
+
+  onAttackBtnDown() {
+    this.weapon.onAttackBtnDown();
+  }
+
+  onAttackBtnUp() {
+    this.weapon.onAttackBtnUp();
+  }
+
+  private ExpendDurable() {
+    this.weapon.ExpendDurable();
   }
 
   get damage(): number {

@@ -96,10 +96,10 @@ export class SceneTouches {
   }
 
   private OnMouseUp({ id }: Touch) {
-    // Another finger that comes and goes leaves a drag alone.
-    if (this.isMove && id !== this.mTouchId) return;
+    // Another finger that comes, goes or slides across is none of this press's business.
+    if (id !== this.mTouchId) return;
+    this.mTouchId = undefined;
     if (this.hud) this.putAreaBack(this.hud);
-    if (id === this.mTouchId) this.mTouchId = undefined;
     const isTap = this.isClickDown && !this.isLongClick && !this.isMove;
     this.end();
     if (isTap) this.scene.ShortDown();

@@ -9,6 +9,8 @@ import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { BombManager } from './BombManager';
 import { BulletManager } from './BulletManager';
 import { DropItemManager } from './DropItemManager';
+import { FloatConfig } from './FloatConfig';
+import { FloatManager } from './FloatManager';
 import { PlayScene } from './PlayScene';
 
 const START = { position: new Vector3(0, 1, -2), yaw: 9 };
@@ -18,6 +20,8 @@ const BELOW_FEET = 0.5;
 /** The player's own station. */
 export class SpaceAreaScene extends PlayScene {
   static readonly SceneUrl: string = 'Resources/Conventional/Mian';
+
+  declare BuildingSys: BuildingSystem | undefined;
 
   onInit() {
     this.mType = SceneType.SpaceArea;
@@ -29,6 +33,9 @@ export class SpaceAreaScene extends PlayScene {
     this.DropItemManger = new DropItemManager();
     SoundManager.MusicNow = SoundManager.GameMusic;
     SoundManager.PlayMusic();
+    this.startPreview();
+    FloatConfig.FloatNum = FloatConfig.DefaultNum;
+    this.FloatingMgr = new FloatManager(this);
     this.ShowLevel();
     this.refreshSkyCube();
     this.isInit = true;
@@ -43,6 +50,17 @@ export class SpaceAreaScene extends PlayScene {
     const buildings = new BuildingSystem();
     this.BuildingSys = buildings;
     buildings.onInit(save);
+  }
+
+  /** The hook brings one thing after the other. */
+  override onAttackBtnDown() {
+    if (!this.FloatingMgr?.CatchFloatingList.length) super.onAttackBtnDown();
+  }
+
+  override onUninit() {
+    this.FloatingMgr?.onUninit();
+    this.FloatingMgr = undefined;
+    super.onUninit();
   }
 
   /** Back to where the player last stood, if there is still something to stand on. */

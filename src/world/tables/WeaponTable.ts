@@ -1,4 +1,5 @@
 import { ToolType } from '../../core/ToolType';
+import type { AnimationType } from '../AnimationType';
 import { AttackType } from '../AttackType';
 
 /** Something that is held and used: a weapon, a tool, a throwable. */
@@ -28,7 +29,7 @@ export interface WeaponInfo {
   NianDamage?: number;
   ModelName: string;
   /** Clip of the hand. */
-  AnimationType: string;
+  AnimationType: `${AnimationType}`;
   /** Played by a shot and by a hit. */
   SoundNames: [string, string];
   FireMesh?: string;

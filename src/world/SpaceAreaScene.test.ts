@@ -1,0 +1,177 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '../core/EventCenter';
+import { GameData } from '../core/GameData';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { engine, timer, touchInput, Vector3 } from '../engine';
+import { LevelScene } from './LevelScene';
+import type { PlayerEntity } from './PlayerEntity';
+import { PlayerMoveState } from './PlayerMoveState';
+import type { SpaceAreaScene } from './SpaceAreaScene';
+import { SpeedCutBuff } from './SpeedCutBuff';
+import { GameLevelView } from './testHud';
+import { startLevel } from './testLevel';
+
+vi.mock('../core/GameRoot', () => import('../station/testGame'));
+vi.mock('../platform/GetSDK', () => import('../station/testGame'));
+vi.mock('../hud/GameLevelView', () => import('./testHud'));
+
+let scene: SpaceAreaScene;
+let player: PlayerEntity;
+
+beforeEach(async () => {
+  scene = await startLevel();
+  if (!scene.mPlayerEntity) throw new Error('No player');
+  player = scene.mPlayerEntity;
+});
+
+afterEach(() => {
+  scene.onUninit();
+  timer.clear(scene);
+});
+
+function changeMoveState(state: PlayerMoveState) {
+  PlayerAttribute.ActState = state;
+  EventCenter.Ins.event(EventCenter.kChangePlayerMoveState);
+}
+
+/** How far the player gets in a second. */
+function walk(x: number, z: number, frames = 60): Vector3 {
+  const start = player.position;
+  player.MoveDirection.set(x, 0, z);
+  engine.step(frames);
+  player.MoveDirection.set(0, 0, 0);
+  return player.position.sub(start);
+}
+
+test('a new player stands on the station, looks at its floor and walks', () => {
+  const { x, y, z } = player.position;
+  expect([x, z, player.mPlayer.eulerY]).toEqual([0, -2, expect.closeTo(9)]);
+  expect(y).toBeCloseTo(1, 1);
+  expect(player.eyes.mCameraAxisX).toBeCloseTo(6.1087, 4);
+  expect(player.mCamera.forward.y).toBeCloseTo(-Math.sin((6.1087 * Math.PI) / 180), 4);
+  expect(player.mCamera.forward.dot(player.getForward())).toBeGreaterThan(0.99);
+
+  expect(walk(0, 1).length()).toBeCloseTo(3.3, 1);
+  PlayerAttribute.addSatiety(-1000);
+  expect(player.CurMoveSpeed).toBeCloseTo(2.64);
+  changeMoveState(PlayerMoveState.Sneak);
+  expect(player.CurMoveSpeed).toBeCloseTo(2);
+});
+
+test('the strongest slow-down counts until the longest ends', () => {
+  player.addBuff(SpeedCutBuff(0.1, 5));
+  player.addBuff(SpeedCutBuff(0.05, 20));
+  const speeds = Array.from({ length: 22 }, () => {
+    const { CurMoveSpeed } = player;
+    engine.step();
+    return CurMoveSpeed;
+  });
+  expect(speeds.slice(0, 21).every((speed) => Math.abs(speed - 2.97) < 1e-9)).toBe(true);
+  expect(speeds[21]).toBeCloseTo(3.3);
+});
+
+test('a drag turns the view, but neither under the feet nor over the back', () => {
+  player.Turn({ x: 100, y: 0 });
+  expect(player.mPlayer.eulerY).toBeCloseTo(9 - 17.4533, 3);
+  // To the right, as the player sees it.
+  expect(player.getForward().x).toBeLessThan(0);
+  for (const [y, limit] of [
+    [9999, 65],
+    [-9999, -75],
+  ]) {
+    player.Turn({ x: 0, y });
+    expect(player.eyes.mCameraAxisX).toBe(limit);
+  }
+});
+
+test.each([
+  ['ahead', [0, 0, 9], 0],
+  ['to the left', [9, 0, 0], 90],
+  ['behind', [0, 0, -9], 180],
+])('the opening turns the player to something %s, and nobody walks meanwhile', (_, offset, yaw) => {
+  const eye = player.mPlayerCamera.worldPosition;
+  player.PlayerTurnTarget(eye.add(new Vector3(...offset)), 500);
+  expect(walk(0, 1, 30).length()).toBeCloseTo(0, 2);
+  engine.step(5);
+  expect(player.mPlayer.eulerY).toBeCloseTo(yaw);
+  expect(player.eyes.mCameraAxisX).toBeCloseTo(-2);
+});
+
+test('who sneaks stops at the edge; who walks falls and stands on the last block again', () => {
+  const hp = PlayerAttribute.Hp;
+  changeMoveState(PlayerMoveState.Sneak);
+  player.mPlayer.eulerY = 0;
+  walk(1, 0, 900);
+  expect(player.position.y).toBeCloseTo(1, 1);
+  const edge = player.position;
+  GameData.PlayerPos = edge;
+  changeMoveState(PlayerMoveState.Normal);
+  walk(1, 0, 120);
+  expect(player.position.y).toBeLessThan(0);
+  engine.step(400);
+  expect(player.position.distanceTo(edge)).toBeLessThan(0.1);
+  expect([PlayerAttribute.Hp, scene.isPlayerDie]).toEqual([hp, false]);
+  expect(scene.mLevelUI instanceof GameLevelView && scene.mLevelUI.flashes).toBe(1);
+});
+
+test('without a block to return to, the player comes back on top of the middle', () => {
+  GameData.PlayerPos = new Vector3(50, 1, 50);
+  player.position = new Vector3(50, -11, 50);
+  engine.step(2);
+  expect(GameData.PlayerPos).toEqual(new Vector3());
+  const { x, y, z } = player.position;
+  expect([x, z]).toEqual([0, 0]);
+  expect(y).toBeGreaterThan(0.9);
+});
+
+test('one jump at a time, and higher with better legs', () => {
+  const leap = () => {
+    let top = 0;
+    for (let i = 0; i < 120; i++) {
+      EventCenter.Ins.event(EventCenter.kPlayerJump);
+      if (i < 40) top = Math.max(top, player.position.y);
+      engine.step();
+    }
+    return top;
+  };
+  const top = leap();
+  expect(top).toBeGreaterThan(1.7);
+  expect(top).toBeLessThan(2);
+  engine.step(120);
+  PlayerAttribute.JumpHight = 1;
+  expect(leap()).toBeGreaterThan(top + 0.3);
+});
+
+test('the stick leads where the thumb goes, while another finger turns the view', () => {
+  const direction = () => {
+    engine.step();
+    return player.MoveDirection.toArray();
+  };
+  touchInput.down(1, 200, 500);
+  expect(direction()).toEqual([0, 0, 0]);
+  touchInput.move(1, 200, 470);
+  expect(direction()).toEqual([0, 0, expect.closeTo(0.3)]);
+  touchInput.down(2, 900, 300);
+  touchInput.move(2, 905, 300);
+  expect(player.mPlayer.eulerY).toBeCloseTo(9);
+  touchInput.move(2, 1000, 300);
+  expect(player.mPlayer.eulerY).toBeCloseTo(9 - 17.4533, 3);
+  touchInput.move(1, 450, 500);
+  expect(direction()).toEqual([-1, 0, 0]);
+  touchInput.up(1, 450, 500);
+  expect(direction()).toEqual([0, 0, 0]);
+  // At the left edge the thumb has no way to go.
+  touchInput.down(3, 50, 600);
+  expect(direction()).toEqual([1, 0, 0]);
+  scene.ddf();
+  expect(direction()).toEqual([0, 0, 0]);
+});
+
+test('a level that has ended leaves nothing behind', () => {
+  scene.onUninit();
+  expect([LevelScene.Ins, PlayerAttribute.Scene, scene.mScene?.destroyed]).toEqual([undefined, null, true]);
+  const calls = timer.count;
+  EventCenter.Ins.event(EventCenter.kPlayerJump);
+  engine.step(3);
+  expect(timer.count).toBeLessThanOrEqual(calls);
+});
