@@ -77,20 +77,23 @@ export class ContentBuild {
 
     // Several builds may run at once.
     const workDir = join(this.outDir, '.work', `${process.pid}~${fileName(step.name)}`);
-    const seconds = await this.workers.run({ module, name: step.name, outDir: workDir, builtDir: this.outDir });
-    const files = listFiles(workDir).map((file) => relative(workDir, file));
-    this.claim(step.name, files);
+    try {
+      const seconds = await this.workers.run({ module, name: step.name, outDir: workDir, builtDir: this.outDir });
+      const files = listFiles(workDir).map((file) => relative(workDir, file));
+      this.claim(step.name, files);
 
-    rmSync(this.recordFile(step.name), { force: true });
-    this.removeFiles((record?.files ?? []).filter((file) => !files.includes(file)));
-    for (const file of files) {
-      mkdirSync(dirname(join(this.outDir, file)), { recursive: true });
-      renameSync(join(workDir, file), join(this.outDir, file));
+      rmSync(this.recordFile(step.name), { force: true });
+      this.removeFiles((record?.files ?? []).filter((file) => !files.includes(file)));
+      for (const file of files) {
+        mkdirSync(dirname(join(this.outDir, file)), { recursive: true });
+        renameSync(join(workDir, file), join(this.outDir, file));
+      }
+      writeFileSync(this.recordFile(step.name), JSON.stringify({ hash, files } satisfies StepRecord));
+      this.built++;
+      console.log(`${step.name}: ${files.length} files, ${seconds.toFixed(1)} s`);
+    } finally {
+      rmSync(workDir, { recursive: true, force: true });
     }
-    rmSync(workDir, { recursive: true });
-    writeFileSync(this.recordFile(step.name), JSON.stringify({ hash, files } satisfies StepRecord));
-    this.built++;
-    console.log(`${step.name}: ${files.length} files, ${seconds.toFixed(1)} s`);
     return hash;
   }
 
