@@ -57,7 +57,7 @@ class Engine {
     if (this.paused) this.clock.restart();
     else this.step(this.clock.framesDue(time));
     try {
-      spaceRenderer.render();
+      spaceRenderer.render(this.clock.share);
       stageRenderer.render();
     } catch (fault) {
       reportFault(fault);

@@ -64,8 +64,8 @@ test('shots of enemies hurt the player whom they come near, while there are enem
   };
   expect(shoot(CampType.Enemy)).toBe(0);
   const nothing = () => {};
-  const monsters = { OnUpdate: nothing, onUninit: nothing, AtkEnemyRange: nothing, AtkEnemyHit: nothing };
-  scene.EnemyManager = { ...monsters, HaveEnemy: true, HaveMonster: false };
+  const attacks = { getAtkRangeEnemys: () => [], AtkGuiHit: nothing, AtkEnemyRange: nothing, AtkEnemyHit: nothing };
+  scene.EnemyManager = { ...attacks, OnUpdate: nothing, onUninit: nothing, HaveEnemy: true, HaveMonster: false };
   expect([shoot(CampType.Player), shoot(CampType.Target), shoot(CampType.Enemy)]).toEqual([0, 0, 5]);
 });
 

@@ -23,6 +23,7 @@ const LEVEL = 0.002;
 const CLIMB = 0.05;
 const MOST_SLIDES = 3;
 const UP = new Vector3(0, 1, 0);
+const shown = new Vector3();
 
 /**
  * Moves its node as an upright capsule. It walks lifted by the height of a step and is set down again, so the joints
@@ -42,6 +43,7 @@ export class CharacterController extends NodePart {
   private readonly start = new Vector3();
   private readonly side = new Vector3();
   private readonly sweep: CapsuleSweep;
+  private isOnWay = false;
 
   constructor(
     node: Node3D,
@@ -97,6 +99,21 @@ export class CharacterController extends NodePart {
     this.walk(displacement);
     displacement.set(0, 0, 0);
     if (feet.distanceToSquared(start) > 0) this.node.worldPosition = feet;
+  }
+
+  /** Moves the node back on its way through the last frame, for a picture between two frames; 1 leaves it. */
+  showOnWay(share: number) {
+    const { node, start, feet } = this;
+    // Something else may have moved it since.
+    if (share === 1 || !node.getWorldPosition(shown).equals(feet)) return;
+    node.worldPosition = shown.lerpVectors(start, feet, share);
+    this.isOnWay = true;
+  }
+
+  /** Ends what `showOnWay` began. */
+  arrive() {
+    if (this.isOnWay) this.node.worldPosition = this.feet;
+    this.isOnWay = false;
   }
 
   private walk({ x, y, z }: Vector3) {

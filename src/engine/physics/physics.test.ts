@@ -129,3 +129,13 @@ test('a character passes through triggers and other groups, and falls no faster 
   expect(path[118].y - path[119].y).toBeCloseTo(2 / 60);
   expect(node.worldPosition.x).toBeCloseTo(50);
 });
+
+test('a picture between two frames shows a walker on the way, and moves nobody', () => {
+  const { node, walker, walk } = walkerOnTiles(newScene());
+  walk(10, 0);
+  const [before, after] = walk(2, 3.3);
+  walker.showOnWay(0.25);
+  expect(node.worldPosition.x).toBeCloseTo(before.x + (after.x - before.x) / 4);
+  walker.arrive();
+  expect(node.worldPosition).toEqual(after);
+});

@@ -41,15 +41,20 @@ class SpaceRenderer {
     this.webgl.setSize(width, height, false);
   }
 
-  /** Clears the canvas and draws the current scene, if there is one. */
-  render() {
+  /** Clears the canvas and draws the current scene, if there is one, at a share of the way to its last frame. */
+  render(share = 1) {
     const { webgl } = this;
     // The stage draws with the same context and leaves it in a state of its own.
     webgl.resetState();
     webgl.setScissorTest(false);
     webgl.setClearColor(0x000000, 1);
     webgl.clear();
-    if (Scene3D.current) this.draw(Scene3D.current, 0, 0, view.width, view.height);
+    const scene = Scene3D.current;
+    if (!scene) return;
+    const { characters } = scene.physics;
+    for (const character of characters) character.showOnWay(share);
+    this.draw(scene, 0, 0, view.width, view.height);
+    for (const character of characters) character.arrive();
   }
 
   /** Draws a scene into a rectangle of the stage, over what is there. */

@@ -67,6 +67,18 @@ test.each([30, 59.94, 60, 75, 120, 144])('a display of %s Hz gets 60 logic frame
   expect(Math.abs(frames - 600)).toBeLessThanOrEqual(2);
 });
 
+test.each([50, 60, 75, 120, 144])('on a display of %s Hz something that moves evenly is shown so', (rate) => {
+  const clock = new FrameClock();
+  let frames = 0;
+  const places = Array.from({ length: rate * 3 }, (_, i) => {
+    frames += clock.framesDue((i * 1000) / rate + Math.random() * 0.3);
+    return frames - 1 + clock.share;
+  }).slice(rate);
+  const steps = places.slice(1).map((place, i) => (place - places[i]) * (rate / 60));
+  expect(Math.max(...steps)).toBeLessThan(1.1);
+  expect(Math.min(...steps)).toBeGreaterThan(0.9);
+});
+
 test('after a long stop only a few frames are caught up', () => {
   const clock = new FrameClock();
   clock.framesDue(0);
