@@ -1,12 +1,11 @@
 import { GameRoot } from '../core/GameRoot';
-import { type Node3D, Script, Tween, Vector3 } from '../engine';
+import { type Node3D, Script, Vector3 } from '../engine';
 import { CollisionGroup } from '../world/CollisionGroup';
 import { ChooseRoleAnimState } from './ChooseRoleAnimState';
+import { GlidingFigure } from './GlidingFigure';
 
 /** Squared distance at which a walker is there. */
 const NEAR_ENOUGH = 0.1;
-/** ms in which a figure follows its model into a new place or direction. */
-const GLIDE = 220;
 
 /** One of the two who can be chosen: stands, or walks to the front and back. */
 export class ChooseRoleEntity extends Script {
@@ -22,6 +21,7 @@ export class ChooseRoleEntity extends Script {
   private mScene = GameRoot.Ins._ChooseRolesScene;
   private mTargetPoint: Node3D | undefined;
   private readonly mDirection = new Vector3();
+  private figure: GlidingFigure | undefined;
 
   get mModle(): Node3D {
     return this.node;
@@ -33,6 +33,8 @@ export class ChooseRoleEntity extends Script {
     this.BirthPot = birthPoint;
     this.EndPot = frontPoint;
     this.standAt(playerId === 1 ? frontPoint : birthPoint);
+    const body = this.mModle.childAt(0);
+    if (body) this.figure = new GlidingFigure(body);
     for (const renderer of this.mModle.allRenderers()) {
       renderer.castShadow = true;
       renderer.receiveShadow = false;
@@ -55,7 +57,7 @@ export class ChooseRoleEntity extends Script {
     this.play(ChooseRoleAnimState.Stand);
     this.mTargetPoint = target;
     this.mDirection.subVectors(target.worldPosition, this.mModle.position).normalize();
-    this.glide(() => this.mModle.lookAt(target.worldPosition));
+    this.figure?.follow(() => this.mModle.lookAt(target.worldPosition));
     this.play(ChooseRoleAnimState.Run);
   }
 
@@ -70,7 +72,7 @@ export class ChooseRoleEntity extends Script {
     this.isArrivedTag = true;
     this.mTargetPoint = undefined;
     this.play(ChooseRoleAnimState.Stand);
-    this.glide(() => this.standAt(target));
+    this.figure?.follow(() => this.standAt(target));
     if (!this.mScene) return;
     this.mScene.mRoleUI?.SetbingoBtn(false);
     this.mScene.isSelect = false;
@@ -79,27 +81,13 @@ export class ChooseRoleEntity extends Script {
   DestorySelf() {
     this.mScene = undefined;
     this.mTargetPoint = undefined;
+    this.figure?.stop();
     this.mModle.destroy();
   }
 
   private standAt(point: Node3D) {
     this.mModle.position.copy(point.worldPosition);
     this.mModle.quaternion.copy(point.worldQuaternion);
-  }
-
-  /** Moves the model at once, while the figure in it takes a moment to follow. */
-  private glide(move: () => void) {
-    const figure = this.mModle.childAt(0);
-    const place = figure?.worldPosition;
-    const turn = figure?.worldQuaternion;
-    move();
-    if (!figure || !place || !turn) return;
-    figure.worldPosition = place;
-    figure.worldQuaternion = turn;
-    Tween.clear(figure);
-    Tween.clear(figure.position);
-    Tween.to(figure, { eulerY: 0 }, GLIDE, { ease: 'quadOut' });
-    Tween.to(figure.position, { x: 0, y: 0, z: 0 }, GLIDE, { ease: 'quadOut' });
   }
 
   private play(state: ChooseRoleAnimState.Stand | ChooseRoleAnimState.Run) {
