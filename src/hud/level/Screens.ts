@@ -33,6 +33,17 @@ export class Screens extends HudPart {
     }
   }
 
+  override listen() {
+    EventCenter.Ins.on(EventCenter.kEffectBack, this, this.EffectBack);
+  }
+
+  /** The ruin is cleared: the way home is shown. */
+  private EffectBack() {
+    this.hud.dotLocation.visible = true;
+    this.hud.mouseLocation.visible = true;
+    this.hud.locationMouse.play(0, true);
+  }
+
   CloseOtherUI() {
     EventCenter.Ins.event(EventCenter.kHideHpAll);
   }

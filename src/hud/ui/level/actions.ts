@@ -57,11 +57,11 @@ export const stick = [
 export const rightHand = [
   attackButton(['attack2Btn', 'attack2Img', 'attack2Icon'], RIGHT_HAND),
   {
-    type: 'Image',
+    type: 'Button',
     props: { var: 'jumpBtn', skin: 'subpkg/GameUI/hud_jump.png', right: 16, bottom: 14, width: 122, height: 122 },
   },
   {
-    type: 'Image',
+    type: 'Button',
     props: {
       var: 'stateBtn',
       skin: 'subpkg/GameUI/battle_bt_com.png',
@@ -76,7 +76,7 @@ export const rightHand = [
 
 export const useButton = [
   {
-    type: 'Image',
+    type: 'Button',
     props: { var: 'useBtn', skin: 'subpkg/GameUI/hud_attack.png', ...ACTION, ...RIGHT_HAND },
     child: [{ type: 'Image', props: { var: 'useImg', skin: 'subpkg/GameUI/battle_bt_finger.png', ...MIDDLE } }],
   },

@@ -71,12 +71,12 @@ export const itemBar = [
         ],
       },
       {
-        type: 'Image',
+        type: 'Button',
         props: { var: 'packageBtn', skin: 'subpkg/GameUI/hud_backpack.png', right: 12, centerY: -2 },
         child: [redDot('dotPackage', 0, 0)],
       },
       {
-        type: 'Image',
+        type: 'Button',
         props: { var: 'buildBtn', skin: 'subpkg/GameUI/hud_build.png', left: 12, centerY: -2 },
         child: [
           {
@@ -119,7 +119,7 @@ export const itemBar = [
 
 export const chatLine = [
   {
-    type: 'Image',
+    type: 'Button',
     props: {
       var: 'chatBox',
       skin: 'subpkg/GameUI/hud_chat.png',

@@ -6,7 +6,7 @@ const GOAL_TEXT = { fontSize: 18, bold: true, width: 70, align: 'center', y: 64 
 /** A column at the right edge. */
 export const smallButtons = [
   {
-    type: 'Image',
+    type: 'Button',
     props: {
       var: 'turnBtn',
       skin: 'subpkg/GameUI/hud_turntable.png',
@@ -18,7 +18,7 @@ export const smallButtons = [
       anchorY: 0.5,
     },
   },
-  { type: 'Image', props: { var: 'getgoldBtn', skin: 'subpkg/GameUI/hud_developer.png', left: 40, top: 214 } },
+  { type: 'Button', props: { var: 'getgoldBtn', skin: 'subpkg/GameUI/hud_developer.png', left: 40, top: 214 } },
 ] as const;
 
 export const rareButtons = [
@@ -71,12 +71,15 @@ export const rareButtons = [
 ] as const;
 
 export const helpButton = [
-  { type: 'Image', props: { var: 'helpBtn', skin: 'subpkg/GameUI/bt_bz_1.png', right: 112, top: 362, visible: false } },
+  {
+    type: 'Button',
+    props: { var: 'helpBtn', skin: 'subpkg/GameUI/bt_bz_1.png', right: 112, top: 362, visible: false },
+  },
 ] as const;
 
 export const taskBox = [
   {
-    type: 'Image',
+    type: 'Button',
     props: { var: 'taskBox', ...PANEL, width: 247, height: 80, right: 16, top: 240 },
     child: [
       { type: 'Image', props: { var: 'taskImg', width: 50, height: 50, x: 12, y: 15 } },

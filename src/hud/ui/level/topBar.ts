@@ -41,7 +41,7 @@ export const settingsRow = [
     ],
   },
   {
-    type: 'Image',
+    type: 'Button',
     props: { var: 'shrinkBtn', skin: 'subpkg/GameUI/hud_fold.png', right: 42, top: 149, anchorX: 0.5, anchorY: 0.5 },
   },
 ] as const;
@@ -174,7 +174,7 @@ const gaugeArt = <const Name extends string>(name: Name, skin: string, size: num
 
 /** What is offered for a while, below the meters. */
 export const roundButtons = [
-  { type: 'Image', props: { var: 'pauseBtn', skin: 'subpkg/GameUI/hud_pause.png', left: 40, top: 130 } },
+  { type: 'Button', props: { var: 'pauseBtn', skin: 'subpkg/GameUI/hud_pause.png', left: 40, top: 130 } },
   {
     type: 'Button',
     props: { var: 'signBtn', ...CIRCLE, left: 130 },
