@@ -17,7 +17,13 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => undefined);
   root = mkdtempSync(join(tmpdir(), 'content-'));
   write('package.json', '{ "type": "module" }');
-  write('content/models/rock.ts', `import { size } from './size';\nexport const rock = 'rock ' + size;`);
+  write(
+    'content/models/rock.ts',
+    `import type { Grain } from './grain';
+     import { size } from './size';
+     export const rock = 'rock ' + size;`,
+  );
+  write('content/models/grain.ts', 'export type Grain = 1;');
   write('content/models/size.ts', 'export const size = 1;');
   write('content/models/tree.txt', 'tree');
   write(
@@ -45,6 +51,7 @@ afterEach(() => rmSync(root, { recursive: true }));
 
 test('builds what changed, what depends on it, and nothing else', async () => {
   expect(await new ContentBuild(root).run()).toEqual({ steps: 3, built: 3 });
+  write('content/models/grain.ts', 'export type Grain = 2;');
   expect((await new ContentBuild(root).run()).built).toBe(0);
 
   write('content/models/size.ts', 'export const size = 2;');

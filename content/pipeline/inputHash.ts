@@ -2,7 +2,9 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
-const IMPORT = /(?:\bfrom|\bimport)\s*\(?\s*['"]([^'"]+)['"]/g;
+const IMPORT = /\b(?:import|export)\s([\w\s{},*$]*)\bfrom\s*['"]([^'"]+)['"]|\bimport\s*\(?\s*['"]([^'"]+)['"]/g;
+/** 'type A' or '{ type A, type B }': nothing of it is left when the program runs. */
+const ONLY_TYPES = /^\s*(?:type\s|\{\s*(?:type\s+[\w$]+(?:\s+as\s+[\w$]+)?\s*,?\s*)+\}\s*$)/;
 
 /** Hashes source files and everything that they import. One instance serves a whole build: each file is read once. */
 export class InputHasher {
@@ -41,8 +43,9 @@ export class InputHasher {
   }
 
   private importsOf(file: string, text: string): string[] {
-    return [...text.matchAll(IMPORT)].flatMap(([, name]) => {
-      if (name.startsWith('node:')) return [];
+    return [...text.matchAll(IMPORT)].flatMap(([, things = '', from, alone]) => {
+      const name = from ?? alone;
+      if (name.startsWith('node:') || ONLY_TYPES.test(things)) return [];
       if (name.startsWith('.')) {
         const path = resolve(dirname(file), name);
         return [path, `${path}.ts`, `${path}/index.ts`].filter((at) => existsSync(at) && statSync(at).isFile());
