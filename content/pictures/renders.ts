@@ -5,6 +5,7 @@ import type { ModelNode } from '../pipeline/gltf/ModelNode';
 import { RENDERS } from '../pipeline/pictures/fillImages';
 import type { RenderOptions } from '../pipeline/render/renderGlb';
 import { views } from './views';
+import { tilt } from './views/Diorama';
 
 interface Shot extends RenderOptions {
   /** After the model's name. */
@@ -35,6 +36,9 @@ const running = Array.from(
   }),
 );
 
+/** Those who stand on the station like buildings, but have a face. */
+const visitors: Shot = { ...fromCorner, view: { yaw: 205, pitch: 12 } };
+
 /** More pictures of single models. */
 const special: Record<string, Shot[]> = { Man: running };
 
@@ -47,6 +51,8 @@ const shots: Record<string, Shot[]> = {
 
 /** From where a weapon is known best; others are seen from their side. */
 const bestSides: Record<string, number> = { Weapon03: 0, C4: 140, Baozha: 60 };
+/** Long things lie across their picture. */
+const long = ['Weapon01', 'Weapon02', 'Weapon03', 'Weapon09', 'Weapon10', 'Weapon11', 'Weapon12', 'Weapon15'];
 
 const SOURCES = ['content/pictures/renders.ts', 'content/pipeline/render/renderGlb.ts'];
 
@@ -60,10 +66,11 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
         name: `renders/${family}/${file}`,
         inputs: [inputs[0], ...SOURCES],
         run: async (outDir: string) => {
+          const views = file === 'visitors' ? [visitors] : shots[family];
           const { prefabs } = (await import(`../models/${family}/${file}`)) as {
             prefabs: Record<string, () => ModelNode>;
           };
-          await take(outDir, prefabs, shots[family]);
+          await take(outDir, prefabs, views);
         },
       },
     ];
@@ -73,10 +80,15 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
     inputs: ['content/models/weapons/index.ts', ...SOURCES],
     run: async (outDir) => {
       const { weapons } = await import('../models/weapons');
+      const { ModelNode } = await import('../pipeline/gltf/ModelNode');
       for (const [name, make] of Object.entries(weapons)) {
-        await take(outDir, { [name]: make }, [
-          { size: SIZE, view: { yaw: bestSides[name] ?? 90, pitch: 12 }, margin: 0.02 },
-        ]);
+        const yaw = bestSides[name] ?? 90;
+        const laid = () => {
+          const stand = new ModelNode('Stand').add(make());
+          if (long.includes(name)) stand.rotation.copy(yaw === 0 ? tilt(0, 0, 42) : tilt(-42, 0, 0));
+          return stand;
+        };
+        await take(outDir, { [name]: laid }, [{ size: SIZE, view: { yaw, pitch: 10 }, margin: 0.02 }]);
       }
     },
   },

@@ -1,3 +1,4 @@
+import { basename } from 'node:path';
 import { ItemTable } from '../../../src/core/tables/ItemTable';
 import { SkinTable } from '../../../src/progression/tables/SkinTable';
 import { BuildingsCfgList } from '../../../src/station/tables/BuildingsCfgList';
@@ -41,9 +42,6 @@ const looks: Record<number, IconLook> = {
   2406: { filter: 'tint(#ffe8a0)' },
 };
 
-/** Long things lie across their picture. */
-const long = new Set(['Weapon01', 'Weapon02', 'Weapon03', 'Weapon09', 'Weapon10', 'Weapon11', 'Weapon12', 'Weapon15']);
-
 /** Models of all that can be held or built, by item. */
 const models = new Map<number, string>([
   ...BuildingsCfgList.map(({ Id, Mesh }): [number, string] => [Id, Mesh]),
@@ -54,14 +52,14 @@ const models = new Map<number, string>([
     return item && name ? [[item.Id, name]] : [];
   }),
 ]);
-const fragments = new Map(SkinTable.map(({ FragmentId, Model }): [number, string] => [FragmentId, Model]));
+const fragments = new Map(SkinTable.map(({ FragmentId, Model }): [number, string] => [FragmentId, basename(Model)]));
 
 /** A thin light keeps dark things apart from the dark cells that they lie in. */
 const icon = (art: string) => picture(SIZE, SIZE, lifted(`<g filter="drop(0,0,1.6,#dbe8ff,.85)">${art}</g>`));
 
-/** A piece of a costume: the face of who wears it, over a piece of a puzzle. */
+/** A piece of a costume: who wears it, on a piece of a puzzle. */
 const fragment = (name: string) =>
-  emoji('puzzle-piece', 64, 64, 116, { filter: 'hue(220)' }) + model(`${name}_face`, 'astronaut', 64, 66, 82);
+  emoji('puzzle-piece', 64, 64, 124, { filter: 'hue(220)' }) + model(`${name}_face`, 64, 62, 92);
 
 function itemIcon(id: number, name: string): string | undefined {
   const wearer = fragments.get(id);
@@ -69,12 +67,7 @@ function itemIcon(id: number, name: string): string | undefined {
   const shape = models.get(id);
   if (!shape) return undefined;
   const pieces = /(\d+)块$/.exec(name)?.[1];
-  const lying = long.has(shape);
-  const size = lying ? SIZE * 1.24 : SIZE;
-  return (
-    model(shape, 'package', 64, 64, size, { turn: lying ? 42 : 0, ...looks[id] }) +
-    (pieces ? count(Number(pieces)) : '')
-  );
+  return model(shape, 64, 64, SIZE, looks[id]) + (pieces ? count(Number(pieces)) : '');
 }
 
 const derived = ItemTable.flatMap(({ Id, Name, Icon }): [string, string][] => {
@@ -86,5 +79,5 @@ const derived = ItemTable.flatMap(({ Id, Name, Icon }): [string, string][] => {
 /** Every number that a table or a screen names. What is held or built shows its own model. */
 export const pictures: Pictures = {
   ...Object.fromEntries([...Object.entries(items), ...derived].map(([number, art]) => [number, icon(art)])),
-  caijipao_posun: picture(340, 280, lifted(model('Caijipao_posun', 'derelict-house', 170, 140, 290), 5)),
+  caijipao_posun: picture(340, 280, lifted(model('Caijipao_posun', 170, 140, 290), 5)),
 };

@@ -242,13 +242,13 @@ export const items: Record<string, string> = {
 
   // Signs of what is to do
   1: one('pick'),
-  9: model('Chest', 'package', 64, 64, 124),
+  9: model('Chest', 64, 64, 124),
   45: one('alarm-clock'),
   53:
     emoji('fire', 42, 106, 44, { turn: 180 }) +
     emoji('fire', 86, 106, 44, { turn: 180 }) +
     one('backpack', { filter: 'hue(220)' }, 100),
-  92: model('Monster1', 'alien-monster', 64, 64, 124),
+  92: model('Monster1', 64, 64, 124),
   998: one('hammer-and-wrench') + emoji('warning', 98, 98, 52),
   1000: one('classical-building', { filter: 'tint(#d9c8ff)' }),
   1001: glow('#ffd34a') + one('glowing-star', {}, 96) + letters('EXP', 64, 104, 32, '#ffffff', '#8a4208', 8),

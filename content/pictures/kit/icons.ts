@@ -12,13 +12,13 @@ export interface IconLook {
 export const emoji = (name: string, x: number, y: number, size: number, look: IconLook = {}): string =>
   placed(`<image icon="${name}" width="${size}" height="${size}"/>`, size, x, y, size, look);
 
-/** One of the game's models around its centre; the icon `instead` until it is built. */
-export const model = (name: string, instead: string, x: number, y: number, size: number, look: IconLook = {}): string =>
-  placed(`<image model="${name}" instead="${instead}" width="${size}" height="${size}"/>`, size, x, y, size, look);
+/** One of the game's models around its centre, as renders.ts takes it. */
+export const model = (name: string, x: number, y: number, size: number, look: IconLook = {}): string =>
+  placed(`<image render="${name}" width="${size}" height="${size}"/>`, size, x, y, size, look);
 
 /** One of the pictures in views/, with its upper left corner at (x, y). */
 export const view = (name: string, x: number, y: number, width: number, height: number): string =>
-  `<g transform="translate(${x} ${y})"><image view="${name}" width="${width}" height="${height}"/></g>`;
+  `<g transform="translate(${x} ${y})"><image render="${name}" width="${width}" height="${height}"/></g>`;
 
 /** A glyph of one colour, or of a gradient in shorthand, around its centre. */
 export function glyph(name: string, x: number, y: number, size: number, fill = '#ffffff', look: IconLook = {}): string {

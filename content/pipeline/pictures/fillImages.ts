@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import { colouredIcons } from './iconSets';
@@ -9,21 +8,19 @@ export const RENDERS = '.renders';
 
 const icons = new Map<string, Promise<Canvas>>();
 
-const TAG = /(icon|model|view)="([^"]+)"(?: instead="([^"]+)")? width="([\d.]+)" height="([\d.]+)"/g;
+const TAG = /(icon|render)="([^"]+)" width="([\d.]+)" height="([\d.]+)"/g;
 
 /**
- * Coloured icons, models and views stand in a picture as <image icon="name" width="…" height="…">, model="name" (with an
- * icon to be seen instead until there is such a model) and view="name". They are drawn by themselves: icons are full of
- * filters of their own, which break the renderer inside others.
+ * Coloured icons and pictures of models stand in a picture as <image icon="name" width="…" height="…"> and render="name".
+ * Icons are drawn by themselves: they are full of filters of their own, which break the renderer inside others.
  */
 export async function fillImages(elements: string, builtDir: string, oversize: number): Promise<string> {
   const filled = new Map<string, string>();
-  for (const [tag, kind, name, instead, width, height] of elements.matchAll(TAG)) {
+  for (const [tag, kind, name, width, height] of elements.matchAll(TAG)) {
     if (filled.has(tag)) continue;
     const canvas = createCanvas(Math.ceil(Number(width) * oversize), Math.ceil(Number(height) * oversize));
-    const render = join(builtDir, RENDERS, `${name}.png`);
-    const known = kind === 'view' || (kind === 'model' && existsSync(render));
-    const image = known ? await loadImage(render) : await icon(instead ?? name, canvas.width);
+    const image =
+      kind === 'render' ? await loadImage(join(builtDir, RENDERS, `${name}.png`)) : await icon(name, canvas.width);
     const context = canvas.getContext('2d');
     context.imageSmoothingQuality = 'high';
     context.drawImage(image, 0, 0, canvas.width, canvas.height);
