@@ -1,12 +1,12 @@
-import { CreateScene } from '../create/CreateScene';
+import type { CreateScene } from '../create/CreateScene';
 import { CreateStorage } from '../create/CreateStorage';
 import { type Node3D, stage, timer } from '../engine';
-import { ChooseRolesScene } from '../frontend/ChooseRolesScene';
+import type { ChooseRolesScene } from '../frontend/ChooseRolesScene';
 import { GameModeView } from '../frontend/GameModeView';
 import { GameStoryView } from '../frontend/GameStoryView';
 import { ProduceItemPopView } from '../hud/ProduceItemPopView';
 import { StateTipsView } from '../hud/StateTipsView';
-import { ChallengeScene } from '../online/ChallengeScene';
+import type { ChallengeScene } from '../online/ChallengeScene';
 import { ChatStore } from '../online/ChatStore';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
@@ -16,9 +16,9 @@ import { DailyTaskType } from '../progression/DailyTaskType';
 import { TaskManager } from '../progression/TaskManager';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import type { LevelScene } from '../world/LevelScene';
-import { SpaceAreaScene } from '../world/SpaceAreaScene';
+import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { TranscriptConfig } from '../world/TranscriptConfig';
-import { TranscriptScene } from '../world/TranscriptScene';
+import type { TranscriptScene } from '../world/TranscriptScene';
 import { ChatGlue } from './ChatGlue';
 import { ClearData } from './ClearData';
 import { EventCenter } from './EventCenter';
@@ -37,6 +37,15 @@ const LOW_UPDATE = 5000;
 /** The ruin of the opening is a copy of an ordinary one, and counts as that one. */
 const RUIN_OF_THE_OPENING = { id: 100011, countsAs: 10001 };
 const STEP_AT_THE_RUIN = 90;
+
+/** The scenes that the root brings in. They come from the start of the game, since each of them needs the root. */
+export interface Scenes {
+  SpaceAreaScene: typeof SpaceAreaScene;
+  CreateScene: typeof CreateScene;
+  ChallengeScene: typeof ChallengeScene;
+  TranscriptScene: typeof TranscriptScene;
+  ChooseRolesScene: typeof ChooseRolesScene;
+}
 
 /** Owns the current scene, switches scenes and drives the game's time. */
 export class GameRoot {
@@ -73,7 +82,7 @@ export class GameRoot {
   private readonly startUp: StartUp;
   private mStateTips: StateTipsView | undefined;
 
-  constructor() {
+  constructor(private readonly scenes: Scenes) {
     GameRoot.Ins = this;
     this.startUp = new StartUp(this);
     stage.events.on('down', this, this.MOUSE_DOWN);
@@ -118,14 +127,14 @@ export class GameRoot {
 
   onEnterSpaceAreaScene() {
     this.leaveFor(true);
-    this.enter(SceneEntries.spaceArea(), () => this.start(new SpaceAreaScene()));
+    this.enter(SceneEntries.spaceArea(), () => this.start(new this.scenes.SpaceAreaScene()));
   }
 
   /** The player's own map, or one that was shared. */
   onEnterCreateScene(map?: BuildingInfo[]) {
     this.leaveFor(false);
     this.enter(SceneEntries.create(), () => {
-      const scene = new CreateScene();
+      const scene = new this.scenes.CreateScene();
       if (map) scene.setGuestBuildingInfo(map);
       this.start(scene);
     });
@@ -138,7 +147,7 @@ export class GameRoot {
       for (const building of buildings) if (building.OnlyId === onlyId) building.Damage = damaged === 1;
     }
     this.enter(SceneEntries.challenge(), () => {
-      const scene = new ChallengeScene();
+      const scene = new this.scenes.ChallengeScene();
       scene.setEnemyData(buildings);
       this.start(scene);
     });
@@ -161,7 +170,7 @@ export class GameRoot {
     this.TranscriptId = id;
     this.enter(SceneEntries.transcript(config.Url), () => {
       if (this._ModleLevelScene) return;
-      const scene = new TranscriptScene();
+      const scene = new this.scenes.TranscriptScene();
       this._ModleLevelScene = scene;
       scene.onInit(this.tempTranscript);
     });
@@ -174,7 +183,7 @@ export class GameRoot {
     this.onLeaveScene();
     this.enter(SceneEntries.chooseRoles(), () => {
       if (this._ChooseRolesScene) return;
-      this._ChooseRolesScene = new ChooseRolesScene();
+      this._ChooseRolesScene = new this.scenes.ChooseRolesScene();
       this._ChooseRolesScene.onInit();
     });
   }
@@ -234,7 +243,7 @@ export class GameRoot {
     const sdk = GetSDK();
     if (!sdk) return;
     const scene = this._ModleLevelScene;
-    if (scene instanceof CreateScene) {
+    if (scene instanceof this.scenes.CreateScene) {
       if (scene.isGuest) sdk.Visitingtime += Math.floor(Date.now() / 1000) - sdk.VisitingModeTime;
       if (ending) sdk.eportAnalytics_ta('create_end');
     } else {

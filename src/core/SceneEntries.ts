@@ -1,8 +1,8 @@
-import { CreateScene } from '../create/CreateScene';
-import { ChallengeScene } from '../online/ChallengeScene';
 import { BuildingConfig } from '../station/BuildingConfig';
-import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { PrefabPath } from './PrefabPath';
+
+/** Surroundings of every scene with a station in it. */
+const STATION = PrefabPath('Mian');
 
 /** How the root brings in a scene. */
 export interface SceneEntry {
@@ -22,17 +22,17 @@ const buildings = (): string[] =>
 
 export const SceneEntries = {
   spaceArea: (): SceneEntry => ({
-    resources: [SpaceAreaScene.SceneUrl, ...RoleRes, ...buildings()],
+    resources: [STATION, ...RoleRes, ...buildings()],
     Loadlab: '资源加载中',
     failure: '模式场景资源加载失败！',
   }),
   create: (): SceneEntry => ({
-    resources: [CreateScene.SceneUrl, ...RoleRes, ...buildings()],
+    resources: [STATION, ...RoleRes, ...buildings()],
     Loadlab: '模式场景资源加载中',
     failure: '模式场景资源加载失败！',
   }),
   challenge: (): SceneEntry => ({
-    resources: [ChallengeScene.SceneUrl, ...RoleRes, ...buildings()],
+    resources: [STATION, ...RoleRes, ...buildings()],
     Loadlab: '挑战场景资源加载中',
     failure: '挑战场景资源加载失败！',
   }),

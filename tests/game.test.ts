@@ -1,0 +1,170 @@
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { EventCenter } from '../src/core/EventCenter';
+import { GameData } from '../src/core/GameData';
+import type { GameRoot } from '../src/core/GameRoot';
+import { GameStorage } from '../src/core/GameStorage';
+import { ResLoader } from '../src/core/ResLoader';
+import { SavedFields } from '../src/core/SavedFields';
+import { SoundManager } from '../src/core/SoundManager';
+import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
+import { countResources, engine, Label, stage, Tween, timer } from '../src/engine';
+import { GetItemTipView } from '../src/hud/GetItemTipView';
+import { ChatStore } from '../src/online/ChatStore';
+import { PauseView } from '../src/platform/PauseView';
+import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
+import { breakFile, playUntil, startWith } from './game';
+
+let root: GameRoot;
+
+const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
+const inLevel = () => root._ModleLevelScene?.isInit === true;
+
+async function enterStation() {
+  root.onEnterSpaceAreaScene();
+  await playUntil(inLevel);
+}
+
+beforeAll(async () => {
+  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, AllowMusic: false });
+  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  await enterStation();
+});
+
+afterEach(() => {
+  breakFile(undefined);
+  vi.useRealTimers();
+});
+
+test('what is received is announced item by item, equal ones together', () => {
+  const shown: [time: number, id: number, count: number][] = [];
+  const show = vi.spyOn(GetItemTipView.prototype, 'Show').mockImplementation((item) => {
+    shown.push([timer.now, item.Id, item.Num]);
+  });
+  for (const Num of [1, 2, 3]) EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, { Id: 1101, Num });
+  for (const Id of [424242, 2002]) EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, { Id, Num: 1 });
+  engine.step(40);
+  expect(shown.map(([, ...item]) => item)).toEqual([
+    [1101, 6],
+    [2002, 1],
+  ]);
+  expect(shown[1][0] - shown[0][0]).toBeGreaterThanOrEqual(200);
+  show.mockRestore();
+});
+
+test.each([
+  ['in free play', () => {}, true],
+  ['during the opening', () => (GameData.guideStep = 85), false],
+  ['while chatting', () => (ChatStore.ChatNow = true), false],
+])('the game pauses by itself %s: %#', (_where, begin, pauses) => {
+  const { guideStep } = GameData;
+  begin();
+  root.MOUSE_DOWN();
+  const pressed = Date.now();
+  vi.useFakeTimers({ now: pressed, toFake: ['Date'] });
+  let pausedAfter = 0;
+  for (let second = 1; second <= 70 && !engine.paused; second++) {
+    vi.setSystemTime(pressed + second * 1000);
+    engine.step(60);
+    if (engine.paused) pausedAfter = second;
+  }
+  expect(engine.paused).toBe(pauses);
+  if (pauses) expect(pausedAfter >= 60 && pausedAfter <= 65).toBe(true);
+  PauseView.Ins.Hide();
+  Object.assign(GameData, { guideStep });
+  ChatStore.ChatNow = false;
+});
+
+test('the loading screen shows how far it is', () => {
+  ResLoader.Loadlab = '资源加载中';
+  ResLoader.onProgress(0.5);
+  expect(ResLoader.Ins.jd.width).toBe(428);
+  expect(ResLoader.Ins.txtjd.text).toBe('资源加载中 50%');
+  const done = vi.fn();
+  ResLoader.Load([], done);
+  expect(done).toHaveBeenCalledWith(true);
+  expect(ResLoader.Ins.jd.width).toBe(428);
+});
+
+test('a horn line passes once, and the next one follows', () => {
+  ChatStore.AddHorn('第二条');
+  EventCenter.Ins.event(EventCenter.kHornChat, '第一条');
+  const lines: string[] = [];
+  for (let frame = 0; root.isHorn && frame < 2000; frame++) {
+    const line = views().flatMap((view) => (view && 'lab_event' in view ? [view.lab_event] : []))[0];
+    if (line instanceof Label && lines.at(-1) !== line.text) lines.push(line.text);
+    engine.step();
+  }
+  expect(lines).toEqual(['第一条', '第二条']);
+  expect(root.isHorn).toBe(false);
+});
+
+test('sounds have their files', () => {
+  expect(SoundManager.getUrl('Eat')).toBe('subpkg/sounds/rf_reload.mp3');
+  expect(SoundManager.getUrl('Button')).toBe('subpkg/sounds/Button.mp3');
+});
+
+test('a hundred visits leave nothing behind', async () => {
+  const count = () => ({
+    ...countResources(),
+    // Moves that the next drawing will use.
+    waiting: 0,
+    timers: timer.count,
+    tweens: Tween.count,
+    listeners: EventCenter.Ins.listenerCount + stage.events.listenerCount,
+    views: stage.root.numChildren,
+  });
+  const leave = async () => {
+    root.createModeUI();
+    engine.step(300);
+    await playUntil(() => root._ModleLevelScene === undefined);
+  };
+  await leave();
+  await enterStation();
+  await leave();
+  const before = count();
+  for (let visit = 0; visit < 100; visit++) {
+    await enterStation();
+    engine.step(3);
+    await leave();
+  }
+  expect(count()).toEqual(before);
+}, 60000);
+
+test('a new beginning keeps the creations and the count of saves, and time runs once', async () => {
+  CreateMapBuildingSave.CreateBuildSaveArray = [[], [], []];
+  const { StorageVersion } = GameStorage;
+  EventCenter.Ins.event('SDKCleData');
+  await playUntil(() => root._ChooseRolesScene !== undefined);
+  expect(GameData.SelectPlayerId).toBe(-1);
+  expect(GameStorage.StorageVersion).toBeGreaterThan(StorageVersion);
+  expect(SavedFields.Local.getItem('GameSaveL_vorlenia')).toContain('"CreateBuildSaveArray":[[],[],[]]');
+  const online = GameData.OnLineTimeNow;
+  engine.step(600);
+  expect(GameData.OnLineTimeNow - online).toBeCloseTo(10, 1);
+});
+
+test.each([
+  ['Mian.glb', '模式场景资源加载失败！', () => root.onEnterSpaceAreaScene()],
+  ['Mian.glb', '模式场景资源加载失败！', () => root.onEnterCreateScene()],
+  ['Mian.glb', '挑战场景资源加载失败！', () => root.onEnterChallengeScene([])],
+  ['Block1.glb', '副本场景资源加载失败！', () => root.onEnterTranscriptScene(10001)],
+  ['MianUI.glb', '选角场景资源加载失败！', () => root.onEnterChooseRolesScene()],
+  ['Monster1.glb', '公共资源加载失败！', () => (ResLoader.ClearPublicRes(), root.LoadGame())],
+])('without %s the player reads "%s"', async (file, title, enter) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const titles = () =>
+    views().flatMap((view) => (view && 'title' in view && view.title instanceof Label ? [view] : []));
+  breakFile(file);
+  enter();
+  await playUntil(() => titles().length > 0);
+  const [modal] = titles();
+  expect(modal.find('title', Label).text).toBe(title);
+  expect(root._ModleLevelScene).toBeUndefined();
+  modal.destroy();
+  vi.restoreAllMocks();
+});
+
+test('the scene is the station', async () => {
+  await enterStation();
+  expect(root._ModleLevelScene).toBeInstanceOf(SpaceAreaScene);
+});
