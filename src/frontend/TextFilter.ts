@@ -1,8 +1,13 @@
+import * as barredTexts from './tables/barredTexts';
+import { WordIndex } from './WordIndex';
+
 /** Keeps barred words out of names and chats. Texts are compared as they stand, letter by letter. */
 export class TextFilter {
   /** Searched first. */
-  static wordstock: readonly string[] = [];
-  static FilterString: readonly string[] = [];
+  static wordstock = barredTexts.wordstock;
+  static FilterString = barredTexts.FilterString;
+
+  private static readonly indexes = new WeakMap<readonly string[], WordIndex>();
 
   static CheckName(text: string): boolean {
     return TextFilter.find(text) === undefined;
@@ -16,7 +21,14 @@ export class TextFilter {
   }
 
   private static find(text: string): string | undefined {
-    const matches = (word: string) => text.includes(word) || word.includes(text);
-    return TextFilter.wordstock.find(matches) ?? TextFilter.FilterString.find(matches);
+    return (
+      TextFilter.indexOf(TextFilter.wordstock).find(text) ?? TextFilter.indexOf(TextFilter.FilterString).find(text)
+    );
+  }
+
+  private static indexOf(list: readonly string[]): WordIndex {
+    const known = TextFilter.indexes.get(list) ?? new WordIndex(list);
+    TextFilter.indexes.set(list, known);
+    return known;
   }
 }
