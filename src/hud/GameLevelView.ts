@@ -75,7 +75,8 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     if (!sdk) return;
     const { x, y, width, height } = this.txBox;
     sdk.getUserInfo(x, y, width, height);
-    this.btnRecord.visible = sdk.IsSupportRecord();
+    this.More.visible = sdk.Morevisible();
+    this.More.events.on('click', sdk, sdk.OpenMore);
     this.shareBtn.visible = sdk.IsSupportShare();
     this.chatBox.visible = sdk.openId !== '';
     sdk.ShowGameClubButton();
@@ -166,10 +167,8 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
 
   /** Until there is a choice of how to come back, the player simply does. */
   ShowRebornUI(_cause?: number) {
-    EventCenter.Ins.event(EventCenter.kHideHpAll);
     SoundManager.PlaySound('Fail');
     LevelScene.Ins?.Reborn();
     GameRoot.Ins.isPause = false;
-    EventCenter.Ins.event(EventCenter.kShowHpAll);
   }
 }

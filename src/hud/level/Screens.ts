@@ -44,10 +44,6 @@ export class Screens extends HudPart {
     this.hud.locationMouse.play(0, true);
   }
 
-  CloseOtherUI() {
-    EventCenter.Ins.event(EventCenter.kHideHpAll);
-  }
-
   private PauseBtn() {
     SoundManager.PlaySound('Button');
     PauseView.Show();
