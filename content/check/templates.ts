@@ -1,15 +1,29 @@
 import { ItemTable } from '../../src/core/tables/ItemTable';
 import { TranscriptSceneTable } from '../../src/world/tables/TranscriptSceneTable';
 
-const ATLASES = 'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever'.split(' ');
-
+const named = (names: string, path: (name: string) => string) => names.split(' ').map(path);
 const numbered = (from: number, to: number, path: (n: number) => string) =>
   Array.from({ length: to - from + 1 }, (_, i) => path(from + i));
 
-/** Paths that the code puts together while it runs, `*` for each part that it fills in, with all that can come out. */
+const atlases = named(
+  'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever',
+  (name) => `subpkg/${name}.atlas`,
+);
+
+/**
+ * Paths that the code puts together while it runs, with all that can come out: the module, and the path with a `*` for
+ * each part that is filled in. A choice between two names written on the spot needs no line here.
+ */
 export const templates: Record<string, string[]> = {
-  'Resources/Conventional/Ruins*': TranscriptSceneTable.map(({ Url }) => Url),
-  'subpkg/*.atlas': ATLASES.map((name) => `subpkg/${name}.atlas`),
-  'subpkg/exp/tw_*.png': numbered(1, 16, (n) => `subpkg/exp/tw_${n}.png`),
-  'subpkg/icon/*.png': ItemTable.map(({ Icon }) => Icon),
+  'ActionButtons: subpkg/GameUI/battle_bt_sneak*.png': numbered(1, 2, (n) => `subpkg/GameUI/battle_bt_sneak${n}.png`),
+  'Pictures: subpkg/*.atlas': atlases,
+  'PlayerBadge: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
+  'StartUp: subpkg/*.atlas': atlases,
+  'StateBars: subpkg/GameUI/*': named(
+    'battle_icon_06.png battle_icon_07.png Oxygen_1.png Oxygen_2.png Oxygen_3.png',
+    (name) => `subpkg/GameUI/${name}`,
+  ),
+  'TranscriptSceneTable: Resources/Conventional/Ruins*': TranscriptSceneTable.map(({ Url }) => Url),
+  'itemKinds: subpkg/icon/*.png': ItemTable.map(({ Icon }) => Icon),
+  'timelines: subpkg/exp/tw_*.png': numbered(1, 16, (n) => `subpkg/exp/tw_${n}.png`),
 };

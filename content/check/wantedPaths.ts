@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { PrefabPath } from '../../src/core/PrefabPath';
 import { SoundTable } from '../../src/core/tables/SoundTable';
 import { templates } from './templates';
@@ -19,14 +19,8 @@ const SOUND_COLUMNS = /^(SoundNames|SoundsArray|SoundArray|BulletSound|SoundTabl
 const soundPath = (name: string) => `subpkg/sounds/${SoundTable[name] ?? name}.mp3`;
 
 /** What code may name outright: how it is written there, and the paths that it stands for. */
-const MENTIONS: [RegExp, (name: string) => string[]][] = [
-  [
-    /(?<quote>['"`])(?<name>(?:subpkg|Resources|GameLoading)\/.*?)\k<quote>/g,
-    (written) => {
-      const path = written.replace(/\$\{.*?\}/g, '*');
-      return templates[path] ?? [path];
-    },
-  ],
+const MENTIONS: [RegExp, (name: string, module: string) => string[]][] = [
+  [/(?<quote>['"`])(?<name>(?:subpkg|Resources|GameLoading)\/.*?)\k<quote>/g, expand],
   [
     /\b(?:PrefabPath|clonePrefab|openScene|LoaderCreate|Loaderclone|ObjectPool\.Ins\.\w+)\(\s*'(?<name>[^']+)'/g,
     (name) => [PrefabPath(name)],
@@ -38,9 +32,22 @@ const MENTIONS: [RegExp, (name: string) => string[]][] = [
   [/\b(?:PlaySound|StopSound)\(\s*'(?<name>[^']+)'/g, (name) => [soundPath(name)]],
 ];
 
+/** All that a path written in the code can become. */
+function expand(written: string, module: string): string[] {
+  const choice = /\$\{[^}]*\? '([^']*)' : '([^']*)'\}/.exec(written);
+  if (choice) {
+    const [whole, ...names] = choice;
+    return names.flatMap((name) => expand(written.replace(whole, name), module));
+  }
+  const path = written.replace(/\$\{.*?\}/g, '*');
+  return path.includes('*') ? (templates[`${module}: ${path}`] ?? [path]) : [path];
+}
+
 export function pathsInCode(): Wanted[] {
   return MENTIONS.flatMap(([form, pathsOf]) =>
-    mentions(form).flatMap(({ name, place }) => pathsOf(name).map((path) => ({ path, place }))),
+    mentions(form).flatMap(({ name, place }) =>
+      pathsOf(name, basename(place).replace(/\.ts:.*/, '')).map((path) => ({ path, place })),
+    ),
   );
 }
 

@@ -86,14 +86,13 @@ const snare = () =>
   ).drive(1.5);
 const hat = (fade: number) => noise(fade).high(7500).strike(fade, 0.0008);
 
-const bassNote = keep((pitch: number, seconds: number, bright: number) =>
+const bassNote = (pitch: number, seconds: number, bright: number) =>
   mix(tone(seconds, pitch, 'saw'), tone(seconds, pitch * 1.004, 'saw'), tone(seconds, pitch).gain(0.9))
     .low((t) => 160 + bright * Math.exp(-t * 14), 1.3)
     .swell(0.004, 0.03)
-    .drive(1.5),
-);
+    .drive(1.5);
 
-const spiccato = keep((pitch: number) =>
+const spiccato = (pitch: number) =>
   mix(
     tone(0.2, pitch * 0.997, 'saw'),
     tone(0.2, pitch * 1.003, 'saw'),
@@ -102,8 +101,7 @@ const spiccato = keep((pitch: number) =>
       .strike(0.025),
   )
     .low([4200, 1300], 0.8)
-    .strike(0.2, 0.006),
-);
+    .strike(0.2, 0.006);
 
 function horn({ pitch, length }: Note): Sound {
   const seconds = length * BEAT + 0.12;
@@ -150,6 +148,8 @@ export function combatMusic(): Float32Array[] {
 function addFigures(track: Track): void {
   const accents = [1, 0.35, 0.4, 0.9, 0.35, 0.4, 0.9, 0.35, 0.4, 0.9, 0.35, 0.4, 0.95, 0.4, 0.8, 0.45];
   const figure = [0, 1, 2, 3, 1, 2, 3, 1, 2, 3, 2, 1, 3, 2, 1, 0];
+  const basses = keep(bassNote);
+  const shorts = keep(spiccato);
   let bar = 0;
   for (const [bars, bass, names] of CHORDS) {
     const pitches = names.split(' ').map(note);
@@ -162,11 +162,11 @@ function addFigures(track: Track): void {
         if (held ? i % 8 === 0 : i % 2 === 0 || accent > 0.8) {
           const bright = Math.round(300 + 900 * accent + part * 80);
           const length = held ? 7 * STEP : 1.6 * STEP;
-          track.add(bassNote(low, length, bright), at, { volume: 0.26 * (0.6 + 0.4 * accent), hall: 0.03 });
+          track.add(basses(low, length, bright), at, { volume: 0.26 * (0.6 + 0.4 * accent), hall: 0.03 });
         }
         const pitch = pitches[figure[i]];
         const volume = (held ? 0.07 + (bar % 8) * 0.011 : 0.18) * accent;
-        track.add(spiccato(pitch), at, { volume, pan: i % 2 ? 0.5 : -0.4, hall: 0.25 });
+        track.add(shorts(pitch), at, { volume, pan: i % 2 ? 0.5 : -0.4, hall: 0.25 });
       }
     }
   }

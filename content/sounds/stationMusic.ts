@@ -72,13 +72,13 @@ const BELLS = [
   'F#6:1.5 E6:.5 A6:2 | -:2 C#7:1 A6:1 | -:4 | -:1 B6:1 F#6:2 | -:4 | -:1 D6:1 A6:2 | -:4 | E6:1 A6:1 B6:1 E7:1',
 ].join(' | ');
 
-const pad = keep((pitch: number, seconds: number, spread: number) => {
+function pad(pitch: number, seconds: number, spread: number): Sound {
   const voices = [-1, 0.35, 1].map((n) => tone(seconds, pitch * 2 ** ((n * spread) / 1200), 'saw'));
   const breath = random(0, 6);
   return mix(...voices)
     .low((t) => 620 + pitch + 260 * Math.sin(t * 0.9 + breath), 0.6)
     .swell(1.7, 2.6);
-});
+}
 
 function flute({ pitch, length }: Note): Sound {
   const seconds = length * BEAT + 0.5;
@@ -96,17 +96,18 @@ function flute({ pitch, length }: Note): Sound {
     .gain([1, 0.75]);
 }
 
-const bell = keep((pitch: number) =>
+const bell = (pitch: number) =>
   mix(
     fm(3, pitch, 3.5, (t) => 0.9 * Math.exp(-t * 5)).strike(3, 0.004),
     fm(2, pitch * 1.003, 1, 0.2)
       .strike(2, 0.02)
       .gain(0.5),
-  ),
-);
+  );
 
 export function stationMusic(): Float32Array[] {
   const track = new Track(32 * BAR);
+  const pads = keep(pad);
+  const bells = keep(bell);
 
   let bar = 0;
   for (const [bars, bass, names] of CHORDS) {
@@ -115,8 +116,8 @@ export function stationMusic(): Float32Array[] {
     const seconds = bars * BAR + 1.6;
     for (const [i, name] of names.split(' ').entries()) {
       // Each side has its own three voices, which makes the pad wide.
-      track.add(pad(note(name), seconds, 7), start - 0.5, { volume, pan: -0.8 + i * 0.15, hall: 0.5 });
-      track.add(pad(note(name), seconds, 9), start - 0.5, { volume, pan: 0.8 - i * 0.15, hall: 0.5 });
+      track.add(pads(note(name), seconds, 7), start - 0.5, { volume, pan: -0.8 + i * 0.15, hall: 0.5 });
+      track.add(pads(note(name), seconds, 9), start - 0.5, { volume, pan: 0.8 - i * 0.15, hall: 0.5 });
     }
     const low = note(bass);
     const body = mix(
@@ -136,7 +137,7 @@ export function stationMusic(): Float32Array[] {
   }
 
   for (const { pitch, at } of phrase(BELLS, 128)) {
-    const sound = bell(pitch);
+    const sound = bells(pitch);
     for (let again = 0; again < 4; again++) {
       const pan = again % 2 === 0 ? 0.45 : -0.55;
       track.add(sound, (at + again * 0.75) * BEAT, { volume: 0.05 * 0.45 ** again, pan, hall: 0.7 });
