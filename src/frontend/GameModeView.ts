@@ -3,7 +3,7 @@ import { GameRoot } from '../core/GameRoot';
 import { SoundManager } from '../core/SoundManager';
 import { CreateStartView } from '../create/CreateStartView';
 import { CreateState } from '../create/CreateState';
-import { stage } from '../engine';
+import { type Control, stage, Tween } from '../engine';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { ReceiveData } from '../progression/ReceiveData';
@@ -33,6 +33,7 @@ export class GameModeView extends GameModeUI {
   onEnter(first = false) {
     stage.addChild(this);
     this.visible = true;
+    this.enter.play();
     this.Init();
     if (!first) return;
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83002);
@@ -55,6 +56,8 @@ export class GameModeView extends GameModeUI {
     const isSurvival = this.SelectModeId === SURVIVAL;
     this.select1Img.visible = isSurvival;
     this.select2Img.visible = !isSurvival;
+    this.raise(this.mode1Btn, isSurvival);
+    this.raise(this.mode2Btn, !isSurvival);
     this.title1Img.skin = `subpkg/GameUI/${isSurvival ? 'mode_ui_09' : 'mode_ui_10'}.png`;
     this.title2Img.skin = `subpkg/GameUI/${isSurvival ? 'mode_ui_08' : 'mode_ui_07'}.png`;
   }
@@ -84,6 +87,12 @@ export class GameModeView extends GameModeUI {
     if (mode === this.SelectModeId) return;
     this.SelectModeId = mode;
     this.ChangeSelect();
+  }
+
+  private raise(card: Control, selected: boolean) {
+    const scale = selected ? 1.03 : 0.94;
+    Tween.clear(card);
+    Tween.to(card, { scaleX: scale, scaleY: scale }, 250, { ease: 'backOut' });
   }
 
   /** Some things can be had a few times a day; the day begins when the player comes here. */

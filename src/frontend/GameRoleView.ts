@@ -41,6 +41,7 @@ export class GameRoleView extends GameRoleUI {
 
   RandomBtn() {
     SoundManager.PlaySound('Button');
+    this.roll.play();
     this.nameInput.text = RandomNameConfig.GetRandomName();
   }
 

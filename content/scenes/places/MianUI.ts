@@ -47,7 +47,7 @@ function floor(): ModelNode {
 function rocket(): ModelNode {
   const model = node(
     'Huojian',
-    { at: [0.1, 0, -4.3], turn: [0, 8, 0], scale: 1.5 },
+    { at: [0.1, 0, -5], turn: [0, 8, 0], scale: 1.3 },
     node('Hull', {}, rocketBody()),
     node('Lamp', { at: [0, 2.78, 0] }, ball(0.06, 0.06, 0.06, 2).glow(lights.red)),
     node('Steam', {
@@ -98,7 +98,7 @@ const lantern = (x: number, z: number) => {
 const pad = () =>
   node(
     'Pad',
-    { at: [0.1, 0.02, -4.3] },
+    { at: [0.1, 0.02, -5] },
     cylinder(2.1, 0.06, { sides: 24, bevel: 0.02 }).paint(navy[2]),
     torus(1.9, 0.03, 30, 4).paint(white[3]).at(0, 0.03, 0),
     box(0.5, 0.02, 0.16, 0).paint(red[2]).at(0, 0.035, 1.7),

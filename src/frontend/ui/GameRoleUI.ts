@@ -1,4 +1,4 @@
-import { defineLayout } from '../../engine';
+import { defineLayout, keys } from '../../engine';
 
 const PANEL = {
   skin: 'subpkg/GameUI/ui_kuang_1.png',
@@ -8,22 +8,22 @@ const PANEL = {
   centerY: 0,
 } as const;
 const DESCRIPTION = {
-  left: 24,
-  right: 20,
-  top: 60,
+  left: 26,
+  right: 18,
+  top: 88,
   fontSize: 32,
   bold: true,
   color: '#ffffff',
   leading: 5,
   wordWrap: true,
 } as const;
-const BADGE = { centerX: 0, top: -64 } as const;
+const BADGE = { centerX: 0, top: -52 } as const;
 
 export const GameRoleUI = defineLayout('GameRoleUI', {
   type: 'View',
   props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
   child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_role.png', centerX: 0, top: 24 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_role.png', centerX: 0, top: 20 } },
     {
       type: 'Image',
       props: { var: 'boysm', ...PANEL, left: 20 },
@@ -42,7 +42,7 @@ export const GameRoleUI = defineLayout('GameRoleUI', {
     },
     {
       type: 'Box',
-      props: { var: 'nameBox', width: 280, height: 50, centerX: 0, bottom: 40 },
+      props: { var: 'nameBox', width: 280, height: 50, centerX: 0, bottom: 34 },
       child: [
         {
           type: 'TextInput',
@@ -57,19 +57,51 @@ export const GameRoleUI = defineLayout('GameRoleUI', {
             bold: true,
             color: '#ffffff',
             align: 'center',
+            padding: '0,12,0,60',
           },
         },
         {
           type: 'Image',
-          props: { var: 'randomBtn', skin: 'subpkg/GameUI/dice.png', left: -30, centerY: 0, mouseEnabled: true },
+          props: {
+            var: 'randomBtn',
+            skin: 'subpkg/GameUI/dice.png',
+            anchorX: 0.5,
+            anchorY: 0.5,
+            x: 34,
+            y: 25,
+            mouseEnabled: true,
+          },
         },
       ],
     },
     {
       type: 'Image',
-      props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', centerX: 280, bottom: 30, mouseEnabled: true },
+      props: {
+        var: 'bingoBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        centerX: 260,
+        bottom: 23,
+        mouseEnabled: true,
+      },
       child: [
-        { type: 'Label', props: { text: '进入', fontSize: 24, bold: true, color: '#3d4546', centerX: 0, centerY: -4 } },
+        {
+          type: 'Label',
+          props: { text: '进入', fontSize: 24, bold: true, color: '#3d4546', centerX: 0, centerY: -3 },
+        },
+      ],
+    },
+  ],
+  animations: [
+    {
+      name: 'roll',
+      nodes: [
+        {
+          target: 'randomBtn',
+          keyframes: {
+            rotation: keys([0, 0, 'quadOut'], [24, 360]),
+            y: keys([0, 25, 'quadOut'], [9, 7, 'quadIn'], [18, 25, 'quadOut'], [22, 21, 'quadIn'], [26, 25]),
+          },
+        },
       ],
     },
   ],

@@ -30,7 +30,7 @@ export const GameStoryUI = defineLayout('GameStoryUI', {
           child: [
             {
               type: 'Image',
-              props: { var: 'words1', ...BUBBLE, width: 250, x: 52, y: 8 },
+              props: { var: 'words1', ...BUBBLE, width: 222, x: 14, y: 8 },
               child: [{ type: 'Label', props: { ...WORDS, text: '再睡五分钟……' } }],
             },
           ],
@@ -80,7 +80,7 @@ export const GameStoryUI = defineLayout('GameStoryUI', {
             },
             {
               type: 'Image',
-              props: { var: 'words5', ...BUBBLE, width: 470, x: 120, y: 560 },
+              props: { var: 'words5', ...BUBBLE, width: 430, x: 880, y: 282 },
               child: [{ type: 'Label', props: { ...WORDS, fontSize: 34, top: 16, text: '还好，前面有块落脚地！' } }],
             },
           ],
