@@ -2,6 +2,7 @@ import { EventCenter } from '../core/EventCenter';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { type CharacterController, HitResult, physics, timer, Vector3 } from '../engine';
 import { CollisionGroup } from './CollisionGroup';
+import { Knees } from './Knees';
 import type { PlayerEntity } from './PlayerEntity';
 import { PlayerMoveState } from './PlayerMoveState';
 import { PlayerPhysicsConfig } from './PlayerPhysicsConfig';
@@ -28,6 +29,7 @@ export class PlayerLegs {
   private SatietyMoveSpeed = 0;
   private moveSpeedCutValue = 0;
 
+  private readonly knees: Knees;
   private readonly step = new Vector3();
   private readonly probe = new Vector3();
   private readonly floor = new HitResult();
@@ -37,6 +39,7 @@ export class PlayerLegs {
     private readonly isCreating: boolean,
   ) {
     this.mController = player.mPlayer.addCharacterController(BODY);
+    this.knees = new Knees(player.eyes.mPlayerCameraRotetionZ);
     if (PlayerAttribute.Satiety <= 0) this.SatietyMoveSpeed = HUNGER;
     this.refreshPlayerMoveState();
   }
@@ -80,6 +83,7 @@ export class PlayerLegs {
 
   onUpdate() {
     const { player, mController, step } = this;
+    this.knees.onUpdate(player.mPlayer.position.y, mController.isOnGround);
     step.copy(player.MoveDirection).applyQuaternion(player.mPlayer.quaternion);
     step.multiplyScalar((timer.delta / 1000) * this.CurMoveSpeed);
     if (this.mPlayerMoveState === PlayerMoveState.Flying) {
