@@ -282,7 +282,7 @@ const aircraft = () => {
       .turn(90, 0, 0)
       .scale(1.03, 0.85, 1.01)
       .paint(red[2]),
-    cylinder(0.15, 0.06, { sides: 10 }).scale(1, 1, 1.4).paint(navy[1]).at(0, 0.14, 0.02),
+    cylinder(0.15, 0.06, { sides: 10 }).scale(1, 1, 1.4).paint(navy[1]).at(0, 0.165, 0.02),
     plate(
       [
         [-0.1, 0],

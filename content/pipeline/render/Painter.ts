@@ -8,15 +8,17 @@ import type { RenderOptions } from './renderGlb';
 import { ShadowMap } from './ShadowMap';
 import type { SkyView } from './SkyView';
 
-const SAMPLES = 3;
 /** Over the left shoulder of whoever looks at +z's front, as in the game's scenes. */
 const SUN = new Vector3(-0.5, 0.72, 0.55).normalize();
+const NEAR = 0.05;
 const SUN_COLOR = new Color(1, 0.95, 0.86);
 const AMBIENT = new Color(0.62, 0.64, 0.74);
 
 /** Draws posed meshes and particles into a picture. */
 export class Painter {
   private readonly raster: Raster;
+  /** Each pixel is the mean of so many spots both ways. */
+  private readonly samples: number;
   private readonly sun: Vector3;
   private readonly shadows: ShadowMap;
   /** Linear colour, already multiplied by its alpha. */
@@ -36,13 +38,15 @@ export class Painter {
     private readonly options: RenderOptions,
     private readonly sky: SkyView | null,
   ) {
-    this.raster = new Raster(width * SAMPLES, height * SAMPLES);
+    this.samples = width * height > 300_000 ? 2 : 3;
+    this.raster = new Raster(width * this.samples, height * this.samples);
     // A model alone is lit from over the viewer's shoulder, whichever side is looked at.
     const yaw = options.camera ? 0 : Math.PI - ((options.view?.yaw ?? 32) * Math.PI) / 180;
     this.sun = SUN.clone().applyAxisAngle(new Vector3(0, 1, 0), yaw);
     this.shadows = new ShadowMap(
       this.sun,
       meshes.filter(({ material }) => !material.transparent && isLit(material)),
+      Math.min(1024, this.raster.width),
     );
     this.colors = new Float32Array(this.raster.width * this.raster.height * 4);
   }
@@ -54,7 +58,7 @@ export class Painter {
     for (const mesh of solid) this.drawMesh(mesh);
     for (const mesh of clear.sort((a, b) => this.distance(b) - this.distance(a))) this.drawMesh(mesh);
     for (const emitter of this.emitters) this.drawParticles(emitter);
-    return develop(this.colors, this.width, this.height, SAMPLES, this.background());
+    return develop(this.colors, this.width, this.height, this.samples, this.background());
   }
 
   private background(): (x: number, y: number) => readonly number[] {
@@ -124,15 +128,25 @@ export class Painter {
   private drawMesh(mesh: PosedMesh) {
     const { material, index } = mesh;
     const corners = this.cornersOf(mesh);
-    const paint = (pixel: number, values: Float64Array) => this.paintPixel(mesh, pixel, values);
+    const seen = corners.map((corner) => (corner[3] >= NEAR ? this.onScreen(corner) : null));
+    const triangles: [Corner, Corner, Corner][] = [];
+    const add = (p: Corner, q: Corner, r: Corner) => {
+      const front = (q[0] - p[0]) * (r[1] - p[1]) - (q[1] - p[1]) * (r[0] - p[0]) < 0;
+      if (front || material.side !== 0) triangles.push([p, q, r]);
+    };
     for (let i = 0; i < index.length; i += 3) {
-      const triangle = [corners[index[i]], corners[index[i + 1]], corners[index[i + 2]]];
-      for (const [a, b, c] of this.cutNear(triangle)) {
-        const [p, q, r] = [this.onScreen(a), this.onScreen(b), this.onScreen(c)];
-        const front = (q[0] - p[0]) * (r[1] - p[1]) - (q[1] - p[1]) * (r[0] - p[0]) < 0;
-        if (front || material.side !== 0) this.raster.triangle(p, q, r, !material.transparent, paint);
+      const [p, q, r] = [seen[index[i]], seen[index[i + 1]], seen[index[i + 2]]];
+      if (p && q && r) add(p, q, r);
+      else if (p || q || r) {
+        const cut = cutNear([corners[index[i]], corners[index[i + 1]], corners[index[i + 2]]]);
+        for (const [a, b, c] of cut) add(this.onScreen(a), this.onScreen(b), this.onScreen(c));
       }
     }
+    // Nearest first: what they hide is never painted.
+    const depth = ([p, q, r]: [Corner, Corner, Corner]) => p[2] + q[2] + r[2];
+    if (!material.transparent) triangles.sort((a, b) => depth(a) - depth(b));
+    const paint = (pixel: number, values: Float64Array) => this.paintPixel(mesh, pixel, values);
+    for (const [p, q, r] of triangles) this.raster.triangle(p, q, r, !material.transparent, paint);
   }
 
   /** Clip place, then: colour in shadow (3), added colour in the sun (3), alpha, uv (2), place in the shadow map (3). */
@@ -164,21 +178,6 @@ export class Painter {
         .toArray(corner, PLACE + 9);
       return corner;
     });
-  }
-
-  private cutNear(triangle: Corner[]): Corner[][] {
-    const near = 0.05;
-    if (triangle.every((corner) => corner[3] >= near)) return [triangle];
-    const kept: Corner[] = [];
-    for (const [i, from] of triangle.entries()) {
-      const to = triangle[(i + 1) % 3];
-      if (from[3] >= near) kept.push(from);
-      if (from[3] >= near !== to[3] >= near) {
-        const t = (near - from[3]) / (to[3] - from[3]);
-        kept.push(from.map((value, j) => value + (to[j] - value) * t));
-      }
-    }
-    return kept.slice(2).map((corner, i) => [kept[0], kept[i + 1], corner]);
   }
 
   private onScreen(corner: Corner): Corner {
@@ -254,6 +253,20 @@ export class Painter {
       }
     }
   }
+}
+
+/** What is left of a triangle that reaches behind the camera. */
+function cutNear(triangle: readonly Corner[]): Corner[][] {
+  const kept: Corner[] = [];
+  for (const [i, from] of triangle.entries()) {
+    const to = triangle[(i + 1) % 3];
+    if (from[3] >= NEAR) kept.push(from);
+    if (from[3] >= NEAR !== to[3] >= NEAR) {
+      const t = (NEAR - from[3]) / (to[3] - from[3]);
+      kept.push(from.map((value, j) => value + (to[j] - value) * t));
+    }
+  }
+  return kept.slice(2).map((corner, i) => [kept[0], kept[i + 1], corner]);
 }
 
 function isLit(material: PosedMesh['material']): boolean {

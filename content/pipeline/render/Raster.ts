@@ -6,6 +6,8 @@ export const PLACE = 4;
 export class Raster {
   readonly depth: Float32Array;
   private readonly values = new Float64Array(16);
+  private from = 0;
+  private to = 0;
 
   constructor(
     readonly width: number,
@@ -39,12 +41,15 @@ export class Raster {
     const vStep = (c[1] - a[1]) / area;
     for (let y = top; y <= bottom; y++) {
       const [px, py] = [left + 0.5, y + 0.5];
-      let u = ((c[0] - b[0]) * (py - b[1]) - (c[1] - b[1]) * (px - b[0])) / area;
-      let v = ((a[0] - c[0]) * (py - c[1]) - (a[1] - c[1]) * (px - c[0])) / area;
-      for (let pixel = y * width + left; pixel <= y * width + right; pixel++, u += uStep, v += vStep) {
+      const uLeft = ((c[0] - b[0]) * (py - b[1]) - (c[1] - b[1]) * (px - b[0])) / area;
+      const vLeft = ((a[0] - c[0]) * (py - c[1]) - (a[1] - c[1]) * (px - c[0])) / area;
+      this.span(right - left, uLeft, uStep, vLeft, vStep);
+      for (let x = this.from; x <= this.to; x++) {
+        const u = uLeft + uStep * x;
+        const v = vLeft + vStep * x;
         const w = 1 - u - v;
-        if (u < 0 || v < 0 || w < 0) continue;
         const z = u * a[2] + v * b[2] + w * c[2];
+        const pixel = y * width + left + x;
         if (z >= depth[pixel]) continue;
         if (shade) {
           const near = 1 / (u * a[3] + v * b[3] + w * c[3]);
@@ -55,5 +60,22 @@ export class Raster {
         if (writeDepth) depth[pixel] = z;
       }
     }
+  }
+
+  /** Finds the part of a row where no corner's share is below zero. */
+  private span(length: number, u: number, uStep: number, v: number, vStep: number) {
+    this.from = 0;
+    this.to = length;
+    this.cut(u, uStep);
+    this.cut(v, vStep);
+    this.cut(1 - u - v, -uStep - vStep);
+  }
+
+  private cut(share: number, step: number) {
+    // Two triangles that share an edge may both take a pixel on it, but never neither.
+    const edge = -(share + 1e-9) / step;
+    if (step > 0) this.from = Math.max(this.from, Math.ceil(edge));
+    else if (step < 0) this.to = Math.min(this.to, Math.floor(edge));
+    else if (share < 0) this.to = -1;
   }
 }
