@@ -3,6 +3,7 @@ import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
+import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { DropItemManager } from '../world/DropItemManager';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
@@ -13,6 +14,7 @@ import { CreateStorage } from './CreateStorage';
 /** A map of the player's own, or one that was shared. */
 export class CreateScene extends SpaceAreaScene {
   isGuest = false;
+  override mRemoveBuildingSpeed = 2;
   private guestBuildings: BuildingInfo[] = [];
 
   setGuestBuildingInfo(map: BuildingInfo[]) {
@@ -34,6 +36,7 @@ export class CreateScene extends SpaceAreaScene {
     this.DropItemManger = new DropItemManager();
     SoundManager.MusicNow = SoundManager.GameMusic;
     SoundManager.PlayMusic();
+    this.startPreview();
     this.ShowLevel();
     this.refreshSkyCube();
     this.isInit = true;
@@ -43,5 +46,10 @@ export class CreateScene extends SpaceAreaScene {
   protected override initBuildingSys() {
     CreateStorage.Load();
     this.build(this.isGuest ? new CreateGuestBuildingSave(this.guestBuildings) : new CreateMapBuildingSave());
+  }
+
+  /** Nothing is left of it. */
+  override takeDownBuilding(building: BuildingEntity) {
+    this.BuildingSys?.CreateRemoveBuiding(building);
   }
 }

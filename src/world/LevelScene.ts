@@ -175,6 +175,4 @@ export abstract class LevelScene implements PlayerScene {
   abstract ShowHungerHelp(gift: ItemData): void;
   abstract ShowHungerWarningUI(kind: 0 | 1): void;
   abstract setHungerSlowdown(part: number): void;
-  abstract ShowTips(text: string): void;
-  abstract ReportLevel(level: number): void;
 }

@@ -9,7 +9,6 @@ import { SoundManager } from '../core/SoundManager';
 import { ToolType } from '../core/ToolType';
 import { DirectionalLight3D, type HitResult, openScene, timer, Vector3 } from '../engine';
 import { GameLevelView } from '../hud/GameLevelView';
-import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
@@ -254,7 +253,7 @@ export abstract class PlayScene extends LevelScene {
     PlayerAttribute.addThirsty(FULL);
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
-    if (showTip) this.ShowTips('复活成功,珍爱生命！！！');
+    if (showTip) GetSDK()?.ShowTips('复活成功,珍爱生命！！！');
     if (this.mPlayerEntity) {
       this.mPlayerEntity.position = this.mPlayerStartPositon;
       this.mPlayerEntity.mPlayer.turn(0, this.mPlayerRotition, 0);
@@ -268,8 +267,7 @@ export abstract class PlayScene extends LevelScene {
   }
 
   ShowHungerHelp(gift: ItemData) {
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83004, { v10: 2, v11: 103 });
-    GetSDK()?.eportAnalytics_ta('guide', { guide_id: 103, guide_desc: '饥饿帮助界面' });
+    GetSDK()?.ReportGuide(103, '饥饿帮助界面');
     PackageManager.AddItemOrMail('礼包奖励', [gift]);
   }
 
@@ -279,14 +277,6 @@ export abstract class PlayScene extends LevelScene {
 
   setHungerSlowdown(part: number) {
     this.mPlayerEntity?.SetSatietyMoveSpeed(part);
-  }
-
-  ShowTips(text: string) {
-    GetSDK()?.ShowTips(text);
-  }
-
-  ReportLevel(level: number) {
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83014, { v10: level });
   }
 
   // Taking down
