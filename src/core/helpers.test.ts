@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { GetSDK } from '../platform/GetSDK';
 import { DeepCopy } from './DeepCopy';
 import { MathUtil } from './MathUtil';
+import { RichTextUtil } from './RichTextUtil';
 import { TimeFormatHM } from './TimeFormatHM';
 
 test.each([
@@ -34,4 +36,13 @@ test('a copy shares nothing, keeps empty lists and turns missing members into nu
   copy.cells[0].n = 2;
   expect(copy).toEqual({ id: 3, list: [], cells: [{ n: 2 }], none: null, missing: null });
   expect(source.cells[0].n).toBe(1);
+});
+
+test('a coloured text names the player and shows signs of markup as they are', () => {
+  const sdk = GetSDK();
+  if (sdk) sdk.nickname = '<b>Nova</b>';
+  const pieces = [{ txt: 'name' }, { txt: ' & 5 < 6', color: '#ff0000' }];
+  const block = RichTextUtil.SetHighlightText(pieces, 20, 600, true);
+  expect(block.lines).toEqual(['<b>Nova</b> & 5 < 6']);
+  expect(block.runs.map(({ color }) => color)).toEqual(['#3d4546', '#ff0000']);
 });

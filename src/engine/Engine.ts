@@ -44,7 +44,7 @@ class Engine {
     requestAnimationFrame(this.onDisplayFrame);
   }
 
-  /** Runs logic frames at once. */
+  /** Runs logic frames at once, also while the game is paused. */
   step(frames = 1) {
     for (let i = 0; i < frames; i++) {
       timer.advance(FRAME);
@@ -52,10 +52,19 @@ class Engine {
     }
   }
 
+  /** Frames that take longer than they last can't be caught up: trying would only make the next picture later still. */
+  private catchUp(frames: number) {
+    const start = performance.now();
+    for (let done = 1; done <= frames && !this.paused; done++) {
+      this.step();
+      if (performance.now() - start > done * FRAME) return;
+    }
+  }
+
   private readonly onDisplayFrame = (time: number) => {
     requestAnimationFrame(this.onDisplayFrame);
     if (this.paused) this.clock.restart();
-    else this.step(this.clock.framesDue(time));
+    else this.catchUp(this.clock.framesDue(time));
     try {
       spaceRenderer.render(this.clock.share);
       stageRenderer.render();
@@ -66,6 +75,8 @@ class Engine {
 
   private fit(canvas: HTMLCanvasElement) {
     const { innerWidth, innerHeight } = globalThis;
+    // A hidden frame has no size.
+    if (innerWidth === 0 || innerHeight === 0) return;
     spaceRenderer.resize(innerWidth, innerHeight);
     stage.resize(innerWidth, innerHeight, canvas.width / innerWidth);
     Object.assign(view, { width: stage.width, height: stage.height, turned: innerHeight > innerWidth });

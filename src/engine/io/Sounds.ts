@@ -74,8 +74,7 @@ class SoundDevice {
   constructor() {
     if (!this.context) return;
     const wake = () => {
-      if (this.context?.state !== 'suspended') return;
-      void this.context.resume();
+      if (!this.awake) void this.context?.resume();
     };
     for (const press of ['pointerdown', 'keydown', 'touchend']) globalThis.addEventListener?.(press, wake);
   }
@@ -92,6 +91,8 @@ class SoundDevice {
       .then((bytes) => this.context?.decodeAudioData(bytes))
       .catch((fault) => {
         console.error(`Can't play ${path}`, fault);
+        // The next time it may be there.
+        this.buffers.delete(path);
         return undefined;
       });
     this.buffers.set(path, read);

@@ -1,3 +1,5 @@
+import { reportFault } from '../time/reportFault';
+
 export interface HttpRequest {
   url: string;
   method?: 'GET' | 'POST';
@@ -22,5 +24,6 @@ export function httpRequest(
   void fetch(url, { method, body, headers, signal: AbortSignal.timeout(timeout) })
     .then(async (reply): Promise<HttpReply> => ({ ok: reply.ok, status: reply.status, text: await reply.text() }))
     .catch((): HttpReply => ({ ok: false, status: 0, text: '' }))
-    .then(done);
+    .then(done)
+    .catch(reportFault);
 }

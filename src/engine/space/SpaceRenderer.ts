@@ -14,7 +14,6 @@ class SpaceRenderer {
   init(canvas: HTMLCanvasElement) {
     smoothShadows();
     const renderer = new WebGLRenderer({ canvas, stencil: true, antialias: true, powerPreference: 'high-performance' });
-    renderer.setPixelRatio(Math.min(globalThis.devicePixelRatio ?? 1, MOST_PIXELS_PER_POINT));
     renderer.shadowMap.enabled = true;
     renderer.shadowMap.type = PCFShadowMap;
     renderer.toneMapping = NeutralToneMapping;
@@ -38,6 +37,8 @@ class SpaceRenderer {
 
   /** Size of the canvas in points of the page. */
   resize(width: number, height: number) {
+    // Another display, or the page enlarged, has another ratio.
+    this.webgl.setPixelRatio(Math.min(globalThis.devicePixelRatio ?? 1, MOST_PIXELS_PER_POINT));
     this.webgl.setSize(width, height, false);
   }
 

@@ -154,3 +154,19 @@ test('a dialog stands above later views and blocks them until it closes', () => 
   dialog.destroy();
   view.destroy();
 });
+
+test('shapes drawn into a control take on its colours', () => {
+  const parent = boxAt({});
+  const { graphics } = boxAt({}, parent);
+  const colors = () =>
+    graphics.node.context.instructions.map(
+      ({ data }) => 'style' in data && typeof data.style === 'object' && data.style.color.toString(16),
+    );
+  graphics.rect(0, 0, 10, 10, '#ff0000');
+  parent.disabled = true;
+  graphics.circle(5, 5, 5, '#ffffff');
+  expect(colors()).toEqual(['4f4f4f', 'ffffff']);
+  parent.disabled = false;
+  expect(colors()).toEqual(['ff0000', 'ffffff']);
+  parent.destroy();
+});

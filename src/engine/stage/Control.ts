@@ -247,11 +247,15 @@ export class Control extends Placed {
       super.addChildAt(this.backdrop, 0);
       this.ownNodes++;
     }
-    if (this.backdrop) {
-      this.backdrop.visible = value !== '';
-      if (value) this.backdrop.tint = value;
-    }
+    this.paintBackdrop();
     this.queue();
+  }
+
+  private paintBackdrop() {
+    const { backdrop, backdropColor: color, tone } = this;
+    if (!backdrop) return;
+    backdrop.visible = color !== '';
+    if (color) backdrop.tint = tone?.paint(color).color ?? color;
   }
 
   protected override settle() {
@@ -261,7 +265,7 @@ export class Control extends Placed {
 
   get graphics(): Drawing {
     if (!this.drawing) {
-      this.drawing = new Drawing();
+      this.drawing = new Drawing(this.tone);
       this.addOwnNode(this.drawing.node);
     }
     return this.drawing;
@@ -299,6 +303,8 @@ export class Control extends Placed {
     const tone = own && around ? own.before(around) : (own ?? around);
     if (tone === this.tone || tone?.key === this.tone?.key) return;
     this.tone = tone;
+    this.drawing?.setTone(tone);
+    this.paintBackdrop();
     this.toneChanged();
     for (const child of this.controls) child.spreadTone();
   }

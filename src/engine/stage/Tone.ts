@@ -1,3 +1,7 @@
+import { Color } from 'pixi.js';
+
+export type ColorText = string | number;
+
 /** A change of all colours by a 4 x 5 matrix, row by row: red, green, blue and alpha, each four factors and an offset. */
 export class Tone {
   static readonly GRAY = new Tone([
@@ -26,6 +30,15 @@ export class Tone {
         return mixed + a[row + 3] * b[column + 15] + (column === 4 ? a[row + 4] : 0);
       }),
     );
+  }
+
+  /** One colour as it shows in this tone. */
+  paint(color: ColorText, alpha = 1): { color: number; alpha: number } {
+    const { red, green, blue } = new Color(color);
+    const pixel = Uint8ClampedArray.of(red * 255, green * 255, blue * 255, alpha * 255);
+    this.apply(pixel);
+    const [r, g, b, a] = pixel;
+    return { color: (r << 16) | (g << 8) | b, alpha: a / 255 };
   }
 
   /** Changes pixels in place; they are bytes of red, green, blue and alpha. */
