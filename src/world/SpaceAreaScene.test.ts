@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../core/EventCenter';
 import { GameData } from '../core/GameData';
+import { GameRoot } from '../core/GameRoot';
 import { PlayerAttribute } from '../core/PlayerAttribute';
-import { engine, timer, touchInput, Vector3 } from '../engine';
+import { engine, stage, timer, touchInput, Vector3 } from '../engine';
 import { LevelScene } from './LevelScene';
 import type { PlayerEntity } from './PlayerEntity';
 import { PlayerMoveState } from './PlayerMoveState';
@@ -165,6 +166,22 @@ test('the stick leads where the thumb goes, while another finger turns the view'
   expect(direction()).toEqual([1, 0, 0]);
   scene.ddf();
   expect(direction()).toEqual([0, 0, 0]);
+});
+
+test('opposite keys cancel out, and the opening lets nobody walk off', () => {
+  const press = (name: 'keydown' | 'keyup', code: string) => {
+    stage.events.event(name, code);
+    return player.MoveDirection.toArray();
+  };
+  expect(press('keydown', 'KeyW')).toEqual([0, 0, 1]);
+  expect(press('keydown', 'KeyS')).toEqual([0, 0, 0]);
+  expect(press('keydown', 'KeyD')).toEqual([-1, 0, 0]);
+  expect(press('keyup', 'KeyS')).toEqual([-1, 0, 1]);
+  const jump = vi.fn();
+  EventCenter.Ins.on(EventCenter.JumpUp, jump, jump);
+  GameRoot.Ins.isGuide = true;
+  expect(press('keydown', 'KeyA')).toEqual([0, 0, 0]);
+  expect(jump).toHaveBeenCalledOnce();
 });
 
 test('a level that has ended leaves nothing behind', () => {
