@@ -4,6 +4,7 @@ import { stage, Tween } from '../engine';
 import { GameStoryUI } from './ui/GameStoryUI';
 
 const FLASH = 2000;
+const LEAST = { width: 1334, height: 750 };
 
 /** How the player came to the station: a comic, unless a film has told it, then two eyes that open. */
 export class GameStoryView extends GameStoryUI {
@@ -55,9 +56,13 @@ export class GameStoryView extends GameStoryUI {
     this.Hide();
   }
 
+  /** Comic and lids are made for the least height and width of a stage. */
   private fillStage() {
+    const high = stage.height / LEAST.height;
+    this.upperLid.scaleY = high;
+    this.lowerLid.scaleY = high;
     if (this.cartonBox.destroyed) return;
-    this.cartonBox.scaleX = stage.width / this.cartonBox.width;
-    this.cartonBox.scaleY = stage.height / this.cartonBox.height;
+    this.cartonBox.scaleX = stage.width / LEAST.width;
+    this.cartonBox.scaleY = high;
   }
 }

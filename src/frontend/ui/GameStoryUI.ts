@@ -11,13 +11,27 @@ export const GameStoryUI = defineLayout('GameStoryUI', {
     { type: 'Box', props: { var: 'boxbj', ...WHOLE, bgColor: '#000000' } },
     {
       type: 'Image',
-      compId: 1,
-      props: { skin: 'subpkg/story/eyes.png', sizeGrid: '0,0,150,0', left: 0, right: 0, top: 0, height: 570 },
+      props: {
+        var: 'upperLid',
+        skin: 'subpkg/story/eyes.png',
+        sizeGrid: '0,0,150,0',
+        left: 0,
+        right: 0,
+        top: 0,
+        height: 570,
+      },
     },
     {
       type: 'Image',
-      compId: 2,
-      props: { skin: 'subpkg/story/eyes1.png', sizeGrid: '150,0,0,0', left: 0, right: 0, bottom: 0, height: 570 },
+      props: {
+        var: 'lowerLid',
+        skin: 'subpkg/story/eyes1.png',
+        sizeGrid: '150,0,0,0',
+        left: 0,
+        right: 0,
+        bottom: 0,
+        height: 570,
+      },
     },
     {
       type: 'Box',
@@ -157,7 +171,7 @@ export const GameStoryUI = defineLayout('GameStoryUI', {
     {
       name: 'aniStory',
       frameRate: 24,
-      nodes: [1, 2].map((lid) => ({
+      nodes: ['upperLid', 'lowerLid'].map((lid) => ({
         target: lid,
         keyframes: {
           height: keys([0, 570], [45, 280], [75, 570], [110, 440, 'backIn'], [140, 150, 'expoOut'], [150, 0]),
