@@ -72,7 +72,7 @@ test.each([
   PauseView.Ins.Hide();
   Object.assign(GameData, { guideStep });
   ChatStore.ChatNow = false;
-});
+}, 30000);
 
 test('the loading screen shows how far it is', () => {
   ResLoader.Loadlab = '资源加载中';

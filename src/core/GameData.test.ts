@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStore } from '../engine';
+import { DummyAdapter } from '../platform/DummyAdapter';
 import { FirstTriggerType } from './FirstTriggerType';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
@@ -12,11 +13,11 @@ beforeEach(() => {
 });
 
 test('a first time passes once', () => {
-  const report = vi.spyOn(GameData, 'ReportFristTrigger');
+  const report = vi.spyOn(DummyAdapter.prototype, 'ReportGuide');
   GameData.SetFristTrigger(FirstTriggerType.Extend, false);
   GameData.SetFristTrigger(FirstTriggerType.Extend, false);
   expect(GameData.GetFristTrigger(FirstTriggerType.Extend)).toBe(false);
-  expect(report).toHaveBeenCalledTimes(1);
+  expect(report.mock.calls).toEqual([[301, '触发0', 10]]);
 });
 
 test('a week of sign-ins begins anew', () => {

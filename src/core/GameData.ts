@@ -1,4 +1,5 @@
 import type { Vector3 } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
 import { SkinConfig } from '../progression/SkinConfig';
 import { BuildingConfig } from '../station/BuildingConfig';
 import { EventCenter } from './EventCenter';
@@ -6,6 +7,7 @@ import { FirstTriggerType } from './FirstTriggerType';
 import { GameStorage } from './GameStorage';
 import { Num_Time } from './Num_Time';
 import type { OxygenSourceType } from './OxygenSourceType';
+import { SoundManager } from './SoundManager';
 
 export interface SkinInfo {
   Id: number;
@@ -25,6 +27,10 @@ export const SetFragment = (): SkinFragmentInfo[] =>
 /** The buildings that need no research. */
 export const SetBuildUnlock = (): number[] =>
   BuildingConfig.BuildingsCfgList.filter((row) => !row.UnlockNeed).map((row) => row.Id);
+
+/** First times in the reports: the point of the first of them, and the number that they share. */
+const FIRST_TRIGGER = 301;
+const TRIGGERS = 10;
 
 /** The state of the game that belongs to no single feature. */
 export class GameData {
@@ -124,9 +130,6 @@ export class GameData {
     ] },
   ];
 
-  /** Tells the statistics of a first time; the platform adapter gives it. */
-  static ReportFristTrigger: (type: FirstTriggerType) => void = () => {};
-
   /** Where the HUD last saw the player. */
   static PlayerPos: Vector3 | null = null;
   /** The HUD's side menu is folded. */
@@ -162,7 +165,7 @@ export class GameData {
       console.log('该条件已触发=>', type);
       return;
     }
-    if (!value) GameData.ReportFristTrigger(type);
+    if (!value) GetSDK()?.ReportGuide(FIRST_TRIGGER + type, `触发${type}`, TRIGGERS);
     GameData.FristTrigger[type] = value;
   }
 
@@ -174,6 +177,14 @@ export class GameData {
 
   static get TurnTableTrue(): boolean {
     return GameData.TurnTableArray.includes(true);
+  }
+
+  /** Sounds and music go on and off together. */
+  static ChangeMusicSet() {
+    GameData.AllowMusic = !GameData.AllowMusic;
+    GameData.AllowSound = GameData.AllowMusic;
+    if (GameData.AllowMusic) SoundManager.PlayMusic();
+    else SoundManager.StopMusic();
   }
 
   static ChangeVibratorSet() {

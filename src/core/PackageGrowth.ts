@@ -1,10 +1,10 @@
+import { GetSDK } from '../platform/GetSDK';
 import { FirstTriggerType } from './FirstTriggerType';
 import { GameData } from './GameData';
 import { ItemSlotInfo } from './ItemSlotInfo';
 import { MathUtil } from './MathUtil';
 import { PackageManager } from './PackageManager';
 import { PackageUnlockConfig } from './PackageUnlockConfig';
-import { PlayerAttribute } from './PlayerAttribute';
 
 const LATTICE_ROW = 6;
 
@@ -17,14 +17,14 @@ export class PackageGrowth {
       PackageAllItemArray.push(new ItemSlotInfo(index));
     }
     PackageManager.PackageNumNow = PackageNumNow + count;
-    PlayerAttribute.Scene?.ShowTips(`恭喜解锁${count}个背包格子`);
+    GetSDK()?.ShowTips(`恭喜解锁${count}个背包格子`);
   }
 
   private static drawCount(): number {
     if (!GameData.GetFristTrigger(FirstTriggerType.Extend)) {
       return MathUtil.RandomInt(...PackageUnlockConfig.PackageUnlockRandom);
     }
-    GameData.FristTrigger[FirstTriggerType.Extend] = false;
+    GameData.SetFristTrigger(FirstTriggerType.Extend, false);
     return PackageUnlockConfig.FirstUnlock;
   }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStore } from '../engine';
+import { DummyAdapter } from '../platform/DummyAdapter';
 import { ShopManager } from '../progression/ShopManager';
 import { emptyCell } from './cellContents';
 import { GameData } from './GameData';
@@ -11,7 +12,6 @@ import { PackageManager } from './PackageManager';
 import { PackageUnlockConfig } from './PackageUnlockConfig';
 import { PlayerAttribute } from './PlayerAttribute';
 import { SavedFields } from './SavedFields';
-import { SceneType } from './SceneType';
 import { TimelinessType } from './TimelinessType';
 
 const STONE = 2002;
@@ -41,21 +41,11 @@ beforeEach(() => {
   SavedFields.Local = new MemoryStore();
   GameStorage.Load();
   tips = [];
-  PlayerAttribute.Scene = {
-    mType: SceneType.SpaceArea,
-    isPlayerDie: false,
-    ShowDeath: () => {},
-    ShowHungerHelp: () => {},
-    ShowHungerWarningUI: () => {},
-    setHungerSlowdown: () => {},
-    ReportLevel: () => {},
-    ShowTips: (text) => tips.push(text),
-  };
+  vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockImplementation((text) => tips.push(text));
 });
 
 afterEach(() => {
   vi.useRealTimers();
-  PlayerAttribute.Scene = null;
 });
 
 test('a list is added whole or not at all, gold included', () => {

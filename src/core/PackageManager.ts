@@ -1,3 +1,4 @@
+import { GetSDK } from '../platform/GetSDK';
 import { AttributeType } from './AttributeType';
 import { type CellContents, emptyCell, smallestStack, swapContents } from './cellContents';
 import { EventCenter } from './EventCenter';
@@ -84,7 +85,7 @@ export class PackageManager {
   /** Gives a reward, which goes to the mailbox when the backpack cannot take it. The list stays as it is. */
   static AddItemOrMail(title: string, list: readonly ItemData[]) {
     if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) return;
-    PlayerAttribute.Scene?.ShowTips('您的背包已满,已放入邮箱！');
+    GetSDK()?.ShowTips('您的背包已满,已放入邮箱！');
     AddMail(title, [...list]);
   }
 
@@ -221,7 +222,7 @@ export class PackageManager {
     if (cell === RoleArray[RoleArray.length - 1]) {
       Object.assign(cell, PackageDefaults.GrabTool());
       EventCenter.Ins.event(EventCenter.kThingsBtn);
-      PlayerAttribute.Scene?.ShowTips('试用的微缩引力枪已到期！');
+      GetSDK()?.ShowTips('试用的微缩引力枪已到期！');
       return;
     }
     if (!whole && cell.Num !== null && cell.Num > 1) {

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStore } from '../engine';
+import { DummyAdapter } from '../platform/DummyAdapter';
+import { GetSDK } from '../platform/GetSDK';
 import { AttributeType } from './AttributeType';
 import { EventCenter } from './EventCenter';
 import { GameStorage } from './GameStorage';
@@ -16,11 +18,11 @@ const newScene = (mType = SceneType.SpaceArea) =>
     ShowHungerHelp: vi.fn(),
     ShowHungerWarningUI: vi.fn(),
     setHungerSlowdown: vi.fn(),
-    ShowTips: vi.fn(),
-    ReportLevel: vi.fn(),
   }) satisfies PlayerScene;
 
 const set = (values: Partial<typeof PlayerAttribute>) => Object.assign(PlayerAttribute, values);
+const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
+const eportAnalytics = vi.spyOn(DummyAdapter.prototype, 'eportAnalytics');
 const heard: string[] = [];
 let scene = newScene();
 
@@ -45,7 +47,8 @@ test.each([
   set({ ExpMax: 15 });
   PlayerAttribute.ModifyAttribute(AttributeType.Exp, gain);
   expect({ ...PlayerAttribute }).toMatchObject({ Level, Exp, ExpMax });
-  expect(scene.ReportLevel.mock.calls).toEqual([[Level]]);
+  expect(eportAnalytics.mock.calls).toEqual([[83014, { v10: Level }]]);
+  expect(GetSDK()?.Level).toBe(Level);
   expect(heard).toEqual(Level < 20 ? [EventCenter.kShowTXDot] : []);
 });
 
@@ -76,7 +79,7 @@ test('hunger is told once each time: first with a meal, later with a warning, ne
   PlayerAttribute.addSatiety(20);
   PlayerAttribute.addSatiety(-1);
   expect(scene.ShowHungerWarningUI.mock.calls).toEqual([[0]]);
-  expect(scene.ShowTips).toHaveBeenCalledTimes(2);
+  expect(ShowTips).toHaveBeenCalledTimes(2);
 
   const challenge = newScene(SceneType.Challenge);
   set({ Scene: challenge });
@@ -106,5 +109,5 @@ test('items change attributes within bounds', () => {
     EquipHeat: 0.8,
   });
   PlayerAttribute.ModifyAttribute(MaxRefugeLevel, 5);
-  expect(scene.ShowTips).toHaveBeenCalledWith('无效属性类 112');
+  expect(ShowTips).toHaveBeenCalledWith('无效属性类 112');
 });

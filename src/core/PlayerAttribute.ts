@@ -1,3 +1,5 @@
+import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import { GetSDK } from '../platform/GetSDK';
 import { OxygenShieldConfig } from '../station/OxygenShieldConfig';
 import { AttributeType } from './AttributeType';
 import { EventCenter } from './EventCenter';
@@ -132,7 +134,7 @@ export class PlayerAttribute {
       GameData.FirstHunger = false;
       scene.ShowHungerHelp({ ...FIRST_MEAL });
     } else scene.ShowHungerWarningUI(0);
-    scene.ShowTips('需要吃点东西了！');
+    GetSDK()?.ShowTips('需要吃点东西了！');
   }
 
   static addThirsty(delta: number) {
@@ -143,7 +145,7 @@ export class PlayerAttribute {
     else if (!PlayerAttribute.Thirstx && Scene && Scene.mType !== SceneType.Challenge) {
       PlayerAttribute.Thirstx = true;
       Scene.ShowHungerWarningUI(1);
-      Scene.ShowTips('需要补充氧气了！');
+      GetSDK()?.ShowTips('需要补充氧气了！');
     }
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
   }
@@ -185,7 +187,7 @@ export class PlayerAttribute {
   /** Adds to the attribute that an item names; what stands at 0 is not lowered. */
   static ModifyAttribute(type: number, delta: number) {
     if (!isAttribute(type)) {
-      PlayerAttribute.Scene?.ShowTips(`无效属性类 ${type}`);
+      GetSDK()?.ShowTips(`无效属性类 ${type}`);
       return;
     }
     const name = ATTRIBUTES[type];
@@ -231,7 +233,9 @@ export class PlayerAttribute {
       if (Level >= top) Exp = ExpMax = RoleLevelConfig.GetRoleUpgradeExp(top);
       Object.assign(PlayerAttribute, { Level, Exp, ExpMax });
       if (Level < top) EventCenter.Ins.event(EventCenter.kShowTXDot);
-      PlayerAttribute.Scene?.ReportLevel(Level);
+      const sdk = GetSDK();
+      if (sdk) sdk.Level = Level;
+      sdk?.eportAnalytics(AnalyticsEventType.Id83014, { v10: Level });
     }
     EventCenter.Ins.event(EventCenter.kRefreshPlayerExp, true);
     EventCenter.Ins.event(EventCenter.kRefreshStateList);

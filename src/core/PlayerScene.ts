@@ -13,7 +13,4 @@ export interface PlayerScene {
   ShowHungerWarningUI(kind: 0 | 1): void;
   /** The part of the player's speed that hunger takes. */
   setHungerSlowdown(part: number): void;
-  ShowTips(text: string): void;
-  /** Tells the platform of the player's new level. */
-  ReportLevel(level: number): void;
 }

@@ -1,4 +1,5 @@
 import { type LocalStore, MemoryStore } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
 import { DeepCopy } from './DeepCopy';
 import { EventCenter } from './EventCenter';
 import { Num_Time } from './Num_Time';
@@ -93,9 +94,9 @@ export class SavedFields {
     for (const setting of setup.StroageSetting) this.DefineProperty(setting);
   }
 
-  /** Where all stores are kept: the host's storage, once the platform has given it. */
+  /** Where all stores are kept: the host's storage. */
   static get Local(): LocalStore {
-    SavedFields.local ??= new MemoryStore();
+    SavedFields.local ??= GetSDK()?.Store ?? new MemoryStore();
     return SavedFields.local;
   }
 

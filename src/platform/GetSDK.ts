@@ -1,5 +1,4 @@
 import { BuildConfig } from '../core/BuildConfig';
-import { SavedFields } from '../core/SavedFields';
 import { SdkChannel } from '../core/SdkChannel';
 import type { BaseSDK } from './BaseSDK';
 import { DummyAdapter } from './DummyAdapter';
@@ -18,6 +17,5 @@ export function GetSDK(): BaseSDK | undefined {
     console.warn = () => {};
     console.assert = () => {};
   }
-  if (adapter) SavedFields.Local = adapter.Store;
   return adapter;
 }

@@ -45,6 +45,12 @@ export abstract class EventReports extends Messages {
     if (!this.isOn(SdkChannel.DummySDK)) this.analytics?.track(name, timed);
   }
 
+  /** Another point of the guides and first helps was reached. */
+  ReportGuide(point: number, guide_desc: string, guide_id = point) {
+    this.eportAnalytics(AnalyticsEventType.Id83004, { v10: 2, v11: point });
+    this.eportAnalytics_ta('guide', { guide_id, guide_desc });
+  }
+
   /** The ends of the two modes report how long they lasted. */
   private timeMode(name: string): EventProperties | undefined {
     switch (name) {
