@@ -14,6 +14,9 @@ import { PauseView } from '../src/platform/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { breakFile, playUntil, startWith } from './game';
 
+// Some tests play for minutes.
+vi.setConfig({ testTimeout: 60000 });
+
 let root: GameRoot;
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
@@ -72,7 +75,7 @@ test.each([
   PauseView.Ins.Hide();
   Object.assign(GameData, { guideStep });
   ChatStore.ChatNow = false;
-}, 30000);
+});
 
 test('the loading screen shows how far it is', () => {
   ResLoader.Loadlab = '资源加载中';
@@ -128,7 +131,7 @@ test('a hundred visits leave nothing behind', async () => {
     await leave();
   }
   expect(count()).toEqual(before);
-}, 60000);
+});
 
 test('a new beginning keeps the creations and the count of saves, and time runs once', async () => {
   CreateMapBuildingSave.CreateBuildSaveArray = [[], [], []];
