@@ -1,4 +1,4 @@
-import { emoji, glyph, lifted } from '../kit/icons';
+import { emoji, glyph, lifted, model } from '../kit/icons';
 import { letters, logo } from '../kit/lettering';
 import { type Picture, type Pictures, picture } from '../kit/Picture';
 import { BLUE, ORANGE, type Paint, PURPLE, RED } from '../kit/palette';
@@ -18,14 +18,14 @@ const action = (name: string, size: number, turn = 0) =>
       glyph(name, size / 2, size / 2, size * 0.9, 'v(#ffffff,#cfe0ff)', { turn }),
   );
 
-const banner = (text: string, icon: string, paint: Paint) =>
+const banner = (text: string, sign: string, paint: Paint) =>
   picture(
     560,
     84,
     rect(0, 8, 560, 68, 0, `fill="h(${paint.rim}/0,${paint.rim}@.18/.88,${paint.rim}@.82/.88,${paint.rim}/0)"`) +
       rect(40, 8, 480, 3, 0, `fill="h(${paint.light}/0,${paint.light},${paint.light}/0)"`) +
       rect(40, 73, 480, 3, 0, `fill="h(${paint.light}/0,${paint.light},${paint.light}/0)"`) +
-      lifted(emoji(icon, 92, 41, 62)) +
+      lifted(sign) +
       logo(text, 308, 41, 36, paint),
   );
 
@@ -177,7 +177,7 @@ export const hud: Pictures = {
       ),
   ),
   hud_worker: free('construction-worker-light', 44),
-  hud_shop: free('shopping-cart', 44),
+  hud_shop: free('shopping-bags', 44),
 
   // Round buttons
   battle_bt_com: picture(128, 128, disc(64, 64, 63)),
@@ -309,9 +309,9 @@ export const hud: Pictures = {
   hud_arrow: picture(60, 60, `<g filter="drop(0,2,2,#050a1e,.5)">${at(30, 30, sign(arrow(42), ORANGE, 2.5))}</g>`),
 
   // News across the screen
-  hud_warning: banner('怪物来袭！', 'alien-monster', RED),
-  hud_merchant: banner('太空商人来了！', 'flying-saucer', BLUE),
-  hud_rare: banner('稀有漂浮物！', 'gem-stone', PURPLE),
+  hud_warning: banner('怪物来袭！', model('Monster1', 92, 42, 80), RED),
+  hud_merchant: banner('太空商人来了！', model('Npc_01', 92, 42, 80), BLUE),
+  hud_rare: banner('稀有漂浮物！', emoji('gem-stone', 92, 42, 60), PURPLE),
 
   // The launch
   ...Object.fromEntries(

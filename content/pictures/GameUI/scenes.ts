@@ -1,4 +1,4 @@
-import { emoji, glyph, lifted, view } from '../kit/icons';
+import { emoji, glyph, lifted, model, view } from '../kit/icons';
 import { letters } from '../kit/lettering';
 import { type Pictures, picture } from '../kit/Picture';
 import { BLUE, GREEN, ORANGE, WHITE } from '../kit/palette';
@@ -39,7 +39,7 @@ export const scenes: Pictures = {
   ui_jt: picture(
     220,
     70,
-    `<g filter="drop(0,2,3,#050a1e,.5)">${path('M14 35H176', 'stroke="h(#ffb02e/.1,#ffb02e)" stroke-width="18" stroke-linecap="round"')}${path('M150 9L204 35L150 61', 'fill="none" stroke="#ffb02e" stroke-width="18" stroke-linecap="round" stroke-linejoin="round"')}</g>`,
+    `<g filter="drop(0,2,3,#050a1e,.5)">${rect(10, 26, 176, 18, 9, 'fill="h(#ffb02e/.05,#ffb02e)"')}${path('M150 9L204 35L150 61', 'fill="none" stroke="#ffb02e" stroke-width="18" stroke-linecap="round" stroke-linejoin="round"')}</g>`,
   ),
   ui_xsyd_2: picture(80, 80, `<g filter="drop(0,3,3,#050a1e,.5)">${at(40, 40, sign(arrow(60), ORANGE, 3))}</g>`),
   ui_jiantou: picture(64, 64, at(32, 32, sign(arrow(46), BLUE, 2.5))),
@@ -94,12 +94,11 @@ export const scenes: Pictures = {
   '12': picture(70, 70, glyph('grapple', 35, 35, 54, '#8fa9de', { opacity: 0.6 })),
 
   // Chests, mail and shop
-  ui_renwu_2: picture(80, 80, lifted(emoji('package', 40, 39, 70), 2)),
+  ui_renwu_2: picture(80, 80, lifted(model('Chest', 40, 40, 78), 2)),
   ui_renwu_3: picture(
     80,
     80,
-    lifted(emoji('package', 40, 39, 70, { filter: 'fade(.15)' }), 2) +
-      lifted(emoji('check-mark-button', 60, 60, 30), 1),
+    lifted(model('Chest', 40, 40, 78, { filter: 'fade(.15)' }), 2) + lifted(emoji('check-mark-button', 60, 60, 30), 1),
   ),
   ui_youjian_3: picture(64, 56, lifted(emoji('love-letter', 32, 27, 54), 2)),
   ui_youjian_5: picture(64, 56, lifted(emoji('envelope', 32, 27, 54, { filter: 'fade(.3)' }), 2)),

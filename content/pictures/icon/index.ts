@@ -1,5 +1,6 @@
 import { basename } from 'node:path';
 import { ItemTable } from '../../../src/core/tables/ItemTable';
+import type { ItemConfigInfo } from '../../../src/core/tables/itemKinds';
 import { SkinTable } from '../../../src/progression/tables/SkinTable';
 import { BuildingsCfgList } from '../../../src/station/tables/BuildingsCfgList';
 import { WeaponTable } from '../../../src/world/tables/WeaponTable';
@@ -42,16 +43,8 @@ const looks: Record<number, IconLook> = {
   2406: { filter: 'tint(#ffe8a0)' },
 };
 
-/** Models of all that can be held or built, by item. */
-const models = new Map<number, string>([
-  ...BuildingsCfgList.map(({ Id, Mesh }): [number, string] => [Id, Mesh]),
-  ...WeaponTable.map(({ ItemId, ModelName }): [number, string] => [ItemId, ModelName]),
-  ...[5101, 5102, 5103].flatMap((weapon): [number, string][] => {
-    const item = ItemTable.find(({ WeaponId }) => WeaponId === weapon);
-    const name = WeaponTable.find(({ Id }) => Id === weapon)?.ModelName;
-    return item && name ? [[item.Id, name]] : [];
-  }),
-]);
+const buildings = new Map(BuildingsCfgList.map(({ Id, Mesh }) => [Id, Mesh]));
+const weapons = new Map(WeaponTable.map(({ Id, ModelName }) => [Id, ModelName]));
 const fragments = new Map(SkinTable.map(({ FragmentId, Model }): [number, string] => [FragmentId, basename(Model)]));
 
 /** A thin light keeps dark things apart from the dark cells that they lie in. */
@@ -61,18 +54,18 @@ const icon = (art: string) => picture(SIZE, SIZE, lifted(`<g filter="drop(0,0,1.
 const fragment = (name: string) =>
   emoji('puzzle-piece', 64, 64, 124, { filter: 'hue(220)' }) + model(`${name}_face`, 64, 62, 92);
 
-function itemIcon(id: number, name: string): string | undefined {
-  const wearer = fragments.get(id);
+function itemIcon({ Id, Name, WeaponId }: ItemConfigInfo): string | undefined {
+  const wearer = fragments.get(Id);
   if (wearer) return fragment(wearer);
-  const shape = models.get(id);
+  const shape = weapons.get(WeaponId) ?? buildings.get(Id);
   if (!shape) return undefined;
-  const pieces = /(\d+)块$/.exec(name)?.[1];
-  return model(shape, 64, 64, SIZE, looks[id]) + (pieces ? count(Number(pieces)) : '');
+  const pieces = /(\d+)块$/.exec(Name)?.[1];
+  return model(shape, 64, 64, SIZE, looks[Id]) + (pieces ? count(Number(pieces)) : '');
 }
 
-const derived = ItemTable.flatMap(({ Id, Name, Icon }): [string, string][] => {
-  const number = /^subpkg\/icon\/(\w+)\.png$/.exec(Icon)?.[1];
-  const art = number && !(number in items) && itemIcon(Id, Name);
+const derived = ItemTable.flatMap((item): [string, string][] => {
+  const number = /^subpkg\/icon\/(\w+)\.png$/.exec(item.Icon)?.[1];
+  const art = number && !(number in items) && itemIcon(item);
   return art ? [[number, art]] : [];
 });
 

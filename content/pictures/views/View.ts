@@ -9,11 +9,9 @@ export interface View {
   camera: Camera;
   /** Without one, and without a place, the picture is clear around the models. */
   sky?: SkyRecipe;
-  /** Modules below content/models that it takes its models from. */
+  /** Modules below content/models whose prefabs it shows. */
   models: string[];
-  /** A land of content/scenes/places, with its sky. */
+  /** A scene of the game, with the sky of the same name. */
   place?: string;
-  /** A clip that its figures are in, and the second. */
-  clip?: [name: string, time: number];
   build(scene: Diorama): void;
 }

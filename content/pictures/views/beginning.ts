@@ -1,5 +1,4 @@
 import { sky } from '../../scenes/sky/recipes/Mian';
-import { bend, tilt } from './Diorama';
 import { cheering, FLOOR, STATION } from './station';
 import type { View } from './View';
 
@@ -11,14 +10,15 @@ export const beginning: Record<string, View> = {
     camera: { from: [0, 1, 4], to: [0, 0.82, 0], lens: 24 },
     models: ['characters/people'],
     build(scene) {
-      const hero = bend(scene.put('Man', [0, 0, 0]), {
-        Arm_L: [-30, 0, -20],
-        Arm_R: [-30, 0, 20],
-        Forearm_L: [-70, 0, -60],
-        Forearm_R: [-70, 0, 60],
-        Head: [8, 0, 10],
-      });
-      hero.find('Eyes').scale.y = 0.14;
+      scene
+        .put('Man', [0, 0, 0], 0, 1, {
+          Arm_L: [-30, 0, -20],
+          Arm_R: [-30, 0, 20],
+          Forearm_L: [-70, 0, -60],
+          Forearm_R: [-70, 0, 60],
+          Head: [8, 0, 10],
+        })
+        .sleep();
     },
   },
   porthole: {
@@ -35,7 +35,7 @@ export const beginning: Record<string, View> = {
     camera: { from: [0.4, 1.2, 3.4], to: [0, 0.94, 0], lens: 26 },
     models: ['characters/people'],
     build(scene) {
-      bend(scene.put('Man', [0, 0, 0]), { ...cheering, Head: [-14, 0, 8] });
+      scene.put('Man', [0, 0, 0], 0, 1, { ...cheering, Head: [-14, 0, 8] });
     },
   },
   emptiness: {
@@ -73,26 +73,27 @@ export const beginning: Record<string, View> = {
     camera: { from: [-1.4, 0.5, 3.4], to: [0, 0.66, 0], lens: 32 },
     models: STATION,
     build(scene) {
-      const hero = bend(scene.put('Man', [0, 0, 0], -20), {
-        Arm_L: [0, 0, 70],
-        Arm_R: [0, 0, -84],
-        Forearm_R: [0, 0, -40],
-        Leg_L: [-46, 0, 12],
-        Shin_L: [60, 0, 0],
-        Leg_R: [24, 0, -14],
-        Shin_R: [36, 0, 0],
-        Head: [-8, 0, 8],
-      });
-      hero.rotation.multiply(tilt(0, 0, 24));
+      scene
+        .put('Man', [0, 0, 0], -20, 1, {
+          Arm_L: [0, 0, 70],
+          Arm_R: [0, 0, -84],
+          Forearm_R: [0, 0, -40],
+          Leg_L: [-46, 0, 12],
+          Shin_L: [60, 0, 0],
+          Leg_R: [24, 0, -14],
+          Shin_R: [36, 0, 0],
+          Head: [-8, 0, 8],
+        })
+        .lean(0, 0, 24);
     },
   },
   ship: {
     width: 520,
     height: 330,
-    camera: { from: [0, 0, 12], to: [0, 0, 0], lens: 20 },
+    camera: { from: [0, 0, 12], to: [0, 0, 0], lens: 22 },
     models: STATION,
     build(scene) {
-      scene.put('Huojian', [1.9, 0.2, 0]).rotation.copy(tilt(0, 0, 81));
+      scene.put('Huojian', [1.75, 0.2, 0], 180).lean(0, 0, 81);
     },
   },
   awake: {
@@ -104,7 +105,7 @@ export const beginning: Record<string, View> = {
     build(scene) {
       scene.floor(['.aaaa.', 'aaabaa', 'aaaaaa', '.aaaa.'], FLOOR);
       scene.put('Tuteng', [1, 0, -1], 170);
-      bend(scene.put('Man', [-0.9, 0, 0.9], 16), { Arm_R: [0, 0, -118], Forearm_R: [0, 0, -96], Head: [-4, -14, -6] });
+      scene.put('Man', [-0.9, 0, 0.9], 16, 1, { Arm_R: [0, 0, -118], Forearm_R: [0, 0, -96], Head: [-4, -14, -6] });
       scene.put('Float5', [4.4, 2.2, -2], 30);
     },
   },

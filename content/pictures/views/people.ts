@@ -1,4 +1,3 @@
-import { bend } from './Diorama';
 import type { View } from './View';
 
 /** Those who speak to the player. */
@@ -9,7 +8,7 @@ export const people: Record<string, View> = {
     camera: { from: [-0.9, 1.1, 3.6], to: [0.02, 0.97, 0], lens: 25.5 },
     models: ['characters/people'],
     build(scene) {
-      bend(scene.put('Npc_04', [0, 0, 0], -6), {
+      scene.put('Npc_04', [0, 0, 0], -6, 1, {
         Arm_L: [-20, 0, 92],
         Forearm_L: [0, 0, 34],
         Arm_R: [0, 0, -16],
@@ -24,7 +23,7 @@ export const people: Record<string, View> = {
     camera: { from: [0.9, 1.1, 3.6], to: [0, 0.92, 0], lens: 26 },
     models: ['characters/people'],
     build(scene) {
-      bend(scene.put('Npc_04', [0, 0, 0], 10), { Arm_R: [-30, 0, -40], Forearm_R: [-70, 0, -20], Head: [-4, -6, 8] });
+      scene.put('Npc_04', [0, 0, 0], 10, 1, { Arm_R: [-30, 0, -40], Forearm_R: [-70, 0, -20], Head: [-4, -6, 8] });
     },
   },
   merchant: {

@@ -1,5 +1,5 @@
 import { sky } from '../../scenes/sky/recipes/Mian';
-import { bend, type Diorama } from './Diorama';
+import type { Diorama } from './Diorama';
 import type { View } from './View';
 
 export const STATION = [
@@ -80,8 +80,8 @@ export const stationViews: Record<string, View> = {
     models: STATION,
     build(scene) {
       furnish(scene);
-      bend(scene.put('Man', [-2.4, 0, 2.9], 8), waving);
-      bend(scene.put('Woman', [2.7, 0, 2.6], -20), { Arm_R: [0, 0, -34], Head: [0, 10, 0] });
+      scene.put('Man', [-2.4, 0, 2.9], 8, 1, waving);
+      scene.put('Woman', [2.7, 0, 2.6], -20, 1, { Arm_R: [0, 0, -34], Head: [0, 10, 0] });
       scene.put('Float5', [-6.2, 2.2, 1], 30, 0.8);
       scene.put('Float12', [7, 2.2, 0.4], 70, 0.8);
       scene.put('Float9', [-8, 3.4, -6], 10, 0.9);
@@ -94,11 +94,12 @@ export const stationViews: Record<string, View> = {
     height: 420,
     camera: { from: [-1.6, 1.7, 5.4], to: [0.25, 0.95, 0], lens: 36 },
     sky: { ...sky, planets: [{ ...sky.planets[0], at: [0.3, 0.16, -1], radius: 6 }] },
-    models: [...STATION, 'monsters/brutes', 'weapons/index'],
+    models: [...STATION, 'monsters/brutes', 'characters/firstPerson'],
     build(scene) {
       scene.floor(['..aaaa', 'aaaaaa', 'aaaaaa', 'aaaaaa', '.aaaa.'], FLOOR);
-      const hero = scene.put('Man', [-0.75, 0, 1.1], -28);
-      scene.hold(bend(hero, { Arm_R: [-80, 0, -20], Forearm_R: [-30, 0, 0], Head: [0, 10, 0] }), 'Weapon09');
+      scene
+        .put('Man', [-0.75, 0, 1.1], -28, 1, { Arm_R: [-80, 0, -20], Forearm_R: [-30, 0, 0], Head: [0, 10, 0] })
+        .hold('Weapon09');
       scene.put('Monster1', [1.35, 0, -0.9], -42, 0.95);
       scene.put('Furnace', [-2, 0, 0.4]);
     },
@@ -111,7 +112,7 @@ export const stationViews: Record<string, View> = {
     models: STATION,
     build(scene) {
       castle(scene);
-      bend(scene.put('Woman', [0.1, 0, 1.8], -20), waving);
+      scene.put('Woman', [0.1, 0, 1.8], -20, 1, waving);
     },
   },
 };
