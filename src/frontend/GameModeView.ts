@@ -34,6 +34,7 @@ export class GameModeView extends GameModeUI {
     stage.addChild(this);
     this.visible = true;
     this.enter.play();
+    this.breathe.play(0, true);
     this.Init();
     if (!first) return;
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83002);
@@ -41,6 +42,7 @@ export class GameModeView extends GameModeUI {
   }
 
   onLeave() {
+    this.breathe.stop();
     this.visible = false;
     this.removeSelf();
   }

@@ -74,7 +74,6 @@ export const GameModeUI = defineLayout('GameModeUI', {
     },
     {
       name: 'breathe',
-      action: 2,
       nodes: [
         {
           target: 'startBtn',

@@ -1,0 +1,45 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { StagePage } from './page';
+
+let game: StagePage;
+
+beforeAll(async () => {
+  game = await StagePage.open('', { width: 667, height: 375 });
+  await game.see('bingoBtn', 60000);
+}, 90000);
+
+afterAll(() => game.close());
+
+const isOff = async () => (await game.read('bingoBtn', 'disabled')) === true;
+const name = () => game.read('nameInput', 'text');
+
+test('a new player gets from the first screen to the station by touch alone', async () => {
+  // The woman stands to the right, behind the man.
+  await game.page.touchscreen.tap(437, 215);
+  await game.frames(2);
+  expect(await isOff()).toBe(true);
+  await expect.poll(isOff, { timeout: 20000 }).toBe(false);
+  await expect.poll(() => game.read('girlsm', 'right'), { timeout: 20000 }).toBe(20);
+
+  const drawn = await name();
+  await game.tap('randomBtn');
+  expect(await name()).not.toBe(drawn);
+  await game.tap('nameInput');
+  await game.page.keyboard.press('Control+A');
+  await game.page.keyboard.type('Wanderer');
+  await game.tap('bingoBtn');
+  expect(await game.read('TXT', 'text')).toBe('名字过长');
+  await game.tap('nameInput');
+  await game.page.keyboard.press('Backspace');
+  expect(await name()).toBe('Wandere');
+  await game.tap('bingoBtn');
+
+  await game.see('startBtn');
+  await game.tap('startBtn');
+  await game.see('imgJoystickBar', 90000);
+  expect(game.errors).toEqual([]);
+
+  await game.page.reload();
+  await game.ready();
+  await game.see('startBtn', 60000);
+}, 240000);
