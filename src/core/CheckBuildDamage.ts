@@ -15,22 +15,22 @@ export function CheckBuildDamage() {
     PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === RIFT);
     return;
   }
-  syncScore();
-  takeDamage();
+  const playerId = GetSDK()?.openId ?? '';
+  syncScore(playerId);
+  takeDamage(playerId);
 }
 
-function syncScore() {
+function syncScore(playerId: string) {
   HttpApi.GetRank(PVP_RANKING, (ranking) => {
     // Without an answer the server's score must stay.
     if (!ranking) return;
-    const own = ranking.data.find((row) => row.uid === GetSDK()?.openId);
+    const own = ranking.data.find((row) => row.uid === playerId);
     if (own) PVPChallengeData.ScoreNow = Number(own.value) || 0;
     HttpApi.UpdateRank(PVP_RANKING, own ? PVPChallengeData.ScoreNow : 0, GameData.FarId);
   });
 }
 
-function takeDamage() {
-  const playerId = GetSDK()?.openId ?? '';
+function takeDamage(playerId: string) {
   PVPApi.GetBuildDamage(playerId, (text) => {
     const record = text && parseDamage(text);
     if (!record) return;

@@ -91,8 +91,8 @@ export class ResLoader extends GameLoadingUI {
       return;
     }
     const path = PrefabPath(name);
-    ResLoader.PreloadRes.add(path);
     const handOver = () => {
+      ResLoader.PreloadRes.add(path);
       const node = clonePrefab(path);
       if (node) callback(node);
     };

@@ -58,7 +58,9 @@ export class Loader {
     if (this.has(path)) return Promise.resolve(true);
     const running = this.loading.get(path);
     if (running) return running;
-    const load = this.read(path).finally(() => this.loading.delete(path));
+    const load = this.read(path).finally(() => {
+      if (this.loading.get(path) === load) this.loading.delete(path);
+    });
     this.loading.set(path, load);
     return load;
   }
@@ -81,7 +83,14 @@ export class Loader {
       return false;
     }
     const mayStart = await new Promise<boolean>((decide) => {
-      this.queue.push({ start: () => decide(true), drop: () => decide(false) });
+      this.queue.push({
+        start: () => decide(true),
+        drop: () => {
+          // Whoever asks for it from now on begins anew.
+          this.loading.delete(path);
+          decide(false);
+        },
+      });
       this.startNext();
     });
     if (!mayStart) return false;

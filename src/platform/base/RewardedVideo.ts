@@ -125,9 +125,7 @@ export abstract class RewardedVideo extends Foreground {
 
   /** Any fault between request and result ends the request; else the game would stay paused and silent. */
   onErrorVideo(error?: HostAdError) {
-    if (!this.IsShowVideo && !this.IsShowVideoIn) return;
-    this.IsShowVideo = false;
-    this.Videoerr(error);
+    if (this.IsShowVideo || this.IsShowVideoIn) this.Videoerr(error);
   }
 
   Videoerr(error?: HostAdError) {
@@ -145,6 +143,7 @@ export abstract class RewardedVideo extends Foreground {
   /** The first result counts. */
   video_over(ended: boolean, failed = false, message = BUSY) {
     this.vtip?.Hide();
+    this.IsShowVideo = false;
     if (this.dropResult) return;
     this.dropResult = hostTimer.after(RESULT, () => {
       this.returnFromVideo();

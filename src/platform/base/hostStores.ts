@@ -30,8 +30,10 @@ export class PlatformStore implements LocalStore {
     this.platform.removeStorage?.({ key });
   }
 
+  /** At once where the host can: what is read next must not be what was cleared. */
   clear() {
-    this.platform.clearStorage?.();
+    if (this.platform.clearStorageSync) this.platform.clearStorageSync();
+    else this.platform.clearStorage?.();
   }
 
   protected read(key: string): unknown {
@@ -48,10 +50,6 @@ export class VivoStore extends PlatformStore {
 
   override removeItem(key: string) {
     this.platform.deleteStorage?.({ key });
-  }
-
-  override clear() {
-    this.platform.clearStorageSync?.();
   }
 
   protected override read(key: string): unknown {
