@@ -35,6 +35,16 @@ test('a ruin is found in the first area that has it', () => {
   expect(SpaceAreaData.GetTranscript(100011)).toBeNull();
 });
 
+test.each([
+  ['2021-02-05T00:00:00', 20001],
+  ['2021-02-18T23:59:50', undefined],
+])("on %s the festival's ruin is %s", (date, id) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.useFakeTimers({ now: new Date(date) });
+  expect(SpaceAreaData.GetTranscript(20001)?.Id).toBe(id);
+  vi.useRealTimers();
+});
+
 test('an area is reached once', () => {
   SpaceAreaData.FireRocket(9002);
   SpaceAreaData.FireRocket(9002);

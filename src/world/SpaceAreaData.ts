@@ -1,5 +1,7 @@
 import { EventCenter } from '../core/EventCenter';
 import type { ItemData } from '../core/ItemData';
+import { ActivityConfig } from '../progression/ActivityConfig';
+import { ActivityData } from '../progression/ActivityData';
 import { ProbeState } from './ProbeState';
 import { type SpaceAreaInfo, SpaceAreaTable } from './tables/SpaceAreaTable';
 import { FristTranscript, type TranscriptInfo } from './tables/TranscriptTable';
@@ -42,6 +44,7 @@ export class SpaceAreaData {
 
   static GetTranscript(id: number): TranscriptInfo | null {
     const ruins = SpaceAreaTable.flatMap((area) => area.TranscriptList);
+    if (ActivityData.StartPartActivity) ruins.push(ActivityConfig.TranscriptActivity);
     return ruins.find((ruin) => ruin.Id === id) ?? missing('No such ruin', id);
   }
 
