@@ -1,10 +1,14 @@
 import type { Reporter, TestModule } from 'vitest/node';
 
+const statesOf = (module: TestModule) => [...module.children.allTests()].map((test) => test.result().state);
+
 /** Says at the very end how the tests went, in one plain line. */
 export default class ClosingLine implements Reporter {
   onTestRunEnd(modules: readonly TestModule[]) {
-    const results = modules.flatMap((module) => [...module.children.allTests()]).map((test) => test.result().state);
-    const count = (state: string) => results.filter((result) => result === state).length;
-    console.log(`${count('passed')} passed, ${count('failed')} failed, ${count('skipped')} skipped`);
+    const states = modules.flatMap(statesOf);
+    const count = (state: string) => states.filter((one) => one === state).length;
+    // A file may fail before its first test.
+    const broken = modules.filter((module) => module.state() === 'failed' && !statesOf(module).includes('failed'));
+    console.log(`${count('passed')} passed, ${count('failed') + broken.length} failed, ${count('skipped')} skipped`);
   }
 }

@@ -1,4 +1,3 @@
-import { missingModules } from './missingModules';
 import { PageServer } from './pageServer';
 
 /** Prints what the parts of a frame cost, without the work of the graphics card. */
@@ -31,7 +30,7 @@ const EXACT_CLOCK = {
   'cross-origin-embedder-policy': 'require-corp',
 };
 
-const pages = await PageServer.start([missingModules()]);
+const pages = await PageServer.start();
 try {
   console.log(`${''.padEnd(40)}         ms  draw calls`);
   for (const [name, rows] of Object.entries(PAGES)) {

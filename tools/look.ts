@@ -1,4 +1,3 @@
-import { missingModules } from './missingModules';
 import { PageServer } from './pageServer';
 
 const [name, file = 'look.png', ...rest] = process.argv.slice(2);
@@ -15,7 +14,7 @@ const option = (key: string) => rest.find((word) => word.startsWith(`--${key}=`)
 const [width = 1334, height = 750] = (option('size') ?? '').split('x').filter(Boolean).map(Number);
 const run = rest.find((word) => !word.startsWith('--')) ?? '';
 
-const server = await PageServer.start([missingModules()]);
+const server = await PageServer.start();
 try {
   const page = await server.browser.newPage({ viewport: { width, height } });
   page.on('console', (message) => {

@@ -1,5 +1,5 @@
 import { type Browser, chromium } from 'playwright-core';
-import { createServer, type Plugin, type ViteDevServer } from 'vite';
+import { createServer, type ViteDevServer } from 'vite';
 import { BROWSER_ARGS, findBrowser } from './browser.mjs';
 
 /** Serves the game's sources and pages to a browser of this machine. */
@@ -10,11 +10,10 @@ export class PageServer {
     readonly address: string,
   ) {}
 
-  static async start(plugins: Plugin[] = []): Promise<PageServer> {
+  static async start(): Promise<PageServer> {
     const executablePath = findBrowser();
     if (!executablePath) throw new Error('No Chromium found: install it, or name its file in CHROMIUM');
     const server = await createServer({
-      plugins,
       logLevel: 'error',
       // A missing file is missing, and not the game's own page.
       appType: 'mpa',

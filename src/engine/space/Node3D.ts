@@ -173,14 +173,6 @@ export class Node3D extends PlacedNode {
     return part;
   }
 
-  removePart(part: NodePart) {
-    const index = this.parts.indexOf(part);
-    if (index < 0) return;
-    this.parts.splice(index, 1);
-    if (this.livesIn) part.leave(this.livesIn);
-    part.destroy();
-  }
-
   private partsOf<P extends NodePart>(kind: abstract new (...args: never[]) => P): P[] {
     return this.parts.filter((part): part is P => part instanceof kind);
   }
@@ -204,10 +196,6 @@ export class Node3D extends PlacedNode {
 
   addCollider(shape: ColliderShape): Collider {
     return this.addPart(new Collider(this, shape));
-  }
-
-  get characterController(): CharacterController | undefined {
-    return this.partOf(CharacterController);
   }
 
   addCharacterController(options: CharacterOptions): CharacterController {

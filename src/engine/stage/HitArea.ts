@@ -10,8 +10,8 @@ const inside = (box: Box, x: number, y: number) =>
 
 /** Where a control takes touches: rectangles, less the holes cut into them. In the control's own coordinates. */
 export class HitArea {
-  private areas: Box[] = [];
-  private holes: Box[] = [];
+  private readonly areas: Box[] = [];
+  private readonly holes: Box[] = [];
 
   rect(x: number, y: number, width: number, height: number): this {
     this.areas.push({ x, y, width, height });
@@ -20,11 +20,6 @@ export class HitArea {
 
   hole(x: number, y: number, width: number, height: number): this {
     this.holes.push({ x, y, width, height });
-    return this;
-  }
-
-  clearHoles(): this {
-    this.holes = [];
     return this;
   }
 

@@ -70,13 +70,6 @@ export abstract class Placed extends DisplayNode {
     this.place(this.upright, 'length', value);
   }
 
-  /** Forgets the width and height set before: the control is as large as its content again. */
-  fitContent() {
-    this.across.length = null;
-    this.upright.length = null;
-    this.invalidate();
-  }
-
   get left(): number | null {
     return this.across.near;
   }

@@ -109,10 +109,6 @@ export class TextInput extends Image {
     this.line.padding = value;
   }
 
-  get hasFocus(): boolean {
-    return this.isFocused;
-  }
-
   /** Opens the device's keyboard. */
   focus() {
     if (this.isFocused) return;

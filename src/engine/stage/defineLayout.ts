@@ -154,7 +154,3 @@ export function createLayout(name: string): View {
   if (!Layout) throw new Error(`There is no layout ${name}`);
   return new Layout();
 }
-
-export function layoutNames(): string[] {
-  return [...layouts.keys()];
-}

@@ -2,7 +2,7 @@ export { Box } from './Box';
 export { Button, CheckBox } from './Button';
 export { Control, type ControlEvents } from './Control';
 export type { Drawing } from './Drawing';
-export { createLayout, defineLayout, layoutNames } from './defineLayout';
+export { createLayout, defineLayout } from './defineLayout';
 export { HitArea } from './HitArea';
 export { Image, Sprite } from './Image';
 export { type Keyboard, keyboard, type TypedText } from './keyboard';
