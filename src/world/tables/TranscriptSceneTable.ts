@@ -21,5 +21,5 @@ export const TranscriptSceneTable: TranscriptSceneInfo[] = [
   { Id: 10041, Url: ruins(3) },
   { Id: 10042, Url: ruins(2) },
   { Id: 10043, Url: ruins(6) },
-  { Id: 20001, Url: ruins(5) },
+  { Id: 20001, Url: ruins(7) },
 ];
