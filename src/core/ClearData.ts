@@ -21,7 +21,7 @@ export function ClearData(root: GameRoot) {
 
   const savesSoFar = GameStorage.StorageVersion;
   GetSDK()?.ClearStorage();
-  HttpApi.Save('{}');
+  HttpApi.Save({});
   SocketService.Ins.del();
   GameStorage.Load();
   // Else the server's old copy would count as the newer one at the next start.

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type LocalStore, MemoryStore } from '../engine';
+import { HttpApi } from '../online/HttpApi';
 import { TaskManager } from '../progression/TaskManager';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { SpaceAreaData } from '../world/SpaceAreaData';
@@ -136,7 +137,7 @@ test.each([
 });
 
 test('only a save that may replace the server copy is sent', () => {
-  const upload = vi.spyOn(GameStorage, 'Upload').mockImplementation(() => {});
+  const upload = vi.spyOn(HttpApi, 'Save');
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const sends = () => {
     upload.mockClear();

@@ -1,20 +1,18 @@
+import { HttpApi } from '../online/HttpApi';
+import { CollectionManager } from '../progression/CollectionManager';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { BuildConfig } from './BuildConfig';
+import { GameData } from './GameData';
+import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
-import { parseRecord, SavedFields, type SaveRecord } from './SavedFields';
+import { parseRecord, SavedFields } from './SavedFields';
 import { MainSaveFields } from './tables/MainSaveFields';
 
 /** The main save: everything the player owns outside create mode. */
 export class GameStorage {
   /** Counts the saves, and so decides between this device's save and the server's copy. */
   declare static StorageVersion: number;
-
-  /** Repairs what a save of an earlier build holds; the game root gives it before the first load. */
-  static CheckIf: () => void = () => {};
-
-  /** Sends a save to the server; the server client gives it. */
-  static Upload: (save: SaveRecord) => void = () => {};
 
   /** Until the server's copy was seen, an upload could overwrite a full save with a fresh one. */
   static ServerCopySeen = false;
@@ -33,7 +31,7 @@ export class GameStorage {
   static Save(upload = false) {
     const save = GameStorage.Fields.Save();
     if (upload && GameStorage.ServerCopySeen && BuildConfig.OpenSaveSerData && PlayerAttribute.Level >= 3) {
-      GameStorage.Upload(save);
+      HttpApi.Save(save);
     }
   }
 
@@ -58,6 +56,15 @@ export class GameStorage {
     GameStorage.CheckIf();
     GameStorage.Save();
     return true;
+  }
+
+  /** Puts right what a save of an earlier build, or of another device, holds. */
+  private static CheckIf() {
+    PackageManager.contrastPackage();
+    PackageManager.contrastMail();
+    GameData.MigrateSave();
+    CollectionManager.CollectionRefresh();
+    PackageManager.ItemOldExchange();
   }
 
   static LoadBuildingSystem(list: BuildingInfo[] | null) {

@@ -3,6 +3,7 @@ import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { ShopManager } from '../progression/ShopManager';
 import { emptyCell } from './cellContents';
+import { EventCenter } from './EventCenter';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
 import { ItemConfig } from './ItemConfig';
@@ -123,6 +124,7 @@ test('what is taken in hand comes to the first cell, and never leaves it', () =>
 test('a gift comes to the first cell of the hot bar', () => {
   put(hotBar()[0], AXE, 1);
   PackageManager.GetItemWithId(1101, 10);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
   expect(hotBar().map((cell) => cell.Itemid)).toEqual([1101, AXE, null, null, null, null, null, null]);
   expect(PackageManager.SetItemToItemArrayFirst(HELMET)).toBe(false);
 });

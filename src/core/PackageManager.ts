@@ -1,3 +1,4 @@
+import { GetRewardsView } from '../hud/GetRewardsView';
 import { GetSDK } from '../platform/GetSDK';
 import { AttributeType } from './AttributeType';
 import { type CellContents, emptyCell, smallestStack, swapContents } from './cellContents';
@@ -41,9 +42,6 @@ export class PackageManager {
 
   static readonly PackageNumInit = 12;
   static readonly PackageNumMax = 60;
-
-  /** Shows items before they are given; the reward dialog puts itself here. */
-  static ShowRewards: (items: ItemData[], closed: () => void) => void = (_items, closed) => closed();
 
   private static get carried(): PackageCells {
     return new PackageCells(PackageManager.ItemArray, PackageManager.PackageAllItemArray);
@@ -99,10 +97,11 @@ export class PackageManager {
   /** Shows a gift, gives it and puts it into the first cell of the hot bar. */
   static GetItemWithId(id: number, num: number) {
     const gift = [new ItemData(id, num)];
-    PackageManager.ShowRewards(gift, () => {
+    const give = () => {
       PackageManager.AddItemOrMail('礼包奖励', gift);
       PackageManager.SetItemToItemArrayFirst(id);
-    });
+    };
+    new GetRewardsView(gift, give).popup();
   }
 
   /** One stack for each item of a list. */

@@ -2,12 +2,10 @@ import { loader, timer } from '../engine';
 import { HttpApi } from '../online/HttpApi';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
-import { CollectionManager } from '../progression/CollectionManager';
 import { BuildConfig } from './BuildConfig';
 import { GameData } from './GameData';
 import type { GameRoot } from './GameRoot';
 import { GameStorage } from './GameStorage';
-import { PackageManager } from './PackageManager';
 import { publicResources } from './publicResources';
 import { ResLoader } from './ResLoader';
 import { SdkChannel } from './SdkChannel';
@@ -26,7 +24,6 @@ export class StartUp {
   constructor(private readonly root: GameRoot) {}
 
   begin() {
-    GameStorage.CheckIf = () => this.CheckIf();
     GameStorage.Load();
     const sdk = GetSDK();
     if (!sdk) return;
@@ -52,15 +49,6 @@ export class StartUp {
       if (wait > 0) timer.after(wait, this, this.LoadEnd);
       else this.LoadEnd();
     });
-  }
-
-  /** Puts right what a save of an earlier build, or of another device, holds. */
-  private CheckIf() {
-    PackageManager.contrastPackage();
-    PackageManager.contrastMail();
-    GameData.MigrateSave();
-    CollectionManager.CollectionRefresh();
-    PackageManager.ItemOldExchange();
   }
 
   private Down() {

@@ -2,7 +2,6 @@ import { BuildConfig } from '../core/BuildConfig';
 import { EventCenter } from '../core/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
-import type { ItemData } from '../core/ItemData';
 import { ItemType } from '../core/ItemType';
 import { PackageManager } from '../core/PackageManager';
 import { SceneType } from '../core/SceneType';
@@ -14,7 +13,6 @@ import { GetSDK } from '../platform/GetSDK';
 import { BuildingIconView } from '../world/BuildingIconView';
 import type { LevelHud } from '../world/LevelHud';
 import { LevelScene } from '../world/LevelScene';
-import { GetRewardsView } from './GetRewardsView';
 import { ActionButtons } from './level/ActionButtons';
 import { Banners } from './level/Banners';
 import { Buttons } from './level/Buttons';
@@ -61,7 +59,6 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   onEnter() {
     stage.addChild(this);
     this.getgoldBtn.visible = BuildConfig.kPlatformSDK === SdkChannel.DummySDK;
-    PackageManager.ShowRewards = (items: ItemData[], closed) => new GetRewardsView(items, closed).popup();
     for (const part of this.hudParts) part.listen();
     this.setUp.Init();
     for (const part of this.hudParts) part.bind(this.buttons);

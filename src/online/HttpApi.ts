@@ -1,4 +1,5 @@
 import { EventCenter } from '../core/EventCenter';
+import type { SaveRecord } from '../core/SavedFields';
 
 /** A row of a ranking. */
 export interface RankRowInfo {
@@ -30,7 +31,7 @@ export class HttpApi {
 
   static SynBaseData() {}
 
-  static Save(_save: string) {}
+  static Save(_save: SaveRecord) {}
 
   static GetRank(_type: number, callback: (list: RankListInfo | null) => void) {
     callback(null);

@@ -7,6 +7,7 @@ import { PackageManager } from '../core/PackageManager';
 import { SoundManager } from '../core/SoundManager';
 import { TimelinessType } from '../core/TimelinessType';
 import { stage } from '../engine';
+import { GetRewardsView } from '../hud/GetRewardsView';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
@@ -79,10 +80,11 @@ export class ChestWindowView extends ChestWindowUI {
   private grant() {
     const items = this.ChestArray;
     this.openBtn.mouseEnabled = false;
-    PackageManager.ShowRewards(items, () => {
+    const give = () => {
       PackageManager.AddItemOrMail('礼包奖励', items);
       if (!this.destroyed) this.onLeave();
-    });
+    };
+    new GetRewardsView(items, give).popup();
   }
 
   private decline() {
