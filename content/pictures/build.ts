@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import type { Canvas } from '@napi-rs/canvas';
+import { encodePng } from '../pipeline/pictures/encodePng';
 import { packAtlas } from '../pipeline/pictures/packAtlas';
 import { draw } from './draw';
 import { folders, loadPictures } from './folders';
@@ -23,5 +24,5 @@ export async function buildFolder(folder: string, outDir: string, builtDir: stri
 
 function save(path: string, canvas: Canvas) {
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, path.endsWith('.jpg') ? canvas.toBuffer('image/jpeg', 88) : canvas.toBuffer('image/png'));
+  writeFileSync(path, path.endsWith('.jpg') ? canvas.toBuffer('image/jpeg', 88) : encodePng(canvas));
 }
