@@ -19,19 +19,19 @@ import type { LevelScene } from '../world/LevelScene';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { TranscriptConfig } from '../world/TranscriptConfig';
 import type { TranscriptScene } from '../world/TranscriptScene';
-import { ChatGlue } from './ChatGlue';
-import { ClearData } from './ClearData';
 import { EventCenter } from './EventCenter';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
 import { LampView } from './LampView';
 import { PackageManager } from './PackageManager';
-import { ReceiveToasts } from './ReceiveToasts';
 import { ResLoader } from './ResLoader';
-import { SceneEntries, type SceneEntry } from './SceneEntries';
+import { ChatGlue } from './root/ChatGlue';
+import { ClearData } from './root/ClearData';
+import { ReceiveToasts } from './root/ReceiveToasts';
+import { SceneEntries, type SceneEntry } from './root/SceneEntries';
+import { StartUp } from './root/StartUp';
 import { SceneType } from './SceneType';
 import { SoundManager } from './SoundManager';
-import { StartUp } from './StartUp';
 
 const LOW_UPDATE = 5000;
 /** The ruin of the opening is a copy of an ordinary one, and counts as that one. */

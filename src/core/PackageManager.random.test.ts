@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryStore } from '../engine';
-import { contentsOf } from './cellContents';
 import { GameStorage } from './GameStorage';
 import { ItemConfig } from './ItemConfig';
 import { ItemData } from './ItemData';
 import { ItemSlotInfo } from './ItemSlotInfo';
 import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
+import { contentsOf } from './package/cellContents';
 import { SavedFields } from './SavedFields';
 import { TimelinessType } from './TimelinessType';
 

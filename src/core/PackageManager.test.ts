@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { ShopManager } from '../progression/ShopManager';
-import { emptyCell } from './cellContents';
 import { EventCenter } from './EventCenter';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
@@ -12,6 +11,7 @@ import type { ItemSlotInfo } from './ItemSlotInfo';
 import { PackageManager } from './PackageManager';
 import { PackageUnlockConfig } from './PackageUnlockConfig';
 import { PlayerAttribute } from './PlayerAttribute';
+import { emptyCell } from './package/cellContents';
 import { SavedFields } from './SavedFields';
 import { TimelinessType } from './TimelinessType';
 

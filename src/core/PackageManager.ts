@@ -1,7 +1,6 @@
 import { GetRewardsView } from '../hud/GetRewardsView';
 import { GetSDK } from '../platform/GetSDK';
 import { AttributeType } from './AttributeType';
-import { type CellContents, emptyCell, smallestStack, swapContents } from './cellContents';
 import { EventCenter } from './EventCenter';
 import { GameData } from './GameData';
 import { ItemConfig } from './ItemConfig';
@@ -9,13 +8,14 @@ import { ItemData } from './ItemData';
 import type { ItemSlotInfo } from './ItemSlotInfo';
 import { ItemType } from './ItemType';
 import { AddMail } from './MailInfo';
-import { PackageCells } from './PackageCells';
-import { PackageDefaults } from './PackageDefaults';
-import { PackageEquipment } from './PackageEquipment';
-import { PackageExpiry } from './PackageExpiry';
-import { PackageGrowth } from './PackageGrowth';
-import { PackageRepair } from './PackageRepair';
 import { PlayerAttribute } from './PlayerAttribute';
+import { type CellContents, emptyCell, smallestStack, swapContents } from './package/cellContents';
+import { PackageCells } from './package/PackageCells';
+import { PackageDefaults } from './package/PackageDefaults';
+import { PackageEquipment } from './package/PackageEquipment';
+import { PackageExpiry } from './package/PackageExpiry';
+import { PackageGrowth } from './package/PackageGrowth';
+import { PackageRepair } from './package/PackageRepair';
 import { TimelinessType } from './TimelinessType';
 
 /** An entry of the backpack's grid; locked ones stand for cells that can still be added. */

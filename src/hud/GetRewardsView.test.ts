@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../core/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
-import { ReceiveToasts } from '../core/ReceiveToasts';
+import { ReceiveToasts } from '../core/root/ReceiveToasts';
 import { stage } from '../engine';
 import { GetItemTipView } from './GetItemTipView';
 import { GetRewardsView } from './GetRewardsView';

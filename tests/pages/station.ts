@@ -1,7 +1,7 @@
 import { GameRoot } from '../../src/core/GameRoot';
 import { GameStorage } from '../../src/core/GameStorage';
-import { publicResources } from '../../src/core/publicResources';
-import { SceneEntries } from '../../src/core/SceneEntries';
+import { publicResources } from '../../src/core/root/publicResources';
+import { SceneEntries } from '../../src/core/root/SceneEntries';
 import { SceneType } from '../../src/core/SceneType';
 import {
   Camera3D,

@@ -14,9 +14,9 @@ import { HomeBuildingSave } from '../../station/HomeBuildingSave';
 import { DefaultSpaceArea, SpaceAreaData } from '../../world/SpaceAreaData';
 import { GameData, SetBuildUnlock, SetFragment } from '../GameData';
 import { GameStorage } from '../GameStorage';
-import { PackageDefaults } from '../PackageDefaults';
 import { PackageManager } from '../PackageManager';
 import { PlayerAttribute } from '../PlayerAttribute';
+import { PackageDefaults } from '../package/PackageDefaults';
 import { GSave, type SaveFieldSetting } from '../SavedFields';
 
 /**

@@ -1,4 +1,3 @@
-import { emptyCell } from '../../core/cellContents';
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
@@ -7,6 +6,7 @@ import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { ItemType } from '../../core/ItemType';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { emptyCell } from '../../core/package/cellContents';
 import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
 import { TimelinessType } from '../../core/TimelinessType';

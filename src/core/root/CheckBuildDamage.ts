@@ -1,9 +1,9 @@
-import { HttpApi } from '../online/HttpApi';
-import { type BuildDamageInfo, PVPApi } from '../online/PVPApi';
-import { PVPChallengeData } from '../online/PVPChallengeData';
-import { GetSDK } from '../platform/GetSDK';
-import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { GameData } from './GameData';
+import { HttpApi } from '../../online/HttpApi';
+import { type BuildDamageInfo, PVPApi } from '../../online/PVPApi';
+import { PVPChallengeData } from '../../online/PVPChallengeData';
+import { GetSDK } from '../../platform/GetSDK';
+import { HomeBuildingSave } from '../../station/HomeBuildingSave';
+import { GameData } from '../GameData';
 
 const RIFT = 10002;
 const ROCKET = 1212;

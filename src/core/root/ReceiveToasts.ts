@@ -1,6 +1,6 @@
-import { GetItemTipView } from '../hud/GetItemTipView';
-import { ItemConfig } from './ItemConfig';
-import type { ItemData } from './ItemData';
+import { GetItemTipView } from '../../hud/GetItemTipView';
+import { ItemConfig } from '../ItemConfig';
+import type { ItemData } from '../ItemData';
 
 /** What the player receives, announced one item after the other. */
 export class ReceiveToasts {

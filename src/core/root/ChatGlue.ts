@@ -1,9 +1,9 @@
-import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from '../online/ChatMessages';
-import { ChatStore } from '../online/ChatStore';
-import { HttpApi } from '../online/HttpApi';
-import { type ChatPlayerInfo, SocketService } from '../online/SocketService';
-import { GetSDK } from '../platform/GetSDK';
-import { EventCenter } from './EventCenter';
+import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from '../../online/ChatMessages';
+import { ChatStore } from '../../online/ChatStore';
+import { HttpApi } from '../../online/HttpApi';
+import { type ChatPlayerInfo, SocketService } from '../../online/SocketService';
+import { GetSDK } from '../../platform/GetSDK';
+import { EventCenter } from '../EventCenter';
 
 const NO_AVATAR = 'subpkg/tx/tx_1.png';
 const HORN = 1;

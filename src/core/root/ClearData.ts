@@ -1,12 +1,12 @@
-import { CreateStorage } from '../create/CreateStorage';
-import { stage } from '../engine';
-import { FriendModel } from '../online/FriendModel';
-import { HttpApi } from '../online/HttpApi';
-import { SocketService } from '../online/SocketService';
-import { GetSDK } from '../platform/GetSDK';
-import type { GameRoot } from './GameRoot';
-import { GameStorage } from './GameStorage';
-import { ResLoader } from './ResLoader';
+import { CreateStorage } from '../../create/CreateStorage';
+import { stage } from '../../engine';
+import { FriendModel } from '../../online/FriendModel';
+import { HttpApi } from '../../online/HttpApi';
+import { SocketService } from '../../online/SocketService';
+import { GetSDK } from '../../platform/GetSDK';
+import type { GameRoot } from '../GameRoot';
+import { GameStorage } from '../GameStorage';
+import { ResLoader } from '../ResLoader';
 
 /** Begins anew: everything but the player's id and the creations is gone, here and on the server. */
 export function ClearData(root: GameRoot) {

@@ -1,7 +1,7 @@
-import { EventCenter } from './EventCenter';
-import type { ItemSlotInfo } from './ItemSlotInfo';
-import { PackageManager } from './PackageManager';
-import { TimelinessType } from './TimelinessType';
+import { EventCenter } from '../EventCenter';
+import type { ItemSlotInfo } from '../ItemSlotInfo';
+import { PackageManager } from '../PackageManager';
+import { TimelinessType } from '../TimelinessType';
 
 /** Things that the player has for a time only. */
 export class PackageExpiry {

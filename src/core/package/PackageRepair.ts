@@ -1,12 +1,12 @@
-import { ShopManager } from '../progression/ShopManager';
+import { ShopManager } from '../../progression/ShopManager';
+import { EventCenter } from '../EventCenter';
+import { ItemConfig } from '../ItemConfig';
+import type { ItemSlotInfo } from '../ItemSlotInfo';
+import { PackageManager } from '../PackageManager';
+import { TimelinessType } from '../TimelinessType';
 import { emptyCell } from './cellContents';
-import { EventCenter } from './EventCenter';
-import { ItemConfig } from './ItemConfig';
-import type { ItemSlotInfo } from './ItemSlotInfo';
 import { joinStacks } from './joinStacks';
 import { PackageDefaults } from './PackageDefaults';
-import { PackageManager } from './PackageManager';
-import { TimelinessType } from './TimelinessType';
 
 /** A time of pick-up before this was read from a clock that begins anew with each run. */
 const FIRST_SENSIBLE_TIME = Date.UTC(2020, 0);

@@ -1,10 +1,10 @@
-import { DefenseConfig } from '../friendwork/DefenseConfig';
-import { SkinConfig } from '../progression/SkinConfig';
-import { BulletTable } from '../world/tables/BulletTable';
-import { EnemyTable } from '../world/tables/EnemyTable';
-import { WeaponTable } from '../world/tables/WeaponTable';
-import { PrefabPath } from './PrefabPath';
-import { PublicPrefabs } from './tables/PublicPrefabs';
+import { DefenseConfig } from '../../friendwork/DefenseConfig';
+import { SkinConfig } from '../../progression/SkinConfig';
+import { BulletTable } from '../../world/tables/BulletTable';
+import { EnemyTable } from '../../world/tables/EnemyTable';
+import { WeaponTable } from '../../world/tables/WeaponTable';
+import { PrefabPath } from '../PrefabPath';
+import { PublicPrefabs } from '../tables/PublicPrefabs';
 
 /** Everything that is loaded once and kept for the run. */
 export function publicResources(): string[] {

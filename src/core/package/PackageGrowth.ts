@@ -1,10 +1,10 @@
-import { GetSDK } from '../platform/GetSDK';
-import { FirstTriggerType } from './FirstTriggerType';
-import { GameData } from './GameData';
-import { ItemSlotInfo } from './ItemSlotInfo';
-import { MathUtil } from './MathUtil';
-import { PackageManager } from './PackageManager';
-import { PackageUnlockConfig } from './PackageUnlockConfig';
+import { GetSDK } from '../../platform/GetSDK';
+import { FirstTriggerType } from '../FirstTriggerType';
+import { GameData } from '../GameData';
+import { ItemSlotInfo } from '../ItemSlotInfo';
+import { MathUtil } from '../MathUtil';
+import { PackageManager } from '../PackageManager';
+import { PackageUnlockConfig } from '../PackageUnlockConfig';
 
 const LATTICE_ROW = 6;
 

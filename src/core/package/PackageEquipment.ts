@@ -1,11 +1,11 @@
-import { AttributeType } from './AttributeType';
+import { AttributeType } from '../AttributeType';
+import { ItemConfig } from '../ItemConfig';
+import type { ItemSlotInfo } from '../ItemSlotInfo';
+import { ItemType } from '../ItemType';
+import { PackageManager } from '../PackageManager';
+import { PlayerAttribute } from '../PlayerAttribute';
+import type { EffectInfo } from '../tables/itemKinds';
 import { emptyCell } from './cellContents';
-import { ItemConfig } from './ItemConfig';
-import type { ItemSlotInfo } from './ItemSlotInfo';
-import { ItemType } from './ItemType';
-import { PackageManager } from './PackageManager';
-import { PlayerAttribute } from './PlayerAttribute';
-import type { EffectInfo } from './tables/itemKinds';
 
 /** What the player wears, and what it does for the player. */
 export class PackageEquipment {

@@ -1,9 +1,9 @@
+import { ItemConfig } from '../ItemConfig';
+import { ItemSlotInfo } from '../ItemSlotInfo';
+import { ItemType } from '../ItemType';
+import { type PackageLatticeInfo, PackageManager } from '../PackageManager';
+import { TimelinessType } from '../TimelinessType';
 import type { CellContents } from './cellContents';
-import { ItemConfig } from './ItemConfig';
-import { ItemSlotInfo } from './ItemSlotInfo';
-import { ItemType } from './ItemType';
-import { type PackageLatticeInfo, PackageManager } from './PackageManager';
-import { TimelinessType } from './TimelinessType';
 
 const GRAB_TOOL_DURABILITY = 999;
 const LATTICE_MIN = 30;

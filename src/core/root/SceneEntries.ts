@@ -1,5 +1,5 @@
-import { BuildingConfig } from '../station/BuildingConfig';
-import { PrefabPath } from './PrefabPath';
+import { BuildingConfig } from '../../station/BuildingConfig';
+import { PrefabPath } from '../PrefabPath';
 
 /** Surroundings of every scene with a station in it. */
 const STATION = PrefabPath('Mian');

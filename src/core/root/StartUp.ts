@@ -1,14 +1,14 @@
-import { loader, timer } from '../engine';
-import { HttpApi } from '../online/HttpApi';
-import { AnalyticsEventType } from '../platform/AnalyticsEventType';
-import { GetSDK } from '../platform/GetSDK';
-import { BuildConfig } from './BuildConfig';
-import { GameData } from './GameData';
-import type { GameRoot } from './GameRoot';
-import { GameStorage } from './GameStorage';
+import { loader, timer } from '../../engine';
+import { HttpApi } from '../../online/HttpApi';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { BuildConfig } from '../BuildConfig';
+import { GameData } from '../GameData';
+import type { GameRoot } from '../GameRoot';
+import { GameStorage } from '../GameStorage';
+import { ResLoader } from '../ResLoader';
+import { SdkChannel } from '../SdkChannel';
 import { publicResources } from './publicResources';
-import { ResLoader } from './ResLoader';
-import { SdkChannel } from './SdkChannel';
 
 const ATLASES = 'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever'
   .split(' ')

@@ -1,4 +1,4 @@
-import type { ItemSlotInfo } from './ItemSlotInfo';
+import type { ItemSlotInfo } from '../ItemSlotInfo';
 
 /** What a cell holds, without its place. */
 export type CellContents = Omit<ItemSlotInfo, 'Id' | 'Index'>;

@@ -1,4 +1,4 @@
-import type { ItemData } from './ItemData';
+import type { ItemData } from '../ItemData';
 
 /** The same items in fewer stacks: those that differ in nothing but their count become one. */
 export function joinStacks(stacks: ItemData[]): ItemData[] {
