@@ -20,6 +20,15 @@ test('a first time passes once', () => {
   expect(report.mock.calls).toEqual([[301, '触发0', 10]]);
 });
 
+test('sounds and music go off and on together', () => {
+  const playMusic = vi.spyOn(DummyAdapter.prototype, 'playMusic').mockReturnValue();
+  const StopMusic = vi.spyOn(DummyAdapter.prototype, 'StopMusic').mockReturnValue();
+  GameData.ChangeMusicSet();
+  expect([GameData.AllowSound, StopMusic.mock.calls.length]).toEqual([false, 1]);
+  GameData.ChangeMusicSet();
+  expect([GameData.AllowSound, playMusic.mock.calls]).toEqual([true, [['subpkg/sounds/bgm_night_1.mp3']]]);
+});
+
 test('a week of sign-ins begins anew', () => {
   GameData.GetDailyDays = 5;
   GameData.DailyDays = 1;

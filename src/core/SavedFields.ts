@@ -1,8 +1,8 @@
 import { type LocalStore, MemoryStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { DeepCopy } from './DeepCopy';
-import { EventCenter } from './EventCenter';
 import { Num_Time } from './Num_Time';
+import { PlayerAttribute } from './PlayerAttribute';
 
 type Bound = number | (() => number);
 /** What is written: the three header keys and every saved field by name. */
@@ -194,9 +194,10 @@ export class SavedFields {
 
   private static write(key: string, text: string): boolean {
     const kept = SavedFields.Local.setItem(key, text);
-    if (!kept && !SavedFields.faultTold && EventCenter.Ins.hasListener(EventCenter.kShowStateTips)) {
+    // Before a level is up, the loading screen would cover it.
+    if (!kept && !SavedFields.faultTold && PlayerAttribute.Scene) {
       SavedFields.faultTold = true;
-      EventCenter.Ins.event(EventCenter.kShowStateTips, '存储空间不足，进度暂时无法保存！');
+      GetSDK()?.ShowTips('存储空间不足，进度暂时无法保存！');
     }
     return kept;
   }

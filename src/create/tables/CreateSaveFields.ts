@@ -1,3 +1,4 @@
+import { DeepCopy } from '../../core/DeepCopy';
 import { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { PackageManager } from '../../core/PackageManager';
 import { GSave, type SaveFieldSetting } from '../../core/SavedFields';
@@ -21,5 +22,5 @@ export const CreateSaveFields = (): SaveFieldSetting[] => [
   GSave(CreateState, 'UnlockItemList', []),
   GSave(CreateState, 'UnlcokBuildList', []),
   GSave(CreateMapBuildingSave, 'CreateBuildingSave', DefaultCreateBuildingSave, { Large: true }),
-  GSave(CreateMapBuildingSave, 'CreateBuildSaveArray', () => [CreateMapBuildingSave.CreateBuildingSave, DefaultCreateBuildingSave(), DefaultCreateBuildingSave()], { Large: true }),
+  GSave(CreateMapBuildingSave, 'CreateBuildSaveArray', () => [DeepCopy(CreateMapBuildingSave.CreateBuildingSave), DefaultCreateBuildingSave(), DefaultCreateBuildingSave()], { Large: true }),
 ];
