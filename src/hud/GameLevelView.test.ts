@@ -103,6 +103,20 @@ test('a meter shows its share, and low HP the danger frame', () => {
   expect(hud.redBox.visible).toBe(false);
 });
 
+test('who comes in sneaking and hurt walks upright and sees the danger frame; who comes in dead lives again', () => {
+  const enter = () => {
+    hud.onLeave();
+    scene.showUI();
+    return scene.mLevelUI instanceof GameLevelView && scene.mLevelUI.redBox.visible;
+  };
+  tap(hud.stateBtn);
+  expect(scene.mPlayerEntity?.CurMoveSpeed).toBe(2.5);
+  PlayerAttribute.Hp = 30;
+  expect([enter(), scene.mPlayerEntity?.CurMoveSpeed]).toEqual([true, 3.3]);
+  PlayerAttribute.Hp = 0;
+  expect([enter(), PlayerAttribute.Hp, scene.isPlayerDie, GameRoot.Ins.isPause]).toEqual([false, 100, false, false]);
+});
+
 test('a cell of the hot bar brings the buttons that its content needs', () => {
   PackageManager.AddItem([SWEET_POTATO, BLOCK, GRENADE].map((id) => new ItemData(id, 1)));
   const buttons = PackageManager.ItemArray.slice(0, 5).map(({ Itemid }, index) => {

@@ -27,10 +27,8 @@ export class StateTipsView extends StateTipsUI {
   }
 
   Hide() {
-    this.aniHide.onComplete = () => {
-      this.isShowing = false;
-      this.removeSelf();
-    };
+    this.isShowing = false;
+    this.aniHide.onComplete = () => this.removeSelf();
     this.aniHide.play();
   }
 

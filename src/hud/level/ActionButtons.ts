@@ -98,13 +98,13 @@ export class ActionButtons extends HudPart {
   private StateBtn() {
     SoundManager.PlaySound('Button');
     const sneaks = PlayerAttribute.getActState() === PlayerMoveState.Normal;
-    PlayerAttribute.setActState(sneaks ? PlayerMoveState.Sneak : PlayerMoveState.Normal);
+    this.setMoveState(sneaks ? PlayerMoveState.Sneak : PlayerMoveState.Normal);
     GetSDK()?.ShowTips(sneaks ? '安全第一' : '小心掉落');
-    EventCenter.Ins.event(EventCenter.kChangePlayerMoveState);
-    this.showMoveState();
   }
 
-  showMoveState() {
-    this.hud.stateImg.skin = `subpkg/GameUI/battle_bt_sneak${PlayerAttribute.getActState()}.png`;
+  setMoveState(state: PlayerMoveState) {
+    PlayerAttribute.setActState(state);
+    EventCenter.Ins.event(EventCenter.kChangePlayerMoveState);
+    this.hud.stateImg.skin = `subpkg/GameUI/battle_bt_sneak${state}.png`;
   }
 }

@@ -22,11 +22,10 @@ const DEAD_ON_LOAD = 6;
 export class SceneSetUp extends HudPart {
   Init() {
     const { hud } = this;
-    const scene = LevelScene.Ins;
     const root = GameRoot.Ins;
     if (GameData.isOne) passTutorial();
 
-    PlayerAttribute.setActState(PlayerMoveState.Normal);
+    hud.actions.setMoveState(PlayerMoveState.Normal);
     GameData.CheskFristTrigger();
     hud.topBar.RefreshWorkLabel();
     root.isPause = false;
@@ -39,19 +38,19 @@ export class SceneSetUp extends HudPart {
     this.chooseFirstSkin();
     PlayerAttribute.ExpMax = RoleLevelConfig.GetRoleUpgradeExp(PlayerAttribute.Level);
 
-    const type = scene?.mType ?? SceneType.Null;
+    const type = LevelScene.Ins?.mType ?? SceneType.Null;
     this.fitScene(type);
     hud.badge.ShowPlayerLevel();
     hud.rotateAni.play(0, true);
     GameData.ItemIndexNow = null;
     hud.topBar.RefreshGold();
-    hud.actions.showMoveState();
     hud.hotBar.RefreshItem();
 
     this.reportStart();
     hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= STEP_OF_MAP;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
-    this.dieOnLoad(scene);
+    // Brings the danger frame, or the revive screen, if need be.
+    PlayerAttribute.addHp(0, DEAD_ON_LOAD);
   }
 
   private chooseFirstSkin() {
@@ -97,12 +96,5 @@ export class SceneSetUp extends HudPart {
       GetSDK()?.eportAnalytics(AnalyticsEventType.Id83014, { v10: 1 });
     }
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83005, { v10: isFirst ? 1 : 0 });
-  }
-
-  private dieOnLoad(scene: LevelScene | undefined) {
-    if (PlayerAttribute.Hp > 0 || !scene || scene.isPlayerDie) return;
-    scene.isPlayerDie = true;
-    GameRoot.Ins.isPause = true;
-    this.hud.ShowRebornUI(DEAD_ON_LOAD);
   }
 }
