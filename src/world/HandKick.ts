@@ -1,8 +1,6 @@
-import { type Node3D, timer } from '../engine';
+import type { Node3D } from '../engine';
+import { Spring } from './Spring';
 
-/** A spring that comes to rest at once. */
-const STIFFNESS = 420;
-const DAMPING = 30;
 /** Units a second for a kick of 1. */
 const PUSH = 1.6;
 /** Degrees that the hands rise for a unit that they are thrown back. */
@@ -10,25 +8,17 @@ const RISE = 120;
 
 /** Jolts go through the arms: a shot throws them back, a catch pulls them forward. */
 export class HandKick {
-  private back = 0;
-  private speed = 0;
+  private readonly back = new Spring(420, 30);
 
   constructor(private readonly hands: Node3D | undefined) {}
 
   kick(strength: number) {
-    this.speed += strength * PUSH;
+    this.back.push(strength * PUSH);
   }
 
   onUpdate() {
-    if (!this.hands || (this.back === 0 && this.speed === 0)) return;
-    const seconds = timer.delta / 1000;
-    this.speed -= (STIFFNESS * this.back + DAMPING * this.speed) * seconds;
-    this.back += this.speed * seconds;
-    if (Math.abs(this.back) + Math.abs(this.speed) < 1e-3) {
-      this.back = 0;
-      this.speed = 0;
-    }
-    this.hands.position.z = this.back;
-    this.hands.eulerX = this.back * RISE;
+    if (!this.back.swing() || !this.hands) return;
+    this.hands.position.z = this.back.offset;
+    this.hands.eulerX = this.back.offset * RISE;
   }
 }
