@@ -38,7 +38,6 @@ export class CreateScene extends SpaceAreaScene {
     SoundManager.PlayMusic();
     this.startPreview();
     this.ShowLevel();
-    this.refreshSkyCube();
     this.isInit = true;
     ResLoader.Hide();
   }

@@ -31,7 +31,6 @@ export class ChallengeScene extends SpaceAreaScene {
     SoundManager.MusicNow = SoundManager.CombatMusic;
     SoundManager.PlayMusic();
     this.ShowLevel();
-    this.refreshSkyCube();
     this.isInit = true;
     ResLoader.Hide();
   }

@@ -22,6 +22,7 @@ import { LongAction } from './LongAction';
 import { PCController } from './PCController';
 import { PlayerEntity } from './PlayerEntity';
 import { PressMarks } from './PressMarks';
+import { refreshSkyCube } from './refreshSkyCube';
 import type { SceneMonster } from './SceneMonsters';
 import { TapAction } from './TapAction';
 import { ThingInHand } from './ThingInHand';
@@ -74,6 +75,7 @@ export abstract class PlayScene extends LevelScene {
       return;
     }
     scene.show();
+    refreshSkyCube(scene);
     this.mScene = scene;
     const light = scene.find('DirectionalLight');
     if (!(light instanceof DirectionalLight3D)) return;

@@ -2,7 +2,7 @@ import { GameData } from '../core/GameData';
 import { ResLoader } from '../core/ResLoader';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
-import { loader, skyCube, Vector3 } from '../engine';
+import { Vector3 } from '../engine';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
@@ -37,7 +37,6 @@ export class SpaceAreaScene extends PlayScene {
     FloatConfig.FloatNum = FloatConfig.DefaultNum;
     this.FloatingMgr = new FloatManager(this);
     this.ShowLevel();
-    this.refreshSkyCube();
     this.isInit = true;
     ResLoader.Hide();
   }
@@ -71,15 +70,5 @@ export class SpaceAreaScene extends PlayScene {
     GameData.PlayerPos = place;
     if (this.mPlayerEntity) this.mPlayerEntity.position = this.liftOut(place);
     this.mLevelUI?.ShowWhite?.();
-  }
-
-  /** The sky's pictures may have been freed with the scene before. */
-  protected refreshSkyCube() {
-    const sky = this.mScene?.sky;
-    if (!sky?.cube?.destroyed) return;
-    const path = sky.url.replace(/\.[a-z]+$/, '.cube');
-    void loader.loadOne(path).then(() => {
-      sky.cube = skyCube(path) ?? null;
-    });
   }
 }
