@@ -127,14 +127,16 @@ export class GameRoot {
 
   onEnterSpaceAreaScene() {
     this.leaveFor(true);
-    this.enter(SceneEntries.spaceArea(), () => this.start(new this.scenes.SpaceAreaScene()));
+    const { SpaceAreaScene } = this.scenes;
+    this.enter(SceneEntries.spaceArea(SpaceAreaScene.SceneUrl), () => this.start(new SpaceAreaScene()));
   }
 
   /** The player's own map, or one that was shared. */
   onEnterCreateScene(map?: BuildingInfo[]) {
     this.leaveFor(false);
-    this.enter(SceneEntries.create(), () => {
-      const scene = new this.scenes.CreateScene();
+    const { CreateScene } = this.scenes;
+    this.enter(SceneEntries.create(CreateScene.SceneUrl), () => {
+      const scene = new CreateScene();
       if (map) scene.setGuestBuildingInfo(map);
       this.start(scene);
     });
@@ -146,8 +148,9 @@ export class GameRoot {
     for (const [onlyId, damaged] of damage ?? []) {
       for (const building of buildings) if (building.OnlyId === onlyId) building.Damage = damaged === 1;
     }
-    this.enter(SceneEntries.challenge(), () => {
-      const scene = new this.scenes.ChallengeScene();
+    const { ChallengeScene } = this.scenes;
+    this.enter(SceneEntries.challenge(ChallengeScene.SceneUrl), () => {
+      const scene = new ChallengeScene();
       scene.setEnemyData(buildings);
       this.start(scene);
     });
@@ -181,9 +184,10 @@ export class GameRoot {
   onEnterChooseRolesScene() {
     GetSDK()?.HideBannerAd();
     this.onLeaveScene();
-    this.enter(SceneEntries.chooseRoles(), () => {
+    const { ChooseRolesScene } = this.scenes;
+    this.enter(SceneEntries.chooseRoles(ChooseRolesScene.SceneUrl), () => {
       if (this._ChooseRolesScene) return;
-      this._ChooseRolesScene = new this.scenes.ChooseRolesScene();
+      this._ChooseRolesScene = new ChooseRolesScene();
       this._ChooseRolesScene.onInit();
     });
   }

@@ -16,13 +16,14 @@ import { refreshSkyCube } from '../world/refreshSkyCube';
 import { ChooseRoleEntity } from './ChooseRoleEntity';
 import { GameRoleView } from './GameRoleView';
 
-const SCENE = 'Resources/Conventional/MianUI';
 const MAN = 1;
 const WOMAN = 2;
 const RAY_LENGTH = 200;
 
 /** Where a new player chooses who to be: a tap brings one of the two to the front. */
 export class ChooseRolesScene {
+  static readonly SceneUrl = 'Resources/Conventional/MianUI';
+
   /** 1: the man, 2: the woman. */
   SelectPlayerId = MAN;
   /** Somebody walks; taps wait. */
@@ -36,7 +37,7 @@ export class ChooseRolesScene {
   private readonly hit = new HitResult();
 
   onInit() {
-    this.mScene = openScene(SCENE);
+    this.mScene = openScene(ChooseRolesScene.SceneUrl);
     if (this.mScene) this.CreateAndSetScene(this.mScene);
     this.mRoleUI ??= new GameRoleView();
     this.mRoleUI.onEnter();

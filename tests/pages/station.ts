@@ -33,6 +33,7 @@ import { LevelScene } from '../../src/world/LevelScene';
  * Taps place blocks; taps with a second finger or the Shift key take them down.
  */
 
+const SURROUNDINGS = 'Resources/Conventional/Mian';
 const BLOCK = 1101;
 /** The figures are of a station of this many buildings, one in forty of which does something. */
 const BUILDINGS = 3000;
@@ -54,7 +55,7 @@ function config(id: number) {
 
 function enterScene() {
   LevelScene.Ins?.mScene?.destroy();
-  const scene: Scene3D | undefined = openScene('Resources/Conventional/Mian');
+  const scene: Scene3D | undefined = openScene(SURROUNDINGS);
   if (!scene) throw new Error('The scene is not there');
   const camera = eyes.clone();
   scene.add(camera);
@@ -144,7 +145,9 @@ await engine.start(canvas);
 await physics.init();
 GetSDK();
 GameStorage.Load();
-await new Promise((done) => loader.load([...SceneEntries.spaceArea().resources, ...publicResources()], done));
+await new Promise((done) =>
+  loader.load([...SceneEntries.spaceArea(SURROUNDINGS).resources, ...publicResources()], done),
+);
 
 eyes.position.set(-3, 4, -7);
 eyes.lookAt(new Vector3(0.5, 1, -1));
