@@ -1,4 +1,3 @@
-import { ResLoader } from '../core/ResLoader';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
@@ -34,12 +33,8 @@ export class CreateScene extends SpaceAreaScene {
     this.initBuildingSys();
     this._initPlayer(new Vector3(0, 1, 0), 0);
     this.DropItemManger = new DropItemManager();
-    SoundManager.MusicNow = SoundManager.GameMusic;
-    SoundManager.PlayMusic();
     this.startPreview();
-    this.ShowLevel();
-    this.isInit = true;
-    ResLoader.Hide();
+    this.begin(SoundManager.GameMusic);
   }
 
   protected override initBuildingSys() {

@@ -1,11 +1,7 @@
-import { ResLoader } from '../core/ResLoader';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import type { BuildingInfo } from '../station/BuildingInfo';
-import { BombManager } from '../world/BombManager';
-import { BulletManager } from '../world/BulletManager';
-import { DropItemManager } from '../world/DropItemManager';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { ChallengeBuildingSave } from './ChallengeBuildingSave';
 
@@ -25,14 +21,8 @@ export class ChallengeScene extends SpaceAreaScene {
     this._initScene(ChallengeScene.SceneUrl);
     this._initPlayer(START, 0);
     this.initBuildingSys();
-    this.BulletManager = new BulletManager();
-    this.BombManager = new BombManager(this);
-    this.DropItemManger = new DropItemManager();
-    SoundManager.MusicNow = SoundManager.CombatMusic;
-    SoundManager.PlayMusic();
-    this.ShowLevel();
-    this.isInit = true;
-    ResLoader.Hide();
+    this.prepareFight();
+    this.begin(SoundManager.CombatMusic);
   }
 
   protected override initBuildingSys() {

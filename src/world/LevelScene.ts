@@ -11,6 +11,7 @@ import {
   type Scene3D,
   Vector3,
 } from '../engine';
+import type { BuildingEntity } from '../station/BuildingEntity';
 import type { SceneBuildings } from '../station/SceneBuildings';
 import type { BombManager } from './BombManager';
 import type { BulletManager } from './BulletManager';
@@ -32,6 +33,8 @@ export interface StageDirection {
 }
 
 const numberOr0 = (value: number) => (Number.isNaN(value) ? 0 : value);
+/** The middle of a block lies this far below what stands on it. */
+const BELOW_FEET = 0.5;
 const far = new Vector3();
 const UP_TO_ROCKET = new Vector3(0, 1.5, 0);
 
@@ -167,6 +170,11 @@ export abstract class LevelScene implements PlayerScene {
   CameraRaycast(camera: Camera3D, distance: number, mask: number): HitResult {
     physics.rayCastDir(camera.getWorldPosition(far), camera.forward, distance, mask, this.hit);
     return this.hit;
+  }
+
+  /** What feet at this point stand on. */
+  floorAt({ x, y, z }: Vector3): BuildingEntity | undefined {
+    return this.BuildingSys?.FindBuildingByPos({ x, y: y - BELOW_FEET, z });
   }
 
   // What happens to the player's meters

@@ -4,6 +4,7 @@ import { GameRoot } from '../core/GameRoot';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { ResLoader } from '../core/ResLoader';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { ToolType } from '../core/ToolType';
@@ -13,7 +14,10 @@ import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
 import { BlockPlacing } from './BlockPlacing';
+import { BombManager } from './BombManager';
+import { BulletManager } from './BulletManager';
 import { CameraShake } from './CameraShake';
+import { DropItemManager } from './DropItemManager';
 import { HandContent } from './HandContent';
 import type { HeldItemInfo } from './HeldItemInfo';
 import { Joystick } from './Joystick';
@@ -101,6 +105,22 @@ export abstract class PlayScene extends LevelScene {
     return free;
   }
 
+  /** What flies about where there is fighting. */
+  protected prepareFight() {
+    this.BulletManager = new BulletManager();
+    this.BombManager = new BombManager(this);
+    this.DropItemManger = new DropItemManager();
+  }
+
+  /** All is set up: the player comes in. */
+  protected begin(music: string) {
+    SoundManager.MusicNow = music;
+    SoundManager.PlayMusic();
+    this.ShowLevel();
+    this.isInit = true;
+    ResLoader.Hide();
+  }
+
   /** A new player sees the story first, and gets screen and stick after it. */
   ShowLevel() {
     if (GameData.isLookStory !== 0 || this.mType === SceneType.Create) {
@@ -111,7 +131,7 @@ export abstract class PlayScene extends LevelScene {
   }
 
   ShowLevelUI() {
-    EventCenter.Ins.offAllCaller(this);
+    EventCenter.Ins.off(EventCenter.kPlayGameStoryIsOver, this, this.ShowLevelUI);
     this.showUI();
     this.mPCController = new PCController();
     this.mPCController.OnMoveDirection = LevelScene.OnPlayerDirection;

@@ -1,21 +1,15 @@
 import { GameData } from '../core/GameData';
-import { ResLoader } from '../core/ResLoader';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { BombManager } from './BombManager';
-import { BulletManager } from './BulletManager';
-import { DropItemManager } from './DropItemManager';
 import { FloatConfig } from './FloatConfig';
 import { FloatManager } from './FloatManager';
 import { PlayScene } from './PlayScene';
 
 const START = { position: new Vector3(0, 1, -2), yaw: 9 };
-/** How far below the feet the block lies that they stand on. */
-const BELOW_FEET = 0.5;
 
 /** The player's own station. */
 export class SpaceAreaScene extends PlayScene {
@@ -28,17 +22,11 @@ export class SpaceAreaScene extends PlayScene {
     this._initScene(SpaceAreaScene.SceneUrl);
     this._initPlayer(START.position, START.yaw);
     this.initBuildingSys();
-    this.BulletManager = new BulletManager();
-    this.BombManager = new BombManager(this);
-    this.DropItemManger = new DropItemManager();
-    SoundManager.MusicNow = SoundManager.GameMusic;
-    SoundManager.PlayMusic();
+    this.prepareFight();
     this.startPreview();
     FloatConfig.FloatNum = FloatConfig.DefaultNum;
     this.FloatingMgr = new FloatManager(this);
-    this.ShowLevel();
-    this.isInit = true;
-    ResLoader.Hide();
+    this.begin(SoundManager.GameMusic);
   }
 
   protected initBuildingSys() {
@@ -65,8 +53,7 @@ export class SpaceAreaScene extends PlayScene {
   /** Back to where the player last stood, if there is still something to stand on. */
   protected onFall() {
     const stood = GameData.PlayerPos;
-    const block = stood && { x: stood.x, y: stood.y - BELOW_FEET, z: stood.z };
-    const place = block && this.BuildingSys?.FindBuildingByPos(block) ? stood : new Vector3();
+    const place = stood && this.floorAt(stood) ? stood : new Vector3();
     GameData.PlayerPos = place;
     if (this.mPlayerEntity) this.mPlayerEntity.position = this.liftOut(place);
     this.mLevelUI?.ShowWhite?.();

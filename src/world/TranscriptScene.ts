@@ -1,11 +1,7 @@
-import { ResLoader } from '../core/ResLoader';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
-import { BombManager } from './BombManager';
-import { BulletManager } from './BulletManager';
 import { CollisionGroup } from './CollisionGroup';
-import { DropItemManager } from './DropItemManager';
 import { PlayScene } from './PlayScene';
 import { TranscriptConfig } from './TranscriptConfig';
 
@@ -21,14 +17,8 @@ export class TranscriptScene extends PlayScene {
     const ground = this.mScene?.find('Collider')?.collider;
     if (ground) ground.group = CollisionGroup.kTranGroundGroup;
     this._initPlayer(new Vector3(0, 1, 0), 0);
-    this.BulletManager = new BulletManager();
-    this.BombManager = new BombManager(this);
-    this.DropItemManger = new DropItemManager();
-    SoundManager.MusicNow = SoundManager.CombatMusic;
-    SoundManager.PlayMusic();
-    this.ShowLevel();
-    this.isInit = true;
-    ResLoader.Hide();
+    this.prepareFight();
+    this.begin(SoundManager.CombatMusic);
   }
 
   protected onFall() {

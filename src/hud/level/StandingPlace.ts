@@ -4,10 +4,8 @@ import { Vector3 } from '../../engine';
 import { LevelScene } from '../../world/LevelScene';
 
 const PERIOD = 500;
-const BELOW_FEET = 0.5;
 
 const feet = new Vector3();
-const below = new Vector3();
 
 /** Remembers where the player last stood on a building: a fall leads back there. */
 export class StandingPlace {
@@ -21,7 +19,6 @@ export class StandingPlace {
     this.next = now + PERIOD;
     scene.mPlayerEntity.mPlayer.getWorldPosition(feet);
     if (GameData.PlayerPos?.equals(feet)) return;
-    below.copy(feet).y -= BELOW_FEET;
-    if (scene.BuildingSys?.FindBuildingByPos(below)) GameData.PlayerPos = feet.clone();
+    if (scene.floorAt(feet)) GameData.PlayerPos = feet.clone();
   }
 }
