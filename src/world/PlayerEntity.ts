@@ -5,6 +5,7 @@ import { ResLoader } from '../core/ResLoader';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { type Animator, type Camera3D, Node3D, type Quaternion, Vector3 } from '../engine';
+import { DeathType } from '../hud/DeathType';
 import { AnimationType } from './AnimationType';
 import { BuffComponent } from './BuffComponent';
 import { HandKick } from './HandKick';
@@ -18,8 +19,6 @@ import type { SpeedCutBuff } from './SpeedCutBuff';
 import type { WeaponInfo } from './tables/WeaponTable';
 
 const BARE_HANDS = 5000;
-/** What the revive screen says of a death by monsters. */
-const KILLED_BY_MONSTER = 3;
 const SNEAKING_SWING = 0.5;
 /** A blow drives the hand forward. */
 const SWING_KICK = -0.5;
@@ -302,7 +301,7 @@ export class PlayerEntity {
 
   Hit(damage: number) {
     const hurt = Math.max(damage - PlayerAttribute.Defense, 1);
-    PlayerAttribute.addHp(PackageManager.ReductionHurt(hurt) - hurt, KILLED_BY_MONSTER);
+    PlayerAttribute.addHp(PackageManager.ReductionHurt(hurt) - hurt, DeathType.Monster);
     this.levelScene._OnPlayerHit();
   }
 }

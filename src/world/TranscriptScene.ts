@@ -1,12 +1,10 @@
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
+import { DeathType } from '../hud/DeathType';
 import { CollisionGroup } from './CollisionGroup';
 import { PlayScene } from './PlayScene';
 import { TranscriptConfig } from './TranscriptConfig';
-
-/** What the revive screen says of a fall. */
-const FELL = 4;
 
 /** A ruin. */
 export class TranscriptScene extends PlayScene {
@@ -23,6 +21,6 @@ export class TranscriptScene extends PlayScene {
 
   protected onFall() {
     this.isPlayerDie = true;
-    this.mLevelUI?.ShowRebornUI?.(FELL);
+    this.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
   }
 }

@@ -9,6 +9,7 @@ import { HandContent } from '../../world/HandContent';
 import { LevelScene } from '../../world/LevelScene';
 import { PlayerMoveState } from '../../world/PlayerMoveState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
+import { DeathType } from '../DeathType';
 import { HudPart } from './HudPart';
 import { passTutorial } from './passTutorial';
 
@@ -16,7 +17,6 @@ import { passTutorial } from './passTutorial';
 const STEP_AFTER_GRABBING = 45;
 const STEP_OF_MAP = 32;
 const AREA_OF_RANKING = 9002;
-const DEAD_ON_LOAD = 6;
 
 /** Makes the HUD fit the scene that it opens over. */
 export class SceneSetUp extends HudPart {
@@ -50,7 +50,7 @@ export class SceneSetUp extends HudPart {
     hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= STEP_OF_MAP;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
-    PlayerAttribute.addHp(0, DEAD_ON_LOAD);
+    PlayerAttribute.addHp(0, DeathType.DeadOnLoad);
   }
 
   private chooseFirstSkin() {

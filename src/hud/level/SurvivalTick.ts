@@ -5,14 +5,13 @@ import { OxygenSourceType } from '../../core/OxygenSourceType';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { ChatStore } from '../../online/ChatStore';
+import { DeathType } from '../DeathType';
 import type { StateBars } from './StateBars';
 
 /** ms from one step of a drain to the next. */
 const PERIOD = 6000;
 /** The equipment cell of the oxygen tank, from 1. */
 const TANK_CELL = 4;
-/** What the revive screen says of a death without air. */
-const SUFFOCATED = 2;
 
 /** Comes due at most once a frame and then waits anew: time away from the game is not made up for. */
 class Drain {
@@ -42,7 +41,7 @@ export class SurvivalTick {
     if (this.air.isDue(now)) this.breathe();
     const isSuffocating =
       !GameRoot.Ins.isGuide && GameData.OxygenNowNo === OxygenSourceType.Self && PlayerAttribute.Thirsty <= 0;
-    if (isSuffocating && this.hp.isDue(now)) PlayerAttribute.addHp(-1, SUFFOCATED);
+    if (isSuffocating && this.hp.isDue(now)) PlayerAttribute.addHp(-1, DeathType.Hypoxia);
     this.bars.HpWarning(isSuffocating);
   }
 
