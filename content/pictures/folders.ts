@@ -10,6 +10,7 @@ interface Folder {
 
 /** Where the pictures of each folder of the packs are described. */
 export const folders: Record<string, Folder> = {
+  '.': { module: 'app.ts', models: true, loose: true },
   GameLoading: { module: 'GameLoading.ts', models: true, loose: true },
   'subpkg/GameUI': { module: 'GameUI/index.ts', models: true },
   'subpkg/createhelp': { module: 'createhelp.ts' },

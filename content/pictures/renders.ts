@@ -81,6 +81,15 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
       for (const name of Object.keys(weapons)) save(outDir, name, await takeWeapon(name, SIZE, builtDir));
     },
   },
+  {
+    name: 'renders/planets',
+    inputs: ['content/pictures/views/planets.ts'],
+    run: async (outDir) => {
+      const { paintPlanet, planets } = await import('./views/planets');
+      for (const [name, planet] of Object.entries(planets))
+        save(outDir, name, paintPlanet(planet).toBuffer('image/png'));
+    },
+  },
   ...Object.entries(views).map(
     ([name, view]): BuildStep => ({
       name: `views/${name}`,

@@ -1,11 +1,7 @@
 import { emoji, glyph, lifted, model, view } from '../kit/icons';
-import { letters } from '../kit/lettering';
 import { type Pictures, picture } from '../kit/Picture';
-import { BLUE, GREEN, ORANGE, WHITE } from '../kit/palette';
+import { BLUE, GREEN, ORANGE } from '../kit/palette';
 import { arrow, at, circle, glass, hollow, path, rect, sign, strewnStars } from '../kit/shapes';
-
-const planet = (x: number, y: number, r: number, light: string, dark: string) =>
-  `<g filter="drop(0,0,8,${light},.6)">${circle(x, y, r, `fill="d(${light},${dark})"`)}</g>`;
 
 /** A picture of models in a round frame. */
 const framed = (name: string, width: number, height: number, r = 38) =>
@@ -77,11 +73,7 @@ export const scenes: Pictures = {
       Array.from({ length: 9 }, (_, line) =>
         rect(26, 38 + line * 66, 800, 1.2, 0, 'fill="#6f97ee" fill-opacity=".2"'),
       ).join('') +
-      strewnStars(90, 853, 600) +
-      planet(170, 430, 54, '#8fd0ff', '#2a4fa8') +
-      planet(450, 250, 36, '#ffc08a', '#a8432a') +
-      planet(700, 130, 62, '#c7a0ff', '#5a2aa8') +
-      `<ellipse cx="700" cy="130" rx="104" ry="22" fill="none" stroke="#e6d2ff" stroke-opacity=".75" stroke-width="6" transform="rotate(-18 700 130)"/>`,
+      strewnStars(90, 853, 600),
   ),
 
   // Slots of what is worn
@@ -141,6 +133,4 @@ export const scenes: Pictures = {
   help_dig: framed('dig', 260, 190, 22),
   help_chest: framed('treasure', 260, 190, 22),
   arrow_green: picture(56, 56, at(28, 28, sign(arrow(40), GREEN, 2.5))),
-  number_back: picture(44, 44, circle(22, 22, 20, 'fill="v(#ffe08a,#ff9d1e)" stroke="#8a4208" stroke-width="3"')),
-  missing: picture(128, 128, hollow(4, 4, 120, 120, 22) + letters('?', 64, 64, 72, WHITE.face)),
 };

@@ -1,6 +1,6 @@
 import { emoji, glyph, type IconLook, model } from '../kit/icons';
 import { letters } from '../kit/lettering';
-import { at, circle, path, planet, rect, star } from '../kit/shapes';
+import { at, circle, path, rect, star } from '../kit/shapes';
 import {
   armour,
   cloth,
@@ -43,6 +43,7 @@ const WOOD: Tones = ['#f4cd96', '#d09a5c', '#8a5a30'];
 const RIFT: Tones = ['#c8b0ff', '#6a48d0', '#2c1a70'];
 const DARK: Tones = ['#7a8098', '#464c64', '#22263a'];
 
+const world = (name: string) => model(`planet_${name}`, 64, 64, 156);
 const one = (name: string, look: IconLook = {}, size = 112) => emoji(name, 64, 64, size, look);
 const with2 = (art: string, name: string, size = 46, x = 98, y = 96, look: IconLook = {}) =>
   art + emoji(name, x, y, size, look);
@@ -259,21 +260,21 @@ export const items: Record<string, string> = {
     at(64, 64, path(star(6, 38, 20, 1), 'fill="#9fe4ff" fill-opacity=".3" stroke="#e2faff" stroke-width="4"')),
 
   // Space areas
-  100: planet(64, 64, 42, { tones: ['#b8d0ff', '#5a7ae0', '#28348a'], spots: 8 }),
-  101: planet(64, 64, 40, { tones: ['#e0b8ff', '#8a4ad0', '#3c1c78'], spots: 6, bands: true, ring: '#f0d8ff' }),
+  100: world('blue'),
+  101: world('violet'),
   102: one('comet'),
   103:
     emoji('rock', 44, 44, 56, { filter: 'tint(#c8b090)' }) +
     emoji('rock', 88, 62, 60, { filter: 'tint(#b09878)' }) +
     emoji('rock', 50, 94, 48, { filter: 'tint(#d8c0a0)' }) +
     emoji('rock', 98, 104, 30, { filter: 'tint(#b09878)' }),
-  104: planet(64, 64, 44, { tones: ['#ffd0d8', '#f07090', '#a02c58'], spots: 9 }),
+  104: world('rose'),
   105:
-    planet(64, 64, 44, { tones: ['#b8fff0', '#2fc0b0', '#146a78'], spots: 10 }) +
+    world('teal') +
     path(
-      'M14 92Q64 128 114 84',
-      'fill="none" stroke="#ffffff" stroke-opacity=".8" stroke-width="3.5" stroke-dasharray="3 8" stroke-linecap="round"',
+      'M10 90Q64 132 118 82',
+      'fill="none" stroke="#ffffff" stroke-opacity=".85" stroke-width="4" stroke-dasharray="3 9" stroke-linecap="round"',
     ),
   106: one('crescent-moon'),
-  107: planet(64, 64, 38, { tones: ['#d0ffb8', '#6fc048', '#2c6a38'], spots: 6, bands: true, ring: '#e8ffd0' }),
+  107: world('green'),
 };

@@ -172,49 +172,6 @@ export const sign = (d: string, paint: Paint, line = 4) =>
   path(d, `fill="${paint.rim}" stroke="${paint.rim}" stroke-width="${line * 2}" stroke-linejoin="round"`) +
   path(d, `fill="v(${paint.light},${paint.face}@.5,${paint.deep})"`);
 
-export interface PlanetLook {
-  /** Light, middle and dark of its ground. */
-  tones: [string, string, string];
-  ring?: string;
-  spots?: number;
-  /** Stripes around it instead of spots. */
-  bands?: boolean;
-  cracked?: boolean;
-}
-
-let bodies = 0;
-
-/** A planet around (x, y), lit from the upper left. */
-export function planet(
-  x: number,
-  y: number,
-  r: number,
-  { tones: [light, middle, dark], ring, spots = 0, bands, cracked }: PlanetLook,
-): string {
-  const clip = `p${bodies++}`;
-  const dice = (index: number, of: number) => (Math.sin(index * 12.9898 + of * 78.233) * 43758.5453) % 1;
-  const marks = Array.from({ length: spots }, (_, index) =>
-    bands
-      ? `<ellipse cx="0" cy="${(((index + 0.5) / spots) * 2 - 1) * r}" rx="${r * 1.1}" ry="${(r / spots) * (0.35 + Math.abs(dice(index, 3)) * 0.3)}" fill="${index % 2 ? light : dark}" fill-opacity=".45"/>`
-      : `<ellipse cx="${dice(index, 1) * r * 0.8}" cy="${dice(index, 2) * r * 0.8}" rx="${r * (0.12 + Math.abs(dice(index, 5)) * 0.2)}" ry="${r * (0.08 + Math.abs(dice(index, 5)) * 0.14)}" fill="${index % 2 ? light : dark}" fill-opacity=".42"/>`,
-  ).join('');
-  const half = (front: boolean) =>
-    ring
-      ? `<g transform="rotate(-18)"><path d="M${-r * 1.75} 0A${r * 1.75} ${r * 0.42} 0 0 ${front ? 0 : 1} ${r * 1.75} 0" fill="none" stroke="${ring}" stroke-opacity="${front ? 0.95 : 0.55}" stroke-width="${r * 0.16}"/></g>`
-      : '';
-  return (
-    `<g transform="translate(${x} ${y})">${circle(0, 0, r * 1.22, `fill="r(${light}@.74/.5,${light}/0)"`)}${half(false)}` +
-    `<clipPath id="${clip}"><circle r="${r}"/></clipPath><g clip-path="url(#${clip})">${circle(0, 0, r, `fill="${middle}"`)}<g transform="rotate(-18)">${marks}</g>` +
-    (cracked
-      ? path(
-          `M${-r} ${r * 0.1}L${-r * 0.3} ${-r * 0.1}L${r * 0.1} ${r * 0.25}L${r} ${-r * 0.2}M${r * 0.1} ${r * 0.25}L${r * 0.3} ${r}`,
-          `fill="none" stroke="#ffd27a" stroke-width="${r * 0.07}"`,
-        )
-      : '') +
-    `<circle r="${r}" fill="d(#ffffff/.38,#ffffff@.3/.05,#0a0f2c@.6/.18,#0a0f2c/.72)"/></g>${half(true)}</g>`
-  );
-}
-
 /** Light, middle and dark side of a material. */
 export type Tones = readonly [light: string, middle: string, dark: string];
 

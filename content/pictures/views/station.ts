@@ -88,6 +88,16 @@ export const stationViews: Record<string, View> = {
     },
   },
 
+  /** Behind the star map. */
+  heavens: {
+    width: 1334,
+    height: 750,
+    camera: { from: [0, 0, 0], to: [0.4, -0.1, 1], lens: 55 },
+    sky: { ...sky, seed: 33, planets: [] },
+    models: [],
+    build() {},
+  },
+
   // The two ways to play
   survive: {
     width: 440,

@@ -66,7 +66,7 @@ function writeRow(
     let step = target[at] - guess;
     // The colour of what is clear doesn't matter.
     if (alpha === 0 && !isAlpha) step = 0;
-    else if (isAlpha ? alpha < 255 && Math.abs(step) > 3 : step !== 0) {
+    else if (isAlpha ? alpha > 0 && alpha < 255 && Math.abs(step) > 3 : step !== 0) {
       const size = Math.abs(step);
       const grain = size < 10 ? 3 : size < 30 ? 6 : 12;
       const rounded = Math.round(step / grain) * grain;
