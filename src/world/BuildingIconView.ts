@@ -3,7 +3,6 @@ import { Box, type StagePoint, Vector3 } from '../engine';
 import { BuildingIconUI } from '../station/ui/BuildingIconUI';
 import { LevelScene } from './LevelScene';
 
-const DAMAGED = 'subpkg/icon/998.png';
 /** Up to this distance an icon has its full size; it shrinks by a fifth a unit, and not below this. */
 const FULL_SIZE_DISTANCE = 2;
 const SHRINK = 0.2;
@@ -26,12 +25,12 @@ export class BuildingIconView extends BuildingIconUI {
     return layer;
   }
 
-  static createUI(skin: string, isDamaged: boolean): BuildingIconView {
+  static createUI(skin: string): BuildingIconView {
     let icon = BuildingIconView.mPool.pop();
     while (icon?.destroyed) icon = BuildingIconView.mPool.pop();
     icon ??= new BuildingIconView();
     for (const overlay of [icon.imgCompelete, icon.PanelProgress, icon.repairPanel]) overlay.visible = false;
-    icon.imgIcon.skin = isDamaged ? DAMAGED : skin;
+    icon.imgIcon.skin = skin;
     BuildingIconView.BuildingIconLayer.addChild(icon);
     return icon;
   }

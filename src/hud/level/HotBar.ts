@@ -133,8 +133,7 @@ export class HotBar extends HudPart {
       return;
     }
     if (GameData.guideStep === STEP_OF_GRABBING) EventCenter.Ins.event(EventCenter.kNextStep);
-    const Itemid = PackageManager.RoleArray[5].Itemid;
-    if (GameData.FirstJet && Itemid === ItemConfig.BiuBiuId[1]) {
+    if (GameData.FirstJet && PackageManager.RoleArray[5].Itemid === ItemConfig.BiuBiuId[1]) {
       this.hud.banners.ShowJetGuide();
       GameData.FirstJet = false;
     }
