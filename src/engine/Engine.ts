@@ -1,7 +1,9 @@
 import { files } from './io/Files';
 import { loader } from './io/Loader';
 import { physics } from './physics';
-import { spaceReaders, spaceRenderer, updateSpace, view } from './space';
+import { spaceRenderer, updateSpace } from './space';
+import { spaceReaders } from './space/models';
+import { view } from './space/view';
 import { stage, stageRenderer } from './stage';
 import { timer } from './time/EngineTimer';
 import { FrameClock } from './time/FrameClock';

@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { Loader } from './Loader';
 
-test('a batch gets the files that were given up for it', async () => {
+const files = Array.from({ length: 25 }, (_, index) => `${index}.glb`);
+
+/** A loader, and what it has loaded so far, in order. */
+function makeLoader() {
   const loader = new Loader();
   const loaded = new Set<string>();
   loader.addReader({
@@ -10,11 +13,26 @@ test('a batch gets the files that were given up for it', async () => {
     load: async (path) => void loaded.add(path),
     release: (path) => loaded.delete(path),
   });
-  const files = Array.from({ length: 25 }, (_, index) => `${index}.glb`);
+  return { loader, loaded };
+}
+
+test('a batch gets the files that were given up for it', async () => {
+  const { loader, loaded } = makeLoader();
   const [first, second] = [vi.fn(), vi.fn()];
   loader.load(files, first);
   loader.dropQueued();
   loader.load(files, second);
   await vi.waitFor(() => expect(second).toHaveBeenCalled());
   expect([first.mock.calls, second.mock.calls, loaded.size]).toEqual([[[false]], [[true]], 25]);
+});
+
+test('a picture on the screen comes before a batch, and also when the batch is given up', async () => {
+  const { loader, loaded } = makeLoader();
+  const done = vi.fn();
+  loader.load(files, done);
+  loader.loadFirst('24.glb');
+  loader.loadFirst('icon.png');
+  loader.dropQueued();
+  await vi.waitFor(() => expect(done).toHaveBeenCalledWith(false));
+  await vi.waitFor(() => expect(loaded).toEqual(new Set([...files.slice(0, 10), 'icon.png', '24.glb'])));
 });

@@ -9,6 +9,15 @@ export interface ResourceReader {
   release(path: string): void;
 }
 
+/** A file that waits for its turn. */
+interface Queued {
+  path: string;
+  /** Somebody looks at the place where it belongs. */
+  isSeen: boolean;
+  start(): void;
+  drop(): void;
+}
+
 const AT_ONCE = 10;
 const MAIN_PACKAGE = 'GameLoading/';
 
@@ -19,7 +28,7 @@ export class Loader {
 
   private readonly readers: ResourceReader[] = [];
   private readonly loading = new Map<string, Promise<boolean>>();
-  private queue: { start: () => void; drop: () => void }[] = [];
+  private queue: Queued[] = [];
   private running = 0;
 
   addReader(reader: ResourceReader) {
@@ -65,11 +74,20 @@ export class Loader {
     return load;
   }
 
+  /** For what is on the screen already: it comes before all that waits, and is not given up. */
+  loadFirst(path: string) {
+    void this.loadOne(path);
+    const queued = this.queue.find((one) => one.path === path);
+    if (!queued) return;
+    queued.isSeen = true;
+    this.queue = [queued, ...this.queue.filter((one) => one !== queued)];
+  }
+
   /** Files that wait for their turn are given up; those under way still arrive. */
   dropQueued() {
-    const dropped = this.queue;
-    this.queue = [];
-    for (const { drop } of dropped) drop();
+    const { queue } = this;
+    this.queue = queue.filter(({ isSeen }) => isSeen);
+    for (const one of queue) if (!one.isSeen) one.drop();
   }
 
   private readerOf(path: string): ResourceReader | undefined {
@@ -84,6 +102,8 @@ export class Loader {
     }
     const mayStart = await new Promise<boolean>((decide) => {
       this.queue.push({
+        path,
+        isSeen: false,
         start: () => decide(true),
         drop: () => {
           // Whoever asks for it from now on begins anew.

@@ -2,9 +2,9 @@ import { AlphaMask, Container, type Effect, Sprite, StencilMask, Texture } from 
 import { EventDispatcher } from '../EventDispatcher';
 import { Tween, timer } from '../time';
 import { asContainer } from './DisplayNode';
-import { Drawing } from './Drawing';
 import type { HitArea } from './HitArea';
 import { Placed, type Point } from './Placed';
+import { Shapes } from './Shapes';
 import { Tone } from './Tone';
 import type { Touch } from './Touch';
 
@@ -40,7 +40,7 @@ export class Control extends Placed {
   protected readonly controls: Control[] = [];
   protected tone: Tone | null = null;
   private dispatcher: EventDispatcher<ControlEvents> | undefined;
-  private drawing: Drawing | undefined;
+  private shapes: Shapes | undefined;
   private backdrop: Sprite | null = null;
   private backdropColor = '';
   /** How many of Pixi's children are the control's own picture, behind its child controls. */
@@ -263,12 +263,12 @@ export class Control extends Placed {
     this.backdrop?.setSize(this.width, this.height);
   }
 
-  get graphics(): Drawing {
-    if (!this.drawing) {
-      this.drawing = new Drawing(this.tone);
-      this.addOwnNode(this.drawing.node);
+  get graphics(): Shapes {
+    if (!this.shapes) {
+      this.shapes = new Shapes(this.tone);
+      this.addOwnNode(this.shapes.node);
     }
-    return this.drawing;
+    return this.shapes;
   }
 
   /** Only what the mask covers is drawn. A picture masks with its transparency. */
@@ -303,7 +303,7 @@ export class Control extends Placed {
     const tone = own && around ? own.before(around) : (own ?? around);
     if (tone === this.tone || tone?.key === this.tone?.key) return;
     this.tone = tone;
-    this.drawing?.setTone(tone);
+    this.shapes?.setTone(tone);
     this.paintBackdrop();
     this.toneChanged();
     for (const child of this.controls) child.spreadTone();

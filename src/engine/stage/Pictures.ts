@@ -51,7 +51,7 @@ export class Pictures implements ResourceReader {
     const list = this.waiting.get(path) ?? [];
     list.push({ owner, handler });
     this.waiting.set(path, list);
-    void loader.loadOne(path);
+    loader.loadFirst(path);
   }
 
   /** The owner waits for this picture no longer. */

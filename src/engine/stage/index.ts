@@ -1,7 +1,6 @@
 export { Box } from './Box';
 export { Button, CheckBox } from './Button';
 export { Control, type ControlEvents } from './Control';
-export type { Drawing } from './Drawing';
 export { createLayout, defineLayout } from './defineLayout';
 export { HitArea } from './HitArea';
 export { Image, Sprite } from './Image';

@@ -2,7 +2,7 @@ import { Graphics } from 'pixi.js';
 import type { ColorText, Tone } from './Tone';
 
 /** Simple shapes drawn into a control, behind its children. Angles are degrees, 0 to the right, growing clockwise. */
-export class Drawing {
+export class Shapes {
   readonly node = new Graphics();
   /** All that is drawn, for when its colours change. */
   private shapes: (() => void)[] = [];
