@@ -1,107 +1,83 @@
 import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from './popup';
 
 /** What the player is about to receive. */
-export const GetRewardsUI = defineLayout('GetRewardsUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
-  child: [
+export const GetRewardsUI = defineLayout(
+  'GetRewardsUI',
+  popup({ width: 810, height: 480, centerY: -66 }, [
     {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', left: 0, right: 0, top: 0, bottom: 0 },
-    },
-    {
-      type: 'Image',
+      type: 'Label',
       props: {
-        var: 'panel',
-        skin: 'subpkg/GameUI/backpack_ui_17.png',
-        sizeGrid: '60,60,60,60',
-        width: 810,
-        height: 480,
+        var: 'lab_name',
+        text: '恭喜获得',
+        fontSize: 60,
+        ...HEADLINE,
+        height: 66,
+        valign: 'middle',
+        top: 50,
+      },
+    },
+    { type: 'Label', props: { var: 'lab_des1', fontSize: 20, align: 'center', height: 29, centerX: 0, top: 118 } },
+    {
+      type: 'List',
+      props: {
+        var: 'listItems',
+        width: 740,
+        height: 140,
+        spaceX: 10,
+        repeatY: 1,
+        horizontal: true,
+        selectEnable: false,
         centerX: 0,
-        centerY: -66,
-        anchorX: 0.5,
-        anchorY: 0.5,
+        centerY: 4,
       },
       child: [
         {
-          type: 'Label',
-          props: {
-            var: 'lab_name',
-            text: '恭喜获得',
-            fontSize: 60,
-            bold: true,
-            color: '#ff8a1c',
-            stroke: 5,
-            strokeColor: '#ffffff',
-            height: 66,
-            valign: 'middle',
-            centerX: 0,
-            top: 50,
-          },
-        },
-        { type: 'Label', props: { var: 'lab_des1', fontSize: 20, align: 'center', height: 29, centerX: 0, top: 118 } },
-        {
-          type: 'List',
-          props: {
-            var: 'listItems',
-            width: 740,
-            height: 140,
-            spaceX: 10,
-            repeatY: 1,
-            horizontal: true,
-            selectEnable: false,
-            centerX: 0,
-            centerY: 4,
-          },
+          type: 'Box',
+          props: { name: 'render', width: 140, height: 140 },
           child: [
             {
-              type: 'Box',
-              props: { name: 'render', width: 140, height: 140 },
-              child: [
-                {
-                  type: 'Image',
-                  props: {
-                    name: 'bg',
-                    skin: 'subpkg/GameUI/backpack_ui_11.png',
-                    sizeGrid: '34,34,34,34',
-                    width: 140,
-                    height: 140,
-                  },
-                },
-                { type: 'Image', props: { name: 'pIcon', width: 120, height: 120, centerX: 0, centerY: 0 } },
-                {
-                  type: 'Label',
-                  props: {
-                    name: 'lab_num',
-                    fontSize: 26,
-                    bold: true,
-                    color: '#ffffff',
-                    stroke: 4,
-                    strokeColor: '#10183a',
-                    align: 'right',
-                    right: 12,
-                    bottom: 8,
-                  },
-                },
-              ],
+              type: 'Image',
+              props: {
+                name: 'bg',
+                skin: 'subpkg/GameUI/backpack_ui_11.png',
+                sizeGrid: '34,34,34,34',
+                width: 140,
+                height: 140,
+              },
+            },
+            { type: 'Image', props: { name: 'pIcon', width: 120, height: 120, centerX: 0, centerY: 0 } },
+            {
+              type: 'Label',
+              props: {
+                name: 'lab_num',
+                fontSize: 26,
+                bold: true,
+                color: '#ffffff',
+                stroke: 4,
+                strokeColor: '#10183a',
+                align: 'right',
+                right: 12,
+                bottom: 8,
+              },
             },
           ],
         },
-        {
-          type: 'Button',
-          props: {
-            var: 'btn_confirm',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
-            label: '确定',
-            labelSize: 32,
-            labelBold: true,
-            labelColors: '#3d4546',
-            centerX: 0,
-            bottom: 40,
-          },
-        },
-        { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
       ],
     },
-  ],
-});
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_confirm',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        label: '确定',
+        labelSize: 32,
+        labelBold: true,
+        labelColors: '#3d4546',
+        centerX: 0,
+        bottom: 40,
+      },
+    },
+    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
+  ]),
+);

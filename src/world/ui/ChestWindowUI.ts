@@ -1,129 +1,105 @@
 import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from '../../hud/ui/popup';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 60 } as const;
 const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** A chest was caught: what is in it, and how to open it. */
-export const ChestWindowUI = defineLayout('ChestWindowUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
-  child: [
+export const ChestWindowUI = defineLayout(
+  'ChestWindowUI',
+  popup({ width: 780, height: 470, centerY: -40 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/rays.png', centerX: 0, top: -160 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_shangcheng_3.png', centerX: 0, top: -92 } },
     {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', left: 0, right: 0, top: 0, bottom: 0 },
+      type: 'Label',
+      props: {
+        text: '获得宝箱！',
+        fontSize: 54,
+        ...HEADLINE,
+        top: 62,
+      },
+    },
+    {
+      type: 'List',
+      props: {
+        var: 'itemList',
+        height: 120,
+        repeatY: 1,
+        spaceX: 15,
+        horizontal: true,
+        selectEnable: false,
+        centerX: 0,
+        centerY: 6,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 120, height: 120 },
+          child: [
+            {
+              type: 'Image',
+              props: {
+                skin: 'subpkg/GameUI/backpack_ui_11.png',
+                sizeGrid: '34,34,34,34',
+                left: 0,
+                right: 0,
+                top: 0,
+                bottom: 0,
+              },
+            },
+            { type: 'Image', props: { name: 'itemImg', width: 60, height: 60, centerX: 0, centerY: -8 } },
+            {
+              type: 'Label',
+              props: {
+                name: 'numLabel',
+                fontSize: 26,
+                bold: true,
+                color: '#ffffff',
+                stroke: 4,
+                strokeColor: '#10183a',
+                right: 12,
+                bottom: 8,
+              },
+            },
+            {
+              type: 'Image',
+              props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 30, height: 30, x: 8, y: 8 },
+            },
+          ],
+        },
+      ],
     },
     {
       type: 'Image',
       props: {
-        var: 'panel',
-        skin: 'subpkg/GameUI/backpack_ui_17.png',
-        sizeGrid: '60,60,60,60',
-        width: 780,
-        height: 470,
+        var: 'openBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BUTTON,
         centerX: 0,
-        centerY: -40,
-        anchorX: 0.5,
-        anchorY: 0.5,
+        mouseEnabled: true,
       },
       child: [
-        { type: 'Image', props: { skin: 'subpkg/GameUI/rays.png', centerX: 0, top: -160 } },
-        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_shangcheng_3.png', centerX: 0, top: -92 } },
-        {
-          type: 'Label',
-          props: {
-            text: '获得宝箱！',
-            fontSize: 54,
-            bold: true,
-            color: '#ff8a1c',
-            stroke: 5,
-            strokeColor: '#ffffff',
-            centerX: 0,
-            top: 62,
-          },
-        },
-        {
-          type: 'List',
-          props: {
-            var: 'itemList',
-            height: 120,
-            repeatY: 1,
-            spaceX: 15,
-            horizontal: true,
-            selectEnable: false,
-            centerX: 0,
-            centerY: 6,
-          },
-          child: [
-            {
-              type: 'Box',
-              props: { name: 'render', width: 120, height: 120 },
-              child: [
-                {
-                  type: 'Image',
-                  props: {
-                    skin: 'subpkg/GameUI/backpack_ui_11.png',
-                    sizeGrid: '34,34,34,34',
-                    left: 0,
-                    right: 0,
-                    top: 0,
-                    bottom: 0,
-                  },
-                },
-                { type: 'Image', props: { name: 'itemImg', width: 60, height: 60, centerX: 0, centerY: -8 } },
-                {
-                  type: 'Label',
-                  props: {
-                    name: 'numLabel',
-                    fontSize: 26,
-                    bold: true,
-                    color: '#ffffff',
-                    stroke: 4,
-                    strokeColor: '#10183a',
-                    right: 12,
-                    bottom: 8,
-                  },
-                },
-                {
-                  type: 'Image',
-                  props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 30, height: 30, x: 8, y: 8 },
-                },
-              ],
-            },
-          ],
-        },
-        {
-          type: 'Image',
-          props: {
-            var: 'openBtn',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
-            ...BUTTON,
-            centerX: 0,
-            mouseEnabled: true,
-          },
-          child: [
-            { type: 'Image', props: { var: 'adImg', width: 44, height: 44, left: 40, centerY: -3 } },
-            { type: 'Label', props: { var: 'adLabel', text: '领取', ...ON_BUTTON, centerX: 0 } },
-          ],
-        },
-        {
-          type: 'Image',
-          props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -130, mouseEnabled: true },
-          child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
-        },
-        {
-          type: 'Label',
-          props: {
-            var: 'thanksBtn',
-            text: '不了,谢谢',
-            fontSize: 24,
-            color: '#7a8794',
-            underline: true,
-            centerX: 0,
-            bottom: 22,
-            mouseEnabled: true,
-          },
-        },
+        { type: 'Image', props: { var: 'adImg', width: 44, height: 44, left: 40, centerY: -3 } },
+        { type: 'Label', props: { var: 'adLabel', text: '领取', ...ON_BUTTON, centerX: 0 } },
       ],
     },
-  ],
-});
+    {
+      type: 'Image',
+      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -130, mouseEnabled: true },
+      child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'thanksBtn',
+        text: '不了,谢谢',
+        fontSize: 24,
+        color: '#7a8794',
+        underline: true,
+        centerX: 0,
+        bottom: 22,
+        mouseEnabled: true,
+      },
+    },
+  ]),
+);

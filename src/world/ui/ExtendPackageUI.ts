@@ -1,101 +1,77 @@
 import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from '../../hud/ui/popup';
 
 const CELL = { width: 104, height: 104, centerY: -8 } as const;
 const PAY_BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 44, centerX: 0 } as const;
 const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** The backpack is full: a bigger one is for sale. */
-export const ExtendPackageUI = defineLayout('ExtendPackageUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
-  child: [
+export const ExtendPackageUI = defineLayout(
+  'ExtendPackageUI',
+  popup({ width: 780, height: 500, centerY: -20 }, [
     {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', left: 0, right: 0, top: 0, bottom: 0 },
+      type: 'Label',
+      props: {
+        text: '背包已满',
+        fontSize: 54,
+        ...HEADLINE,
+        top: 34,
+      },
+    },
+    {
+      type: 'Label',
+      props: {
+        text: '你将无法继续获取抓取的资源，请尽快扩展背包',
+        fontSize: 24,
+        color: '#3d4546',
+        centerX: 0,
+        top: 112,
+      },
     },
     {
       type: 'Image',
+      props: { skin: 'subpkg/GameUI/cell_locked.png', sizeGrid: '24,24,24,24', ...CELL, centerX: -120 },
+    },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_jiantou.png', centerX: 0, centerY: -8 } },
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...CELL, centerX: 120 },
+    },
+    {
+      type: 'Label',
       props: {
-        var: 'panel',
-        skin: 'subpkg/GameUI/backpack_ui_17.png',
-        sizeGrid: '60,60,60,60',
-        width: 780,
-        height: 500,
+        var: 'randomLabel',
+        text: '随机解锁2-5个格子',
+        fontSize: 22,
+        bold: true,
+        color: '#7a8794',
         centerX: 0,
-        centerY: -20,
-        anchorX: 0.5,
-        anchorY: 0.5,
+        bottom: 140,
       },
+    },
+    {
+      type: 'Image',
+      props: { var: 'moneyBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...PAY_BUTTON, mouseEnabled: true },
       child: [
-        {
-          type: 'Label',
-          props: {
-            text: '背包已满',
-            fontSize: 54,
-            bold: true,
-            color: '#ff8a1c',
-            stroke: 5,
-            strokeColor: '#ffffff',
-            centerX: 0,
-            top: 34,
-          },
-        },
-        {
-          type: 'Label',
-          props: {
-            text: '你将无法继续获取抓取的资源，请尽快扩展背包',
-            fontSize: 24,
-            color: '#3d4546',
-            centerX: 0,
-            top: 112,
-          },
-        },
+        { type: 'Label', props: { text: '开启', ...ON_BUTTON, left: 34 } },
         {
           type: 'Image',
-          props: { skin: 'subpkg/GameUI/cell_locked.png', sizeGrid: '24,24,24,24', ...CELL, centerX: -120 },
+          props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 110, centerY: -3 },
         },
-        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_jiantou.png', centerX: 0, centerY: -8 } },
-        {
-          type: 'Image',
-          props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...CELL, centerX: 120 },
-        },
-        {
-          type: 'Label',
-          props: {
-            var: 'randomLabel',
-            text: '随机解锁2-5个格子',
-            fontSize: 22,
-            bold: true,
-            color: '#7a8794',
-            centerX: 0,
-            bottom: 140,
-          },
-        },
-        {
-          type: 'Image',
-          props: { var: 'moneyBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...PAY_BUTTON, mouseEnabled: true },
-          child: [
-            { type: 'Label', props: { text: '开启', ...ON_BUTTON, left: 34 } },
-            {
-              type: 'Image',
-              props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 110, centerY: -3 },
-            },
-            { type: 'Label', props: { var: 'numLabel', ...ON_BUTTON, left: 156 } },
-          ],
-        },
-        {
-          type: 'Image',
-          props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...PAY_BUTTON, mouseEnabled: true },
-          child: [
-            {
-              type: 'Image',
-              props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 54, centerY: -3 },
-            },
-            { type: 'Label', props: { text: '扩展', ...ON_BUTTON, left: 116 } },
-          ],
-        },
-        { type: 'Button', props: { var: 'thanksBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+        { type: 'Label', props: { var: 'numLabel', ...ON_BUTTON, left: 156 } },
       ],
     },
-  ],
-});
+    {
+      type: 'Image',
+      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...PAY_BUTTON, mouseEnabled: true },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 54, centerY: -3 },
+        },
+        { type: 'Label', props: { text: '扩展', ...ON_BUTTON, left: 116 } },
+      ],
+    },
+    { type: 'Button', props: { var: 'thanksBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);
