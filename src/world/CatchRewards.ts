@@ -6,7 +6,6 @@ import { MathUtil } from '../core/MathUtil';
 import { PackageManager } from '../core/PackageManager';
 import { DailyTaskType } from '../progression/DailyTaskType';
 import { ChestWindowView } from './ChestWindowView';
-import { DropItemEntity } from './DropItemEntity';
 import { ExtendPackageView } from './ExtendPackageView';
 import { FloatConfig } from './FloatConfig';
 import type { FloatItem } from './FloatItem';
@@ -63,11 +62,7 @@ export class CatchRewards {
   private stow(list: ItemData[]) {
     if (PackageManager.AddItem(list.map((item) => ({ ...item })))) return;
     const { mPlayerEntity, DropItemManger } = this.scene;
-    if (!mPlayerEntity) return;
-    for (const { Id, Num, Durability } of list) {
-      const drop = DropItemEntity.initItem(Id, Num, mPlayerEntity.position, Durability);
-      if (drop) DropItemManger?.PushDropBuilding(drop);
-    }
+    if (mPlayerEntity) DropItemManger?.drop(list, mPlayerEntity.position);
     if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) new ExtendPackageView();
   }
 }

@@ -1,7 +1,9 @@
+import type { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import type { DropItemEntity } from './DropItemEntity';
+import { DropItemEntity } from './DropItemEntity';
+import { drawCount } from './drawCount';
 import { LevelScene } from './LevelScene';
 
 /** How near a drop must be, beside the player, above and below the feet. */
@@ -22,6 +24,15 @@ export class DropItemManager {
   /** Where the player was told that the backpack is full. */
   private mShowFullPos: Vector3 | undefined;
   private readonly eye = new Vector3();
+
+  /** Lays items around a place. */
+  drop(items: readonly ItemData[], position: Vector3) {
+    for (const { Id, Num, Durability } of items) {
+      const count = drawCount(Num);
+      const drop = count > 0 ? DropItemEntity.initItem(Id, count, position, Durability) : undefined;
+      if (drop) this.PushDropBuilding(drop);
+    }
+  }
 
   PushDropBuilding(drop: DropItemEntity) {
     this.mDropBuildings.push(drop);

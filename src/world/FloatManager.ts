@@ -4,7 +4,7 @@ import { GameRoot } from '../core/GameRoot';
 import { MathUtil } from '../core/MathUtil';
 import { RandomArray } from '../core/RandomArray';
 import { ResLoader } from '../core/ResLoader';
-import { type Node3D, timer, type Vector3 } from '../engine';
+import { type Node3D, timer, Vector3 } from '../engine';
 import { CatchRewards } from './CatchRewards';
 import { FloatConfig } from './FloatConfig';
 import { FloatItem } from './FloatItem';
@@ -19,6 +19,7 @@ const FAR_END = 30;
 const STEP_OF_FLOATS = 45;
 /** Half the player's height and a float's radius. */
 const BUMP = 1;
+const way = new Vector3();
 
 /** All that drifts past the station, and what the player catches of it. */
 export class FloatManager {
@@ -175,7 +176,7 @@ export class FloatManager {
     const halfWidth = MathUtil.AngleToRadian(angle / 2);
     return this.FloatingList.filter((float) => {
       if (float.isHit) return false;
-      const way = float.position.sub(point);
+      way.subVectors(float.model.position, point);
       return way.length() < distance && way.angleTo(axis) < halfWidth;
     });
   }
@@ -184,7 +185,7 @@ export class FloatManager {
   isOnLine(from: Vector3, direction: Vector3, length: number): boolean {
     return this.FloatingList.some((float) => {
       if (float.isHit) return false;
-      const way = float.position.sub(from);
+      way.subVectors(float.model.position, from);
       const along = MathUtil.Clamp(way.dot(direction), 0, length);
       return way.addScaledVector(direction, -along).lengthSq() <= HOOK_REACH;
     });

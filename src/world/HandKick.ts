@@ -2,7 +2,7 @@ import type { Node3D } from '../engine';
 import { Spring } from './Spring';
 
 /** Units a second for a kick of 1. */
-const PUSH = 1.6;
+const PUSH = 2.6;
 /** Degrees that the hands rise for a unit that they are thrown back. */
 const RISE = 120;
 

@@ -16,6 +16,8 @@ export interface LevelHud {
   getChildIndex(child: Control): number;
   setChildIndex(child: Control, index: number): void;
 
+  /** The crosshair. */
+  readonly aimImg?: Control;
   /** A grab tool is in hand. */
   isBiuBiu: boolean;
   readonly useBtn: Control;

@@ -17,6 +17,7 @@ import { BlockPlacing } from './BlockPlacing';
 import { BombManager } from './BombManager';
 import { BulletManager } from './BulletManager';
 import { CameraShake } from './CameraShake';
+import { Crosshair } from './Crosshair';
 import { DropItemManager } from './DropItemManager';
 import { HandContent } from './HandContent';
 import type { HeldItemInfo } from './HeldItemInfo';
@@ -62,6 +63,7 @@ export abstract class PlayScene extends LevelScene {
   readonly placing = new BlockPlacing(this);
   private readonly thingInHand = new ThingInHand(this);
   private readonly marks = new PressMarks();
+  private readonly crosshair = new Crosshair(this);
   private readonly tapAction = new TapAction(this);
   private readonly longAction = new LongAction(this, this.marks);
 
@@ -173,6 +175,7 @@ export abstract class PlayScene extends LevelScene {
     if (player && (this.EnemyManager?.HaveEnemy || this.EnemyManager?.HaveMonster)) {
       this.BulletManager?.endNear(player.HitPos, HIT_DISTANCE, (damage) => player.Hit(damage));
     }
+    this.crosshair.onUpdate();
     this.mLevelUI?.onUpdate();
     PackageManager.ItemTiming();
     if (!this.isPlayerDie && player && player.mPlayer.getWorldPosition(this.feet).y <= DEPTH) this.onFall();

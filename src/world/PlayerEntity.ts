@@ -22,6 +22,8 @@ const BARE_HANDS = 5000;
 const SNEAKING_SWING = 0.5;
 /** A blow drives the hand forward. */
 const SWING_KICK = -0.5;
+/** What is hit feels it at once, so a blow begins with the arm raised: by these parts of its clip. */
+const WIND_UP = { weapon: 0.28, block: 0.42 };
 /** The clip of a weapon that swings by itself. */
 const SWING_OF_WEAPON = 'Attack';
 
@@ -233,7 +235,7 @@ export class PlayerEntity {
     if (mWeaponAnimator?.hasClip(SWING_OF_WEAPON)) {
       mWeaponAnimator.play(SWING_OF_WEAPON);
       this.kick(SWING_KICK);
-    } else this.PlayAnimation(AnimationType.Attack3);
+    } else this.PlayAnimation(AnimationType.Attack3, WeaponCfg ? WIND_UP.weapon : WIND_UP.block);
     if (WeaponCfg) SoundManager.PlaySound(WeaponCfg.SoundNames[0]);
     this.mState = PlayerActionState.Cut;
   }
@@ -276,6 +278,11 @@ export class PlayerEntity {
 
   onAttackBtnUp() {
     this.weapon.onAttackBtnUp();
+  }
+
+  /** Whether an attack along the view would meet somebody, or catch something. */
+  get hasTarget(): boolean {
+    return this.weapon.hasTarget;
   }
 
   private ExpendDurable() {

@@ -80,6 +80,10 @@ export class PlayerWeapon {
     if (this.isDropped) this.SwitchWeapon(BARE_HANDS);
   }
 
+  get hasTarget(): boolean {
+    return this.attack?.hasTarget ?? false;
+  }
+
   isUsing(attack: Attack): boolean {
     return this.attack === attack;
   }
@@ -107,7 +111,9 @@ export class PlayerWeapon {
   /** Takes one from the stack in hand. */
   useUp() {
     const cell = PackageManager.ItemArray.find((one) => one === this.mItemData);
-    if (cell) PackageManager.ItemEmpty(cell);
+    if (!cell) return;
+    PackageManager.ItemEmpty(cell);
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
   }
 
   /** Once for each use; what breaks leaves the hand. */

@@ -1,9 +1,13 @@
 import { ResLoader } from '../../core/ResLoader';
 import { SoundManager } from '../../core/SoundManager';
 import { type Collider, type Node3D, timer, type Vector3 } from '../../engine';
+import { CollisionGroup } from '../CollisionGroup';
 import { PlayerActionState } from '../PlayerActionState';
 import type { PlayerWeapon } from '../PlayerWeapon';
 import type { WeaponInfo } from '../tables/WeaponTable';
+
+/** From here on hand and eye see the same. */
+const FAR = 20;
 
 /** Where a shot goes, and what it meets there. */
 export interface Aim {
@@ -26,6 +30,11 @@ export abstract class Attack {
   update() {}
 
   release() {}
+
+  /** The player aims at something. */
+  get hasTarget(): boolean {
+    return this.takeAim(CollisionGroup.kMonsterGroup).collider !== null;
+  }
 
   /** Something else is in the hand now. */
   end() {
@@ -77,6 +86,12 @@ export abstract class Attack {
     if (!this.mFireMesh) return;
     this.mFireMesh.active = true;
     this.mFireMesh.restartEffects();
+  }
+
+  /** The arm sways, but beams and flames go where the player looks. */
+  protected pointFireMesh() {
+    const { mCamera } = this.player;
+    this.mFireMesh?.lookAt(mCamera.worldPosition.addScaledVector(mCamera.forward, FAR));
   }
 
   protected hideFireMesh() {

@@ -7,6 +7,12 @@ const LEAST_TIME = 500;
 
 /** Pulls in what drifts past, as long as the button is held. */
 export class BeamAttack extends Attack {
+  override get hasTarget(): boolean {
+    const { mBulletSpawnNode: muzzle } = this.hand;
+    const { AtkDistance = 0, Angle = 0 } = this.config;
+    return (muzzle && this.scene.FloatingMgr?.isInCone(muzzle.worldPosition, AtkDistance, Angle)) ?? false;
+  }
+
   press() {
     this.showFireMesh();
     this.begin();
@@ -16,6 +22,7 @@ export class BeamAttack extends Attack {
   override update() {
     const { mBulletSpawnNode: muzzle } = this.hand;
     const { AtkDistance = 0, Angle = 0 } = this.config;
+    this.pointFireMesh();
     if (!this.isDue()) return;
     this.playSound();
     if (muzzle) this.scene.FloatingMgr?.GunfindFloating(muzzle, AtkDistance, Angle);

@@ -14,6 +14,7 @@ export class FlameAttack extends Attack {
   override update() {
     const { mBulletSpawnNode: muzzle } = this.hand;
     const { AtkRange, Damage = 0, Angle = 0 } = this.config;
+    this.pointFireMesh();
     if (!this.isDue()) return;
     this.playSound();
     if (muzzle) {

@@ -27,6 +27,12 @@ export class HookAttack extends Attack {
     this.plug = mPlayer.find('Shaizi0');
   }
 
+  override get hasTarget(): boolean {
+    const { mCamera } = this.player;
+    const reach = this.config.AtkDistance ?? 0;
+    return this.scene.FloatingMgr?.isOnLine(mCamera.worldPosition, mCamera.forward, reach) ?? false;
+  }
+
   press() {
     const { player } = this;
     player.mState = PlayerActionState.HookWait;

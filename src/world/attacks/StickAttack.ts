@@ -1,4 +1,3 @@
-import { EventCenter } from '../../core/EventCenter';
 import { timer } from '../../engine';
 import { CollisionGroup } from '../CollisionGroup';
 import { Attack } from './Attack';
@@ -21,6 +20,5 @@ export class StickAttack extends Attack {
     scene.BombManager?.CreateC4Bomb(model, config.Damage ?? 0, config.AtkRange, point, normal, config.ExplodeMesh);
     player.kick(KICK);
     hand.useUp();
-    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
   }
 }

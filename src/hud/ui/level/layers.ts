@@ -21,7 +21,18 @@ export const layers = [
 
 /** The middle of the screen stays free but for these. */
 export const middle = [
-  { type: 'Image', props: { skin: 'subpkg/GameUI/hud_aim.png', centerX: 0, centerY: 0 } },
+  {
+    type: 'Image',
+    props: {
+      var: 'aimImg',
+      skin: 'subpkg/GameUI/hud_aim.png',
+      centerX: 0,
+      centerY: 0,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      mouseEnabled: false,
+    },
+  },
   {
     type: 'Box',
     props: { var: 'jdBox', width: 40, height: 100, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false, visible: false },
