@@ -38,11 +38,11 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
     },
     {
       type: 'Box',
-      props: { width: 700, height: 80, centerX: 0, bottom: 170, bgColor: '#1c1f2b', alpha: 0.7 },
+      props: { width: 700, height: 80, centerX: 0, bottom: 222, bgColor: '#1c1f2b', alpha: 0.7 },
     },
     {
       type: 'Box',
-      props: { width: 700, height: 80, centerX: 0, bottom: 170 },
+      props: { width: 700, height: 80, centerX: 0, bottom: 222 },
       child: [
         { type: 'Label', props: { ...LINE, text: '若无法进入游戏，请', x: 50, y: 2 } },
         {
@@ -63,7 +63,7 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
           props: { var: 'jd', width: 1, height: 33 },
           child: [{ type: 'Image', props: { skin: 'GameLoading/loadingbar.png' } }],
         },
-        { type: 'Image', props: { var: 'roleImg', skin: 'GameLoading/5.png', x: 1, y: 4, anchorX: 0.5, anchorY: 1 } },
+        { type: 'Image', props: { var: 'roleImg', skin: 'GameLoading/5.png', x: 1, y: 11, anchorX: 0.5, anchorY: 1 } },
       ],
     },
     {
