@@ -21,10 +21,11 @@ try {
     if (!/^(\[vite\]|Failed to load resource)/.test(message.text())) console.log(message.text());
   });
   const failed = new Promise<never>((_, fail) => page.on('pageerror', fail));
-  await page.goto(
-    `${server.address}tools/look/index.html?${new URLSearchParams({ name, run, before: option('before') ?? '' })}`,
-  );
-  await Promise.race([failed, page.waitForFunction(() => document.title === 'ready', undefined, { timeout: 60000 })]);
+  const query = new URLSearchParams({ name, run, before: option('before') ?? '' });
+  const shown = page
+    .goto(`${server.address}tools/look/index.html?${query}`)
+    .then(() => page.waitForFunction(() => document.title === 'ready', undefined, { timeout: 60000 }));
+  await Promise.race([failed, shown]);
   // What the screen shows has yet to be loaded.
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(Number(option('wait') ?? 500));

@@ -102,7 +102,8 @@ pictures.load = async (path, url) => {
 };
 if (name.startsWith('Resources/')) {
   const isThere = await loader.loadOne(name);
-  if (!isThere || !(showScene() || (await showPrefab()))) console.info(`missing: ${name}`);
+  if (!isThere || !(showScene() || (await showPrefab())))
+    throw new Error(`There is no ${name}: has the content been built?`);
 } else {
   await showControl();
 }
