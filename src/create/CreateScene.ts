@@ -4,7 +4,7 @@ import { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingInfo } from '../station/BuildingInfo';
-import { DropItemManager } from '../world/DropItemManager';
+import { DropItemManager } from '../world/floats/DropItemManager';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { CreateGuestBuildingSave } from './CreateGuestBuildingSave';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';

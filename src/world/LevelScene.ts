@@ -13,18 +13,18 @@ import {
 } from '../engine';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { SceneBuildings } from '../station/SceneBuildings';
-import type { BombManager } from './BombManager';
-import type { BulletManager } from './BulletManager';
 import { CampType } from './CampType';
 import { CollisionGroup } from './CollisionGroup';
-import type { DropItemManager } from './DropItemManager';
-import type { FloatManager } from './FloatManager';
+import type { BombManager } from './combat/BombManager';
+import type { BulletManager } from './combat/BulletManager';
+import type { DropItemManager } from './floats/DropItemManager';
+import type { FloatManager } from './floats/FloatManager';
 import type { HandContent } from './HandContent';
 import type { HeldItemInfo } from './HeldItemInfo';
+import { SceneTouches } from './input/SceneTouches';
 import type { LevelHud } from './LevelHud';
 import type { PlayerEntity } from './PlayerEntity';
 import type { SceneMonsters } from './SceneMonsters';
-import { SceneTouches } from './SceneTouches';
 
 /** A direction on the stage: x to the right, y down. */
 export interface StageDirection {

@@ -4,11 +4,11 @@ import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { engine, stage, timer, touchInput, Vector3 } from '../engine';
+import { SpeedCutBuff } from './combat/SpeedCutBuff';
 import { LevelScene } from './LevelScene';
 import type { PlayerEntity } from './PlayerEntity';
 import { PlayerMoveState } from './PlayerMoveState';
 import type { SpaceAreaScene } from './SpaceAreaScene';
-import { SpeedCutBuff } from './SpeedCutBuff';
 import { GameLevelView } from './testHud';
 import { startLevel } from './testLevel';
 

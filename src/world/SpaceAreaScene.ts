@@ -5,8 +5,8 @@ import { Vector3 } from '../engine';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { FloatConfig } from './FloatConfig';
-import { FloatManager } from './FloatManager';
+import { FloatConfig } from './floats/FloatConfig';
+import { FloatManager } from './floats/FloatManager';
 import { PlayScene } from './PlayScene';
 
 const START = { position: new Vector3(0, 1, -2), yaw: 9 };

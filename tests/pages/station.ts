@@ -25,7 +25,7 @@ import { ComponentFactory } from '../../src/station/ComponentFactory';
 import { componentTable } from '../../src/station/componentTable';
 import { HomeBuildingSave } from '../../src/station/HomeBuildingSave';
 import { CollisionGroup } from '../../src/world/CollisionGroup';
-import { DropItemManager } from '../../src/world/DropItemManager';
+import { DropItemManager } from '../../src/world/floats/DropItemManager';
 import { LevelScene } from '../../src/world/LevelScene';
 
 /**

@@ -3,7 +3,7 @@ import { SkinTable } from '../../progression/tables/SkinTable';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { BuildingPageType } from '../../station/BuildingPageType';
 import { ProductionConfig } from '../../station/ProductionConfig';
-import { BulletConfig } from '../../world/BulletConfig';
+import { BulletConfig } from '../../world/combat/BulletConfig';
 import { EnemyConfig } from '../../world/EnemyConfig';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { BulletTable } from '../../world/tables/BulletTable';

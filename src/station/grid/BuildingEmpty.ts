@@ -1,0 +1,43 @@
+import { GameRoot } from '../../core/GameRoot';
+import type { MVec3 } from '../../core/MVec3';
+import { ObjectPool } from '../../core/ObjectPool';
+import type { Node3D } from '../../engine';
+import { GridUtil } from '../../world/GridUtil';
+import { paintModel } from '../paintModel';
+
+const GHOST = 'Kuang2';
+
+/** Translucent blocks where the guide wants the player to build. */
+export class BuildingEmpty {
+  private SpriteArray: Node3D[] = [];
+
+  /** The ghost to be built on next. */
+  get first(): Node3D | undefined {
+    return this.SpriteArray[0];
+  }
+
+  /** Puts a ghost on each of the cells, and takes all others away. */
+  CreateEmptyArray(cells: readonly MVec3[]) {
+    this.removeAll();
+    for (const { x, y, z } of cells) {
+      const ghost = ObjectPool.Ins.GetLoaderRes(GHOST);
+      if (!ghost || !GameRoot.Ins.mSceneadd(ghost)) continue;
+      ghost.position.set(x, y, z);
+      paintModel(ghost, null, 0.5);
+      this.SpriteArray.push(ghost);
+    }
+  }
+
+  removeEmpty(cell: MVec3) {
+    this.keep((ghost) => !GridUtil.Equals(GridUtil.PositionInGrid(ghost.position), cell));
+  }
+
+  removeAll() {
+    this.keep(() => false);
+  }
+
+  private keep(stays: (ghost: Node3D) => boolean) {
+    for (const ghost of this.SpriteArray) if (!stays(ghost)) ObjectPool.Ins.recover(GHOST, ghost);
+    this.SpriteArray = this.SpriteArray.filter(stays);
+  }
+}

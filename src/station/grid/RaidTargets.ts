@@ -1,0 +1,81 @@
+import { MathUtil } from '../../core/MathUtil';
+import { SceneType } from '../../core/SceneType';
+import type { Vector3 } from '../../engine';
+import { GridUtil } from '../../world/GridUtil';
+import { LevelScene } from '../../world/LevelScene';
+import { BuildingConfig } from '../BuildingConfig';
+import type { BuildingEntity } from '../BuildingEntity';
+import type { BuildingSystem } from '../BuildingSystem';
+import { BuildingUtil } from '../BuildingUtil';
+import { isFixed } from './BuildingPlacement';
+
+const MERCHANT = 1501;
+/** Nobody comes down nearer to the player. */
+const STAND_DISTANCE = 2;
+
+const SIDES = [
+  [1, 0],
+  [-1, 0],
+  [0, 1],
+  [0, -1],
+  [1, 1],
+  [-1, 1],
+  [1, -1],
+  [-1, -1],
+];
+/** What a raider can reach, in the order in which it looks: around it, around its feet, below it. */
+const REACH = [
+  ...SIDES.map(([x, z]) => ({ x, y: 0, z })),
+  ...SIDES.map(([x, z]) => ({ x, y: -1, z })),
+  { x: 0, y: -1, z: 0 },
+];
+
+/** Where strangers land on the base, and what raiders go for. */
+export class RaidTargets {
+  constructor(private readonly system: BuildingSystem) {}
+
+  GetMonsterStandBuilding(): BuildingEntity | undefined {
+    return this.findRoof(() => true);
+  }
+
+  /** The merchant needs room to stand. */
+  GetBusinessmanStandBuilding(): BuildingEntity | undefined {
+    const merchant = BuildingConfig.GetBuildingConfigWithID(MERCHANT);
+    if (!merchant) return undefined;
+    return this.findRoof((building) => {
+      const place = GridUtil.PositionInGrid(building.topPosition);
+      return BuildingUtil.getCells(merchant, place).every((cell) => !this.system.FindBuildingByGrid(cell));
+    });
+  }
+
+  /** The top of a column that is to be seen, away from the player; chosen at random. */
+  private findRoof(fits: (building: BuildingEntity) => boolean): BuildingEntity | undefined {
+    const { Buildings } = this.system.mBuildingData;
+    const player = LevelScene.Ins?.mPlayerEntity?.position;
+    const start = MathUtil.RandomInt(0, Buildings.length);
+    for (let i = 0; i < Buildings.length; i++) {
+      const building = Buildings[(start + i) % Buildings.length];
+      if (!this.system.GetHitBuildingCanRemove(building)) continue;
+      const { x, z } = building.Info.Grid;
+      const column = this.system.mBuildingData.FindPile(x, z);
+      const top = column?.isDisplay ? column.topBuilding : undefined;
+      if (!top || (player && top.position.distanceTo(player) < STAND_DISTANCE)) continue;
+      if (fits(top)) return top;
+    }
+    return undefined;
+  }
+
+  GetMonsterAttackBuilding(position: Vector3): BuildingEntity | undefined {
+    const { x, y, z } = GridUtil.PositionInGrid(position);
+    for (const step of REACH) {
+      const cell = { x: x + step.x, y: y + step.y, z: z + step.z };
+      const building = isFixed(cell) ? undefined : this.system.FindBuildingByGrid(cell);
+      if (building && !building.isDie && building.isShow && this.isAttackable(building)) return building;
+    }
+    return undefined;
+  }
+
+  private isAttackable({ Config }: BuildingEntity): boolean {
+    return this.system.mSceneType === SceneType.Create || BuildingConfig.isCanRemoveBuildingInSpaceArea(Config.Id);
+  }
+}

@@ -1,0 +1,64 @@
+import { ObjectPool } from '../../core/ObjectPool';
+import type { Node3D, Vector3 } from '../../engine';
+import { CampType } from '../CampType';
+import type { LevelScene } from '../LevelScene';
+import { Entity } from './Entity';
+
+const BURST_TIME = 2000;
+
+export interface BombOptions {
+  /** It is copied. */
+  model: Node3D;
+  position: Vector3;
+  /** Of the burst. */
+  range: number;
+  /** For a magnetic bomb the ms for which it stops buildings. */
+  damage: number;
+  explodeName?: string;
+}
+
+/** A bomb on its way, or where it was put. */
+export class BombEntity extends Entity {
+  readonly sprite: Node3D;
+
+  constructor(
+    private readonly levelScene: LevelScene,
+    private readonly options: BombOptions,
+  ) {
+    super();
+    this.sprite = options.model.clone();
+    this.sprite.active = true;
+    levelScene.mScene?.add(this.sprite);
+    this.sprite.worldPosition = options.position;
+  }
+
+  get positon(): Vector3 {
+    return this.sprite.worldPosition;
+  }
+
+  ToAtk() {
+    const { damage, range } = this.options;
+    this.levelScene.HitRange(CampType.Player, this.positon, range, damage);
+    this.burst();
+  }
+
+  ToMagneticAtk() {
+    const { damage, range } = this.options;
+    this.levelScene.HitRangeMagnetic(CampType.Player, this.positon, range, damage);
+    this.burst();
+  }
+
+  private burst() {
+    const { mScene } = this.levelScene;
+    const { explodeName } = this.options;
+    if (mScene && explodeName) {
+      ObjectPool.Ins.createEffect(explodeName, mScene, this.positon, this.sprite.worldQuaternion, BURST_TIME);
+    }
+    this.Uninit();
+  }
+
+  override onUninit() {
+    this.sprite.destroy();
+    super.onUninit();
+  }
+}

@@ -1,0 +1,68 @@
+import { EventCenter } from '../../core/EventCenter';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { MathUtil } from '../../core/MathUtil';
+import { PackageManager } from '../../core/PackageManager';
+import { DailyTaskType } from '../../progression/DailyTaskType';
+import type { LevelScene } from '../LevelScene';
+import { FloatType } from '../tables/FloatTable';
+import { ChestWindowView } from './ChestWindowView';
+import { ExtendPackageView } from './ExtendPackageView';
+import { FloatConfig } from './FloatConfig';
+import type { FloatItem } from './FloatItem';
+
+/** Percent of the catches that also bring energy for the better grab tool. */
+const JET_CHANCE = 20;
+const JET_LEVEL = 2;
+/** The opening waits for the first catch. */
+const STEP_OF_CATCHING = 41;
+
+const draw = (percent: number) => MathUtil.RandomInt(1, 101) <= percent;
+
+/** Turns what was caught into what the player has. */
+export class CatchRewards {
+  constructor(private readonly scene: LevelScene) {}
+
+  /** For who has not got the better grab tool: always after a throw that caught nothing, else by chance. */
+  offerJetEnergy(hasCaught: boolean) {
+    const canUseIt =
+      GameData.guideStep >= GameData.guideStepWill &&
+      PackageManager.BiuLevel < JET_LEVEL &&
+      PackageManager.RoleArray[5].Itemid !== ItemConfig.TrialId;
+    if (canUseIt && (!hasCaught || draw(JET_CHANCE))) EventCenter.Ins.event(EventCenter.kGetJetTime);
+  }
+
+  /** Gives what a float holds; a chest shows it in a window first. */
+  give({ mFloatCfg, model }: FloatItem, { byHook = false } = {}) {
+    if (!mFloatCfg) return;
+    const list = mFloatCfg.Items.map(({ Id, Num }) => new ItemData(Id, Num));
+    if (mFloatCfg.Type === FloatType.Window) {
+      new ChestWindowView().onEnter(list);
+      return;
+    }
+    const bus = EventCenter.Ins;
+    for (const item of list) {
+      bus.event(EventCenter.kShowReceiveItemTips, item);
+      bus.event(EventCenter.kGenUseTool, [item.Id, item.Num]);
+      bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.UseTool, item.Num]);
+    }
+    this.offerChest(model.name);
+    if (byHook && GameData.guideStep === STEP_OF_CATCHING) bus.event(EventCenter.kNextStep);
+    this.stow(list);
+  }
+
+  private offerChest(meshName: string) {
+    const chest = FloatConfig.GetChestData(meshName);
+    if (!chest || GameData.guideStep < GameData.guideStepWill || !draw(100 * chest.Range)) return;
+    EventCenter.Ins.event(EventCenter.kGetChest, [chest.Item.map(({ Id, Num }) => new ItemData(Id, Num))]);
+  }
+
+  /** What doesn't fit falls at the player's feet. */
+  private stow(list: ItemData[]) {
+    if (PackageManager.AddItem(list.map((item) => ({ ...item })))) return;
+    const { mPlayerEntity, DropItemManger } = this.scene;
+    if (mPlayerEntity) DropItemManger?.drop(list, mPlayerEntity.position);
+    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) new ExtendPackageView();
+  }
+}

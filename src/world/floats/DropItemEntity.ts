@@ -1,0 +1,95 @@
+import { GameRoot } from '../../core/GameRoot';
+import { ItemConfig } from '../../core/ItemConfig';
+import { MathUtil } from '../../core/MathUtil';
+import { ObjectPool } from '../../core/ObjectPool';
+import { Node3D, picturePlane, type Vector3 } from '../../engine';
+import { BuildingConfig } from '../../station/BuildingConfig';
+
+/** Items below this id are buildings, and lie there as such. */
+const FIRST_PICTURE = 2000;
+const SIZE = 0.2;
+const RAISED = 0.5;
+const TURN = 0.8;
+const BOB = { reach: 0.1, step: 0.001 };
+
+/** Something that lies in the scene until the player walks over it. */
+export class DropItemEntity {
+  private readonly restingHeight: number;
+  private floatDir = 1;
+
+  private constructor(
+    private readonly Sprite: Node3D,
+    readonly mConfigID: number,
+    readonly mItemCount = 1,
+    readonly mDurability: number | null = null,
+  ) {
+    this.restingHeight = Sprite.position.y;
+    Sprite.scale.setScalar(SIZE);
+  }
+
+  /** Drops items near a place. */
+  static initItem(
+    id: number,
+    count: number,
+    position: Vector3,
+    durability?: number | null,
+  ): DropItemEntity | undefined {
+    const sprite = id < FIRST_PICTURE ? DropItemEntity.buildingModel(id) : DropItemEntity.itemPicture(id);
+    if (!sprite) return undefined;
+    const { x, y, z } = position;
+    sprite.position.set(x + MathUtil.RandomNum(-0.5, 0.5), y + RAISED, z + MathUtil.RandomNum(-0.5, 0.5));
+    if (!GameRoot.Ins.mSceneadd(sprite)) return undefined;
+    return new DropItemEntity(sprite, id, count, durability);
+  }
+
+  /** A building that was taken down turns into an item where it stood. */
+  static buildingToDrop(model: Node3D, id: number): DropItemEntity {
+    model.position.y += RAISED;
+    return new DropItemEntity(model, id);
+  }
+
+  private static buildingModel(id: number): Node3D | undefined {
+    const config = BuildingConfig.GetBuildingConfigWithID(id);
+    if (!config) {
+      console.error('获取建筑配置错误 ', id);
+      return undefined;
+    }
+    const model = ObjectPool.Ins.GetLoaderRes(config.Mesh);
+    if (model?.collider) model.collider.enabled = false;
+    if (model) model.active = true;
+    return model;
+  }
+
+  private static itemPicture(id: number): Node3D {
+    const node = new Node3D('Drop');
+    const picture = picturePlane(ItemConfig.GetItemConfigById(id)?.Icon ?? '', 1);
+    picture.eulerY = 180;
+    node.add(picture);
+    return node;
+  }
+
+  get position(): Vector3 {
+    return this.Sprite.position;
+  }
+
+  onUpdate(cameraPosition: Vector3) {
+    const { Sprite, restingHeight } = this;
+    if (this.mConfigID < FIRST_PICTURE) Sprite.eulerY += TURN;
+    else Sprite.lookAt(cameraPosition);
+    Sprite.position.y += BOB.step * this.floatDir;
+    if (Math.abs(Sprite.position.y - restingHeight) > BOB.reach) {
+      this.floatDir = Sprite.position.y > restingHeight ? -1 : 1;
+    }
+  }
+
+  /** A building's model goes back to its pool, unless the scene ends with it. */
+  Uninit(destroyAll = false) {
+    const config = this.mConfigID < FIRST_PICTURE && BuildingConfig.GetBuildingConfigWithID(this.mConfigID);
+    if (!config || destroyAll) {
+      this.Sprite.destroy();
+      return;
+    }
+    this.Sprite.scale.setScalar(1);
+    ObjectPool.Ins.recover(config.Mesh, this.Sprite);
+  }
+}

@@ -1,0 +1,63 @@
+import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Vector3 } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { LevelScene } from '../LevelScene';
+import { DropItemEntity } from './DropItemEntity';
+import { drawCount } from './drawCount';
+
+/** How near a drop must be, beside the player, above and below the feet. */
+const REACH = { side: 1, up: 1.7, down: 0.7 };
+/** The player is told again of a full backpack after walking this far. */
+const AWAY = 2;
+const NO_DURABILITY = -1;
+
+const isInReach = (drop: Vector3, player: Vector3) =>
+  Math.abs(drop.x - player.x) < REACH.side &&
+  Math.abs(drop.z - player.z) < REACH.side &&
+  drop.y - player.y < REACH.up &&
+  player.y - drop.y < REACH.down;
+
+/** What lies in the scene to be picked up. */
+export class DropItemManager {
+  private readonly mDropBuildings: DropItemEntity[] = [];
+  /** Where the player was told that the backpack is full. */
+  private mShowFullPos: Vector3 | undefined;
+  private readonly eye = new Vector3();
+
+  /** Lays items around a place. */
+  drop(items: readonly ItemData[], position: Vector3) {
+    for (const { Id, Num, Durability } of items) {
+      const count = drawCount(Num);
+      const drop = count > 0 ? DropItemEntity.initItem(Id, count, position, Durability) : undefined;
+      if (drop) this.PushDropBuilding(drop);
+    }
+  }
+
+  PushDropBuilding(drop: DropItemEntity) {
+    this.mDropBuildings.push(drop);
+  }
+
+  onUpdate(playerPosition: Vector3) {
+    LevelScene.Ins?.mCamera?.getWorldPosition(this.eye);
+    for (let i = this.mDropBuildings.length - 1; i >= 0; i--) {
+      const drop = this.mDropBuildings[i];
+      if (!isInReach(drop.position, playerPosition)) drop.onUpdate(this.eye);
+      else if (PackageManager.AddItem2(drop.mConfigID, drop.mItemCount, drop.mDurability ?? NO_DURABILITY)) {
+        this.mDropBuildings.splice(i, 1);
+        drop.Uninit();
+        this.mShowFullPos = undefined;
+      } else if (!this.mShowFullPos) {
+        this.mShowFullPos = drop.position.clone();
+        GetSDK()?.ShowTips('背包已满');
+        break;
+      }
+    }
+    if (this.mShowFullPos && this.mShowFullPos.distanceTo(playerPosition) > AWAY) this.mShowFullPos = undefined;
+  }
+
+  onUninit() {
+    for (const drop of this.mDropBuildings) drop.Uninit(true);
+    this.mDropBuildings.length = 0;
+  }
+}

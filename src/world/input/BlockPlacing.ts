@@ -1,0 +1,81 @@
+import { GameData } from '../../core/GameData';
+import { ItemType } from '../../core/ItemType';
+import { PackageManager } from '../../core/PackageManager';
+import { SceneType } from '../../core/SceneType';
+import { SoundManager } from '../../core/SoundManager';
+import { HitResult, stage, Tween } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { BuildingConfig } from '../../station/BuildingConfig';
+import type { BuildingEntity } from '../../station/BuildingEntity';
+import type { BuildTarget } from '../../station/SceneBuildings';
+import type { BuildingConfigInfo } from '../../station/tables/BuildingsCfgList';
+import { HandContent } from '../HandContent';
+import type { PlayScene } from '../PlayScene';
+
+/** The opening wants blocks to be placed, and sees to it that there are some. */
+const OPENING = { step: 33, block: 1101, count: 10 };
+/** A block comes down from here, in this time. */
+const FALL = { height: 0.22, ms: 90 };
+
+/** Puts the building in hand where the player points. */
+export class BlockPlacing {
+  private readonly ahead = new HitResult();
+
+  constructor(private readonly scene: PlayScene) {}
+
+  /** The building in hand. */
+  get config(): BuildingConfigInfo | undefined {
+    const held = this.scene.getHeldItem();
+    if (held?.Type !== ItemType.Buiding || held.Itemid === null) return undefined;
+    return BuildingConfig.GetBuildingConfigWithID(held.Itemid);
+  }
+
+  /** Shows what lies under the crosshair, and where the building in hand would go. */
+  refreshPreCreateBuilding() {
+    if (this.scene.mCamera) this.scene.BuildingSys?.RefreshPreCreateBuilding(this.lookAhead(), this.config);
+  }
+
+  /** Places it under the crosshair. */
+  createBuildUse() {
+    if (this.place(this.lookAhead()) === undefined) GetSDK()?.ShowTips('无法建造');
+  }
+
+  private lookAhead(): HitResult {
+    return this.scene.castAt(stage.width / 2, stage.height / 2, this.ahead);
+  }
+
+  /** Places it where the ray has met something; answers the cell, or why there is none. */
+  place(hit: HitResult): BuildTarget {
+    const { scene, config } = this;
+    if (!config) return undefined;
+    const cell = scene.BuildingSys?.CheckCanCreateBuiding(hit, config);
+    if (!cell || cell === 'refused') return cell;
+    scene.mPlayerEntity?.CommonAttack();
+    const building = scene.BuildingSys?.DoCreateBuiding(cell, config);
+    if (building) BlockPlacing.drop(building);
+    SoundManager.PlaySound('putdown');
+    SoundManager.VibrateShort();
+    scene.payForBuilding(config);
+    scene.mLevelUI?.RefreshItem();
+    if (!scene.getHeldItem()?.Itemid) {
+      scene.mPlayerEntity?.ToIdle();
+      scene.ChangeThings(HandContent.Nothing);
+    }
+    if (scene.mType !== SceneType.Create) BlockPlacing.keepOpeningSupplied();
+    return cell;
+  }
+
+  /** It lands with the thud that is heard. */
+  private static drop({ Sprite }: BuildingEntity) {
+    if (!Sprite) return;
+    const { y } = Sprite.position;
+    Sprite.position.y = y + FALL.height;
+    Tween.to(Sprite.position, { y }, FALL.ms, { ease: 'quadIn' });
+  }
+
+  /** Blocks for the opening: those that the player has, or new ones. */
+  private static keepOpeningSupplied() {
+    if (GameData.guideStep !== OPENING.step || PackageManager.SetItemToItemArrayFirst(OPENING.block)) return;
+    PackageManager.GetItemWithId(OPENING.block, OPENING.count);
+  }
+}

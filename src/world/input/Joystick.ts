@@ -1,0 +1,110 @@
+import { EventCenter } from '../../core/EventCenter';
+import { GameData } from '../../core/GameData';
+import { type Control, stage, type Touch, timer } from '../../engine';
+import type { StageDirection } from '../LevelScene';
+
+/** The opening waits for the player to walk. */
+const STEP_OF_WALKING = 6;
+
+/** The stick under the left thumb: it comes to where the thumb goes down. */
+export class Joystick {
+  /** Each within -1 to 1, the length at most 1. */
+  readonly direction: StageDirection = { x: 0, y: 0 };
+  OnDirectionChanged: ((direction: StageDirection) => void) | undefined;
+
+  private readonly mStartPos: StageDirection;
+  /** Full deflection. */
+  private readonly mJoyBgHalfWidth: number;
+  private readonly mJoyBgHalfHeight: number;
+  private mTouchID: number | undefined;
+  private readonly mMousePositionStart: StageDirection = { x: 0, y: 0 };
+  /** It has given a direction since the press. */
+  private offest = false;
+
+  constructor(
+    private readonly mJoystickBackground: Control,
+    private readonly mJoyArea: Control,
+    private readonly mJoystickBar: Control,
+  ) {
+    const { x, y, width, height } = mJoystickBackground;
+    this.mStartPos = { x, y };
+    this.mJoyBgHalfWidth = width / 2;
+    this.mJoyBgHalfHeight = height / 2;
+  }
+
+  Enable() {
+    this.mJoystickBar.events.on('down', this, this.OnMouseDown);
+    this.mJoyArea.events.on('down', this, this.OnMouseDown);
+    // The thumb may leave the area and still steers.
+    stage.events.on('move', this, this.OnMouseMove);
+    for (const name of ['up', 'out', 'over'] as const) stage.events.on(name, this, this.OnMouseUp);
+    timer.everyFrame(this, this.onUpdate);
+  }
+
+  Disable() {
+    for (const control of [this.mJoystickBar, this.mJoyArea, stage]) control.events.offAllCaller(this);
+  }
+
+  Destroy() {
+    timer.clear(this);
+    this.Disable();
+    this.OnDirectionChanged = undefined;
+  }
+
+  /** Lets go, whether or not a finger is there. */
+  upcc() {
+    this.mTouchID = undefined;
+    this.point(0, 0);
+    this.offest = false;
+    this.OnDirectionChanged?.(this.direction);
+    this.moveRing(this.mStartPos.x, this.mStartPos.y);
+  }
+
+  private OnMouseDown({ id, x, y }: Touch) {
+    if (this.mTouchID !== undefined) return;
+    if (GameData.guideStep === STEP_OF_WALKING) EventCenter.Ins.event(EventCenter.kCloseGuide);
+    this.mTouchID = id;
+    Object.assign(this.mMousePositionStart, { x, y });
+    const { mJoyBgHalfWidth: halfWidth, mJoyBgHalfHeight: halfHeight, mJoystickBackground: ring } = this;
+    // At the edge of the screen there is no way to the left, so the press alone means left.
+    if (x <= halfWidth) {
+      this.point(-1, 0);
+      this.offest = true;
+    }
+    const center = { x: Math.max(x, halfWidth), y: Math.min(y, stage.height - halfHeight) };
+    const local = this.mJoyArea.toLocalPoint(center);
+    this.moveRing(local.x - halfWidth * ring.scaleX, local.y - halfHeight * ring.scaleY);
+  }
+
+  private OnMouseMove({ id, x, y }: Touch) {
+    if (id !== this.mTouchID) return;
+    const across = (x - this.mMousePositionStart.x) / this.mJoyBgHalfWidth;
+    const down = (y - this.mMousePositionStart.y) / this.mJoyBgHalfHeight;
+    const beyond = Math.max(Math.hypot(across, down), 1);
+    this.point(across / beyond, down / beyond);
+    this.offest ||= across !== 0 || down !== 0;
+  }
+
+  private OnMouseUp({ id }: Touch) {
+    if (id === this.mTouchID) this.upcc();
+  }
+
+  private onUpdate() {
+    const { direction, mJoystickBar: knob } = this;
+    knob.centerX = direction.x * this.mJoyBgHalfWidth;
+    knob.centerY = direction.y * this.mJoyBgHalfHeight;
+    if (this.offest) this.OnDirectionChanged?.(direction);
+  }
+
+  private point(x: number, y: number) {
+    this.direction.x = x;
+    this.direction.y = y;
+  }
+
+  private moveRing(x: number, y: number) {
+    const { mJoystickBackground: ring } = this;
+    for (const edge of ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const) ring[edge] = null;
+    ring.x = x;
+    ring.y = y;
+  }
+}

@@ -1,0 +1,201 @@
+import { EventCenter } from '../../core/EventCenter';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { SceneType } from '../../core/SceneType';
+import { SoundManager } from '../../core/SoundManager';
+import { ToolType } from '../../core/ToolType';
+import { HitResult } from '../../engine';
+import type { BuildingEntity } from '../../station/BuildingEntity';
+import { AnimationType } from '../AnimationType';
+import { PlayerActionState } from '../PlayerActionState';
+import type { PlayScene } from '../PlayScene';
+import type { PressMarks } from './PressMarks';
+
+enum ActionKind {
+  None = 0,
+  /** Takes buildings down. */
+  Removal = 1,
+  /** Strikes at monsters. */
+  Combo = 2,
+}
+
+const DONE = 100;
+/** The part of a swing after which it strikes. */
+const STRIKE = 0.6;
+const KICK = -0.6;
+
+/** What a finger does that stays where it is: blow after blow, at monsters or at a building until it comes down. */
+export class LongAction {
+  /** Once begun, a kind goes on in later presses that meet nothing. */
+  private atkType = ActionKind.None;
+  /** The swing under way has struck. */
+  private isAtkExecute = false;
+  private removeBuildingProgress = 0;
+  private mCurrHitBuilding: BuildingEntity | undefined;
+  /** The sound of work that is playing. */
+  private mCurrBuildingSound = '';
+  private readonly under = new HitResult();
+
+  constructor(
+    private readonly scene: PlayScene,
+    private readonly marks: PressMarks,
+  ) {}
+
+  begin(hit: HitResult) {
+    this.marks.showLongClickImage(this.scene.pressPoint);
+    this.isAtkExecute = false;
+    if (this.strikeAll() || !hit.succeeded) return;
+    const building = this.scene.BuildingSys?.GetHitBuilding(hit);
+    if (!building) {
+      if (this.isRuin) this.refuse();
+      return;
+    }
+    if (!this.isRemovable(building)) {
+      this.refuse();
+      return;
+    }
+    this.atkType = ActionKind.Removal;
+    this.aimAt(building);
+    this.scene.mPlayerEntity?.PlayLongAni();
+  }
+
+  private strikeAll(): boolean {
+    const player = this.scene.mPlayerEntity;
+    const enemies = this.scene.findEnemiesAhead();
+    if (!player || enemies.length === 0) return false;
+    const damage = PlayerAttribute.Attack + PlayerAttribute.AddAttack;
+    for (const enemy of enemies.reverse()) {
+      EventCenter.Ins.event(EventCenter.kExpendDurability);
+      enemy.Hit(damage);
+      player.CommonAttack();
+    }
+    this.atkType = ActionKind.Combo;
+    player.PlayLongAni();
+    return true;
+  }
+
+  /** Each frame of a long press. */
+  update() {
+    if (this.atkType === ActionKind.Removal) this.updateRemoval();
+    else if (this.atkType === ActionKind.Combo) this.swing(() => this.strikeNext());
+  }
+
+  private strikeNext() {
+    const { EnemyManager, mPlayerEntity: player } = this.scene;
+    if (!player || !(EnemyManager?.HaveEnemy || EnemyManager?.HaveMonster)) return;
+    const { damage } = player;
+    EventCenter.Ins.event(EventCenter.kExpendDurability);
+    EnemyManager.AtkGuiHit(player.position, damage);
+  }
+
+  // Taking buildings down
+
+  private get isRuin(): boolean {
+    return this.scene.mType === SceneType.Transcript;
+  }
+
+  private isRemovable(building: BuildingEntity): boolean {
+    return this.scene.BuildingSys?.GetHitBuildingCanRemove(building) ?? false;
+  }
+
+  private updateRemoval() {
+    const { scene } = this;
+    if (this.mCurrHitBuilding && this.removeBuildingProgress >= DONE) {
+      this.takeDown(this.mCurrHitBuilding);
+      return;
+    }
+    const { x, y } = scene.pressPoint;
+    if (!scene.castAt(x, y, this.under).succeeded) {
+      this.exitLongClickState();
+      return;
+    }
+    const building = scene.BuildingSys?.GetHitBuilding(this.under);
+    if (building && building === this.mCurrHitBuilding) {
+      this.removeBuildingProgress += scene.mRemoveBuildingSpeed;
+      scene.mLevelUI?.RealTimeProgress(this.removeBuildingProgress);
+    } else if (building && this.isRemovable(building)) this.aimAt(building);
+    else if (building || this.isRuin) this.refuse();
+    else this.exitLongClickState();
+    this.swing(() => EventCenter.Ins.event(EventCenter.kExpendDurability));
+  }
+
+  private aimAt(building: BuildingEntity) {
+    const { scene } = this;
+    const [working] = building.Config.SoundsArray;
+    if (working !== this.mCurrBuildingSound) {
+      this.stopBuildingCutSound();
+      SoundManager.PlaySound(working, true);
+      this.mCurrBuildingSound = working;
+    }
+    this.mCurrHitBuilding = building;
+    this.removeBuildingProgress = 0;
+    const { x, y } = scene.pressPoint;
+    const { ToolType: tool } = building.Config;
+    if (this.isRuin) scene.mLevelUI?.ShowProgress(x, y, false, this.checkPlayerWeaponToolEqualBuilding(building), tool);
+    else scene.mLevelUI?.ShowProgress(x, y);
+    this.marks.showLongClickImage(scene.pressPoint);
+  }
+
+  private checkPlayerWeaponToolEqualBuilding({ Config }: BuildingEntity): boolean {
+    return Config.ToolType === ToolType.None || this.scene.mPlayerEntity?.WeaponCfg?.ToolType === Config.ToolType;
+  }
+
+  /** Shows that nothing can be done here. */
+  private refuse() {
+    const { pressPoint, mLevelUI } = this.scene;
+    mLevelUI?.ShowProgress(pressPoint.x, pressPoint.y, true);
+    this.mCurrHitBuilding = undefined;
+    this.removeBuildingProgress = 0;
+    this.stopBuildingCutSound();
+    this.marks.showLongClickImage(pressPoint);
+  }
+
+  /** Whoever holds on goes on with the next one. */
+  private takeDown(building: BuildingEntity) {
+    this.scene.mLevelUI?.RealTimeProgress(DONE);
+    this.stopBuildingCutSound();
+    SoundManager.PlaySound(building.Config.SoundsArray[1]);
+    SoundManager.VibrateShort();
+    this.scene.takeDownBuilding(building);
+    this.exitLongClickState();
+  }
+
+  // Swinging
+
+  /** Blow after blow: `strike` is called once in each. */
+  private swing(strike: () => void) {
+    const player = this.scene.mPlayerEntity;
+    if (!player) return;
+    if (player.mAnimationType === AnimationType.Attack3) {
+      if (!this.isAtkExecute && player.clipTime >= STRIKE) {
+        this.isAtkExecute = true;
+        player.kick(KICK);
+        strike();
+      }
+      if (player.clipTime < 1) return;
+    }
+    this.isAtkExecute = false;
+    player.PlayLongAni();
+  }
+
+  // Ending
+
+  end() {
+    this.stopBuildingCutSound();
+    this.exitLongClickState();
+  }
+
+  private exitLongClickState() {
+    this.mCurrHitBuilding = undefined;
+    this.removeBuildingProgress = 0;
+    this.scene.mLevelUI?.HideProgress();
+    this.marks.hideLongClickImage();
+    const player = this.scene.mPlayerEntity;
+    const isFree = player?.mState === PlayerActionState.None || player?.mState === PlayerActionState.Cut;
+    if (isFree && player.mAnimationType === AnimationType.Attack3) player.ToIdle();
+  }
+
+  private stopBuildingCutSound() {
+    if (this.mCurrBuildingSound) SoundManager.StopSound(this.mCurrBuildingSound);
+    this.mCurrBuildingSound = '';
+  }
+}

@@ -1,0 +1,78 @@
+import { BuildConfig } from '../../core/BuildConfig';
+import { EventCenter } from '../../core/EventCenter';
+import { GameRoot } from '../../core/GameRoot';
+import { SdkChannel } from '../../core/SdkChannel';
+import { stage } from '../../engine';
+import { InputController } from './InputController';
+
+type KeyHandler = (event: { key: string }) => void;
+
+/** One mini-game host hands out the keys of its desktop version itself. */
+interface KeyHost {
+  onKeyDown?(handler: KeyHandler): void;
+  onKeyUp?(handler: KeyHandler): void;
+  offKeyDown?(handler: KeyHandler): void;
+  offKeyUp?(handler: KeyHandler): void;
+}
+
+type Key = 'forward' | 'backward' | 'left' | 'right' | 'jump';
+
+const KEYS_BY_CODE: Record<string, Key> = {
+  KeyW: 'forward',
+  KeyS: 'backward',
+  KeyA: 'left',
+  KeyD: 'right',
+  Space: 'jump',
+};
+const KEYS_BY_TEXT: Record<string, Key> = { w: 'forward', s: 'backward', a: 'left', d: 'right', ' ': 'jump' };
+
+/** W, A, S, D and the space key. */
+export class PCController extends InputController {
+  private readonly mMoveDirection = { x: 0, y: 0 };
+  private readonly held = new Set<Key>();
+  private host: KeyHost | undefined;
+
+  constructor() {
+    super();
+    this.Enable();
+  }
+
+  Enable() {
+    if (BuildConfig.kPlatformSDK === SdkChannel.WxSDK) {
+      this.host = Reflect.get(globalThis, 'wx');
+      this.host?.onKeyDown?.(this.hostDown);
+      this.host?.onKeyUp?.(this.hostUp);
+      return;
+    }
+    stage.events.on('keydown', this, (code) => this.turnKey(KEYS_BY_CODE[code], true));
+    stage.events.on('keyup', this, (code) => this.turnKey(KEYS_BY_CODE[code], false));
+  }
+
+  Disable() {
+    stage.events.offAllCaller(this);
+    this.host?.offKeyDown?.(this.hostDown);
+    this.host?.offKeyUp?.(this.hostUp);
+    this.host = undefined;
+  }
+
+  private readonly hostDown: KeyHandler = ({ key }) => this.turnKey(KEYS_BY_TEXT[key], true);
+  private readonly hostUp: KeyHandler = ({ key }) => this.turnKey(KEYS_BY_TEXT[key], false);
+
+  private turnKey(key: Key | undefined, isDown: boolean) {
+    // The opening wants to be read.
+    const isLocked = GameRoot.Ins.isGuide;
+    if (isLocked) this.held.clear();
+    else if (key && isDown) this.held.add(key);
+    else if (key) this.held.delete(key);
+    if (isLocked || key === 'jump') {
+      EventCenter.Ins.event(isDown && !isLocked ? EventCenter.JumpDown : EventCenter.JumpUp);
+    }
+    this.mMoveDirection.x = this.pull('right') - this.pull('left');
+    this.mMoveDirection.y = this.pull('backward') - this.pull('forward');
+    this.OnMoveDirection?.(this.mMoveDirection);
+  }
+
+  private pull(key: Key): number {
+    return this.held.has(key) ? 1 : 0;
+  }
+}

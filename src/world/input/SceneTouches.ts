@@ -1,0 +1,128 @@
+import { HitResult, physics, type Touch, timer } from '../../engine';
+import { CollisionGroup } from '../CollisionGroup';
+import type { LevelHud } from '../LevelHud';
+import type { LevelScene } from '../LevelScene';
+
+/** A finger that goes farther than this, along x or y, drags. */
+const DRAG = 5;
+/** How far the player reaches, in units. */
+const REACH = 5;
+
+/** The finger on the view: a drag turns it, a tap and a long press act on what lies there. */
+export class SceneTouches {
+  /** ms until a press that stays where it is becomes long. */
+  readonly LongClickTime = 600;
+
+  isClickDown = false;
+  isLongClick = false;
+  isMove = false;
+  /** Where it went down, then where the drag has come to. */
+  readonly mMousePosition = { x: 0, y: 0 };
+  /** What lay under the finger when it went down. */
+  readonly pressHit = new HitResult();
+
+  private hud: LevelHud | undefined;
+  private downTime = 0;
+  private mTouchId: number | undefined;
+  /** The place of the turn area among the screen's controls between presses. */
+  private mTurnAreaDefaultIndex: number | undefined;
+
+  constructor(private readonly scene: LevelScene) {}
+
+  bind(hud: LevelHud) {
+    this.unbind();
+    this.hud = hud;
+    const { events } = hud.turnArea;
+    events.on('down', this, this.OnMouseDown);
+    events.on('move', this, this.OnMouseMove);
+    for (const name of ['up', 'over', 'out'] as const) events.on(name, this, this.OnMouseUp);
+  }
+
+  unbind() {
+    const { hud } = this;
+    if (!hud) return;
+    if (!hud.destroyed) {
+      this.putAreaBack(hud);
+      hud.turnArea.events.offAllCaller(this);
+    }
+    this.hud = undefined;
+    this.mTouchId = undefined;
+    this.end();
+  }
+
+  unbindMove() {
+    this.hud?.turnArea.events.off('move', this, this.OnMouseMove);
+  }
+
+  /** A press becomes long while it is still down. */
+  onUpdate() {
+    if (!this.isClickDown || this.isLongClick || this.isMove) return;
+    if (timer.now - this.downTime < this.LongClickTime) return;
+    this.isLongClick = true;
+    this.scene.LongDown();
+  }
+
+  /** Casts a ray of the player's reach through a point of the stage. */
+  castAt(x: number, y: number, out: HitResult): HitResult {
+    const { mCamera } = this.scene;
+    out.clear();
+    if (!mCamera) return out;
+    const { origin, direction } = mCamera.stageRay(x, y);
+    physics.rayCastDir(origin, direction, REACH, CollisionGroup.kBuildingGroup | CollisionGroup.kGroundGroup, out);
+    return out;
+  }
+
+  private OnMouseDown({ id, x, y }: Touch) {
+    const { hud } = this;
+    if (!hud || this.mTouchId !== undefined) return;
+    this.raiseArea(hud);
+    Object.assign(this.mMousePosition, { x, y });
+    this.castAt(x, y, this.pressHit);
+    this.downTime = timer.now;
+    this.mTouchId = id;
+    this.isMove = false;
+    this.isClickDown = true;
+  }
+
+  private OnMouseMove({ id, x, y }: Touch) {
+    if (!this.isClickDown || id !== this.mTouchId) return;
+    const { mMousePosition: last } = this;
+    const delta = { x: x - last.x, y: y - last.y };
+    this.isMove ||= Math.abs(delta.x) > DRAG || Math.abs(delta.y) > DRAG;
+    if (!this.isMove) return;
+    last.x = x;
+    last.y = y;
+    this.scene.OnTurn?.(delta);
+  }
+
+  private OnMouseUp({ id }: Touch) {
+    // Another finger that comes, goes or slides across is none of this press's business.
+    if (id !== this.mTouchId) return;
+    this.mTouchId = undefined;
+    if (this.hud) this.putAreaBack(this.hud);
+    const isTap = this.isClickDown && !this.isLongClick && !this.isMove;
+    this.end();
+    if (isTap) this.scene.ShortDown();
+  }
+
+  /** Ends the press, as a release would; the finger's own release then does nothing. */
+  end() {
+    const wasLong = this.isLongClick;
+    this.isClickDown = false;
+    this.isLongClick = false;
+    this.isMove = false;
+    if (wasLong) this.scene.LongUp();
+  }
+
+  /** While a finger is down the area lies over all controls but the stick. */
+  private raiseArea(hud: LevelHud) {
+    this.mTurnAreaDefaultIndex = hud.getChildIndex(hud.turnArea);
+    hud.setChildIndex(hud.turnArea, hud.getChildIndex(hud.joyArea) - 1);
+  }
+
+  private putAreaBack(hud: LevelHud) {
+    if (this.mTurnAreaDefaultIndex === undefined) return;
+    hud.setChildIndex(hud.turnArea, this.mTurnAreaDefaultIndex);
+    this.mTurnAreaDefaultIndex = undefined;
+  }
+}

@@ -1,0 +1,57 @@
+import { EventCenter } from '../../core/EventCenter';
+import { GameData } from '../../core/GameData';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { SceneType } from '../../core/SceneType';
+import { SoundManager } from '../../core/SoundManager';
+import type { HitResult } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import type { PlayScene } from '../PlayScene';
+
+const ROCKET = 1212;
+/** From these steps of the opening on a tap strikes, buildings open, and the rocket does. */
+const STEPS = { striking: 7, opening: 27, rocket: 65 };
+
+/** What a tap does: it strikes, or builds, or opens what was tapped. */
+export class TapAction {
+  constructor(private readonly scene: PlayScene) {}
+
+  run(hit: HitResult) {
+    if (this.strike() || !hit.succeeded) return;
+    const { scene } = this;
+    if (scene.placing.config) {
+      if (scene.mType === SceneType.SpaceArea && scene.EnemyManager?.HaveEnemy) {
+        GetSDK()?.ShowTips('先消灭怪物才可创建建筑');
+        return;
+      }
+      if (scene.mType === SceneType.Transcript) {
+        GetSDK()?.ShowTips('遗迹中不能建造建筑');
+        return;
+      }
+      const cell = scene.placing.place(hit);
+      if (cell && cell !== 'refused') return;
+    }
+    if (scene.mType === SceneType.SpaceArea) this.open(hit);
+  }
+
+  private strike(): boolean {
+    const { mPlayerEntity: player } = this.scene;
+    if (!player || GameData.guideStep < STEPS.striking) return false;
+    const [enemy] = this.scene.findEnemiesAhead();
+    if (!enemy) return false;
+    // The blow may break the weapon, and still is that weapon's.
+    const damage = PlayerAttribute.getDamage();
+    EventCenter.Ins.event(EventCenter.kExpendDurability);
+    enemy.Hit(damage);
+    player.CommonAttack();
+    return true;
+  }
+
+  private open(hit: HitResult) {
+    if (GameData.guideStep < STEPS.opening) return;
+    const building = this.scene.BuildingSys?.CheckAddClickBuilding(hit);
+    if (!building?.OnClickBuilding) return;
+    if (building.Config.Id === ROCKET && GameData.guideStep < STEPS.rocket) return;
+    SoundManager.PlaySound('Button');
+    building.OnClickBuilding();
+  }
+}

@@ -1,0 +1,96 @@
+import { GameData } from '../../core/GameData';
+import { MathUtil } from '../../core/MathUtil';
+import { Camera3D, Node3D, timer, Vector3 } from '../../engine';
+import type { StageDirection } from '../LevelScene';
+
+/** Degrees for each unit of a drag. */
+const DEGREES_PER_UNIT = Math.PI / 18;
+/** How far up and down the player can look, degrees; down is positive. */
+const HIGHEST = -75;
+const LOWEST = 65;
+const FIELD_OF_VIEW = 60;
+/** The head faces +z of the body, a camera looks along its own -z. */
+const ABOUT = 180;
+const DEGREES_PER_RADIAN = 180 / Math.PI;
+
+const toTarget = new Vector3();
+const eye = new Vector3();
+
+const cameraOf = (body: Node3D, name: string): Camera3D => {
+  const found = body.find(name);
+  return found instanceof Camera3D ? found : new Camera3D(name);
+};
+
+/** Where the player looks: the body turns to the sides, the head up and down. */
+export class PlayerEyes {
+  /** What is seen and aimed at. The hands hang on it. */
+  readonly mCamera: Camera3D;
+  readonly mPlayerCamera: Camera3D;
+  readonly mPlayerCameraRotetionZ = new Node3D('Pitch');
+  /** Degrees, down is positive. */
+  mCameraAxisX = 0;
+
+  private mIsGuideTurn = false;
+  private mGuideTurnY = 0;
+  private mGuideTurnTime = 0;
+  private mGuideTurnStartTime = 0;
+
+  constructor(private readonly body: Node3D) {
+    this.mPlayerCamera = cameraOf(body, 'MainCamera');
+    this.mCamera = cameraOf(body, 'AimCamera');
+    for (const camera of [this.mPlayerCamera, this.mCamera]) {
+      camera.fov = FIELD_OF_VIEW;
+      camera.clearWith = 'sky';
+    }
+    // Both stand in the same place; one picture is enough.
+    this.mPlayerCamera.enabled = false;
+    this.mPlayerCameraRotetionZ.position.copy(this.mPlayerCamera.position);
+    body.add(this.mPlayerCameraRotetionZ);
+    this.RecoverPlayerCamera();
+    this.pitch(0);
+  }
+
+  RecoverPlayerCamera() {
+    this.mPlayerCameraRotetionZ.add(this.mPlayerCamera);
+    this.mPlayerCamera.position.set(0, 0, 0);
+    this.mPlayerCamera.turn(0, 0, 0);
+  }
+
+  SetCameraPos(localPosition: Vector3) {
+    this.mPlayerCamera.position.copy(localPosition);
+  }
+
+  Turn({ x, y }: StageDirection) {
+    if (this.mIsGuideTurn) return;
+    const degrees = DEGREES_PER_UNIT * GameData.CamRotWeight;
+    if (x !== 0) this.body.eulerY -= x * degrees;
+    if (y !== 0) this.pitch(MathUtil.Clamp(this.mCameraAxisX + y * degrees, HIGHEST, LOWEST));
+  }
+
+  /** Turns the view toward a point. `sign` -1 looks up by the target's angle, 1 looks down. */
+  PlayerTurnTarget(target: Vector3, durationMs: number, sign = -1) {
+    this.mGuideTurnStartTime = timer.now;
+    this.mGuideTurnTime = durationMs;
+    const { x, y, z } = toTarget.subVectors(target, this.mPlayerCamera.getWorldPosition(eye));
+    this.mGuideTurnY = Math.atan2(x, z) * DEGREES_PER_RADIAN;
+    this.mCameraAxisX = sign * Math.atan2(Math.abs(y), Math.hypot(x, z)) * DEGREES_PER_RADIAN - 2;
+    this.mIsGuideTurn = true;
+  }
+
+  /** Goes on with a guided turn; answers whether there is one. */
+  updateGuideTurn(): boolean {
+    if (!this.mIsGuideTurn) return false;
+    const passed = (timer.now - this.mGuideTurnStartTime) / this.mGuideTurnTime;
+    const share = Math.min(passed, 1);
+    this.mIsGuideTurn = passed <= 1;
+    this.body.eulerY = MathUtil.Lerp(this.body.eulerY, this.mGuideTurnY, share);
+    const { mPlayerCameraRotetionZ: head, mCameraAxisX } = this;
+    head.turn(MathUtil.Lerp(head.eulerX, -mCameraAxisX, share), ABOUT, 0);
+    return true;
+  }
+
+  private pitch(degrees: number) {
+    this.mCameraAxisX = degrees;
+    this.mPlayerCameraRotetionZ.turn(-degrees, ABOUT, 0);
+  }
+}

@@ -1,0 +1,126 @@
+import { EventCenter } from '../../core/EventCenter';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { type CharacterController, HitResult, physics, timer, Vector3 } from '../../engine';
+import { CollisionGroup } from '../CollisionGroup';
+import type { PlayerEntity } from '../PlayerEntity';
+import { PlayerMoveState } from '../PlayerMoveState';
+import { Knees } from './Knees';
+import { PlayerPhysicsConfig } from './PlayerPhysicsConfig';
+
+const BODY = { radius: 0.45, height: 1.8, center: [0, 0.9, 0], group: CollisionGroup.kPlayerGroup };
+const NORMAL_SPEED = 3.3;
+const SNEAK_SPEED = 2.5;
+const HUNGER = 0.2;
+/** Who sneaks feels this far ahead for a floor, and this far up. */
+const PROBE = 0.5;
+const FOOTING = CollisionGroup.kBuildingGroup | CollisionGroup.kTranGroundGroup;
+/** In create mode nobody falls below the lowest floor: who does starts to fly there. */
+const CREATE_BOTTOM = { height: 0.8, putAt: 0.95 };
+const DOWN = new Vector3(0, -1, 0);
+const WEIGHTLESS = new Vector3();
+
+/** Walks, sneaks, flies and jumps. */
+export class PlayerLegs {
+  readonly mController: CharacterController;
+  /** Units a second. */
+  CurMoveSpeed = 0;
+  mPlayerMoveState = PlayerMoveState.Sneak;
+  /** Parts of the speed that hunger and buffs take. */
+  private SatietyMoveSpeed = 0;
+  private moveSpeedCutValue = 0;
+
+  private readonly knees: Knees;
+  private readonly step = new Vector3();
+  private readonly probe = new Vector3();
+  private readonly floor = new HitResult();
+
+  constructor(
+    private readonly player: PlayerEntity,
+    private readonly isCreating: boolean,
+  ) {
+    this.mController = player.mPlayer.addCharacterController(BODY);
+    this.knees = new Knees(player.eyes.mPlayerCameraRotetionZ);
+    if (PlayerAttribute.Satiety <= 0) this.SatietyMoveSpeed = HUNGER;
+    this.refreshPlayerMoveState();
+  }
+
+  get isSneaking(): boolean {
+    return this.mPlayerMoveState === PlayerMoveState.Sneak;
+  }
+
+  get isWalking(): boolean {
+    const { x, z } = this.player.MoveDirection;
+    return (x !== 0 || z !== 0) && this.mController.isOnGround;
+  }
+
+  refreshPlayerMoveState() {
+    this.mPlayerMoveState = PlayerAttribute.ActState;
+    const speed = this.isSneaking ? SNEAK_SPEED : NORMAL_SPEED;
+    this.CurMoveSpeed = speed * (1 - this.moveSpeedCutValue - this.SatietyMoveSpeed);
+  }
+
+  SetSatietyMoveSpeed(cut: number) {
+    if (this.SatietyMoveSpeed === cut) return;
+    this.SatietyMoveSpeed = cut;
+    this.refreshPlayerMoveState();
+  }
+
+  changeMoveSpeedCutValue(delta: number) {
+    this.moveSpeedCutValue += delta;
+    this.refreshPlayerMoveState();
+  }
+
+  /** Leaves the ground; answers whether there was any. */
+  jump(): boolean {
+    if (!this.mController.isOnGround) return false;
+    this.mController.jump(this.leap);
+    return true;
+  }
+
+  private get leap(): number {
+    return PlayerPhysicsConfig.PlayerJumpHight + PlayerAttribute.JumpHight;
+  }
+
+  onUpdate() {
+    const { player, mController, step } = this;
+    this.knees.onUpdate(player.mPlayer.position.y, mController.isOnGround);
+    step.copy(player.MoveDirection).applyQuaternion(player.mPlayer.quaternion);
+    step.multiplyScalar((timer.delta / 1000) * this.CurMoveSpeed);
+    if (this.mPlayerMoveState === PlayerMoveState.Flying) {
+      mController.fallSpeed = 0;
+      mController.gravity.copy(WEIGHTLESS);
+      // Flying is twice as fast as walking.
+      mController.move(step);
+    } else {
+      mController.fallSpeed = PlayerPhysicsConfig.PlayerFallSpeed;
+      mController.gravity.copy(PlayerPhysicsConfig.PlayerGravity);
+    }
+    if (this.isSneaking) {
+      if (!mController.isOnGround || this.hasFooting()) mController.move(step);
+      return;
+    }
+    mController.move(step);
+    if (this.isCreating) this.keepWithinCreation();
+  }
+
+  /** Whether there is a floor where the step leads. */
+  private hasFooting(): boolean {
+    const { step, probe } = this;
+    if (step.x === 0 && step.z === 0) return true;
+    this.player.mPlayer.getWorldPosition(probe).addScaledVector(step, PROBE / step.length());
+    probe.y += PROBE;
+    return physics.rayCastDir(probe, DOWN, probe.y, FOOTING, this.floor);
+  }
+
+  private keepWithinCreation() {
+    const { player, mController, probe } = this;
+    player.mPlayer.getWorldPosition(probe);
+    if (probe.y < CREATE_BOTTOM.height) {
+      probe.y = CREATE_BOTTOM.putAt;
+      mController.teleport(probe);
+      EventCenter.Ins.event(EventCenter.kChangeState);
+    }
+    // Who takes off rises no higher than a jump.
+    if (this.mPlayerMoveState === PlayerMoveState.Flying && probe.y >= this.leap) mController.jump(0);
+  }
+}

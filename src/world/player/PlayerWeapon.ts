@@ -1,0 +1,135 @@
+import { EventCenter } from '../../core/EventCenter';
+import { ItemType } from '../../core/ItemType';
+import { PackageManager } from '../../core/PackageManager';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { type Animator, type Node3D, timer } from '../../engine';
+import { HandContent } from '../HandContent';
+import type { HeldItemInfo } from '../HeldItemInfo';
+import type { LevelScene } from '../LevelScene';
+import { PlayerActionState } from '../PlayerActionState';
+import type { PlayerEntity } from '../PlayerEntity';
+import type { WeaponInfo } from '../tables/WeaponTable';
+import { WeaponConfig } from '../WeaponConfig';
+import type { Attack } from './attacks/Attack';
+import { makeAttack } from './attacks/makeAttack';
+
+const BARE_HANDS = 5000;
+const LEAST_ATTACK_RANGE = 2;
+const UNBREAKABLE = -1;
+const BOTH_BUTTONS = 3;
+
+/** What the player has in hand to fight, to work and to catch with. */
+export class PlayerWeapon {
+  WeaponCfg: WeaponInfo | undefined;
+  /** The cell it lies in. */
+  mItemData: HeldItemInfo | undefined;
+  mWeaponSprite: Node3D | undefined;
+  /** Some weapons move by themselves. */
+  mWeaponAnimator: Animator | undefined;
+  /** Where shots leave. */
+  mBulletSpawnNode: Node3D | undefined;
+
+  isAttackBtnDown = false;
+  attackBtnDownTime = 0;
+  /** No shot before this time. */
+  mFireNextAtkTime = 0;
+
+  private attack: Attack | undefined;
+  /** The hands are to be emptied as soon as they have finished. */
+  private isDropped = false;
+
+  constructor(
+    readonly player: PlayerEntity,
+    readonly scene: LevelScene,
+    private readonly mount: Node3D | undefined,
+  ) {}
+
+  /** Takes a weapon into the hand, which must be free to do so; a hand that is to be emptied does it later. */
+  SwitchWeapon(weaponId: number, item?: HeldItemInfo): boolean {
+    if (this.player.mState !== PlayerActionState.None) {
+      this.isDropped ||= weaponId === BARE_HANDS;
+      return false;
+    }
+    const weapon = WeaponConfig.GetWeaponById(weaponId);
+    if (!weapon) return false;
+    this.ClearWeapon();
+    this.mItemData = item;
+    this.WeaponCfg = weapon;
+    const sprite = this.mount?.child(weapon.ModelName);
+    if (sprite) sprite.active = true;
+    this.mWeaponSprite = sprite;
+    this.mWeaponAnimator = sprite?.animator;
+    this.mBulletSpawnNode = weapon.FireMesh ? sprite?.find('Point') : sprite;
+    this.attack = makeAttack(this, weapon);
+    PlayerAttribute.AttackRange = Math.max(weapon.AtkRange, LEAST_ATTACK_RANGE);
+    PlayerAttribute.Attack = weapon.Damage ?? 0;
+    return true;
+  }
+
+  ClearWeapon() {
+    this.attack?.end();
+    this.attack = undefined;
+    this.isDropped = false;
+    this.mItemData = undefined;
+    this.WeaponCfg = undefined;
+    this.mWeaponAnimator = undefined;
+  }
+
+  /** The hands have finished. */
+  rest() {
+    if (this.isDropped) this.SwitchWeapon(BARE_HANDS);
+  }
+
+  get hasTarget(): boolean {
+    return this.attack?.hasTarget ?? false;
+  }
+
+  isUsing(attack: Attack): boolean {
+    return this.attack === attack;
+  }
+
+  onAttackBtnDown() {
+    if (!this.WeaponCfg || !this.player.IsCanAttack()) return;
+    this.isAttackBtnDown = true;
+    this.attackBtnDownTime = timer.now;
+    this.attack?.press();
+  }
+
+  onAttackBtnUp() {
+    if (!this.isAttackBtnDown) return;
+    this.isAttackBtnDown = false;
+    this.attack?.release();
+  }
+
+  /** Each frame while the hands are busy with it. */
+  update() {
+    this.attack?.update();
+  }
+
+  // Wear
+
+  /** Takes one from the stack in hand. */
+  useUp() {
+    const cell = PackageManager.ItemArray.find((one) => one === this.mItemData);
+    if (!cell) return;
+    PackageManager.ItemEmpty(cell);
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+  }
+
+  /** Once for each use; what breaks leaves the hand. */
+  ExpendDurable() {
+    const { mItemData: item } = this;
+    if (!item || item.Type !== ItemType.Weapon) return;
+    if (item.Durability && item.Durability > 0) item.Durability--;
+    if (item.Durability !== UNBREAKABLE && (item.Durability ?? 0) <= 0) this.break(item);
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+  }
+
+  private break(item: HeldItemInfo) {
+    this.useUp();
+    this.player.ToIdle();
+    if (item.Itemid !== null) return;
+    this.scene.mLevelUI?.AttackBtnUp?.(BOTH_BUTTONS);
+    this.scene.ChangeThings(HandContent.Nothing);
+  }
+}

@@ -1,0 +1,99 @@
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ResLoader } from '../../core/ResLoader';
+import { BuildingConfig } from '../../station/BuildingConfig';
+import { AttackType } from '../AttackType';
+import { HandContent } from '../HandContent';
+import type { HeldItemInfo } from '../HeldItemInfo';
+import type { LevelScene } from '../LevelScene';
+import { PlayerActionState } from '../PlayerActionState';
+import { WeaponConfig } from '../WeaponConfig';
+import { HandheldItemBillboard } from './HandheldItemBillboard';
+
+const BARE_HANDS = 5000;
+/** Icon of the attack buttons for what is thrown. */
+const THROW_ICON = 3;
+/** Of a building in the hand: its longest side, and how deep it lies. */
+const BUILDING = { size: 0.6, depth: -0.15 };
+
+/** Puts things into the player's hand and takes them out again. */
+export class ThingInHand {
+  private mHandheldItem: HandheldItemBillboard | undefined;
+
+  constructor(private readonly scene: LevelScene) {}
+
+  /** A busy hand can only be emptied. */
+  change(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean {
+    const player = this.scene.mPlayerEntity;
+    if (!player || (player.mState !== PlayerActionState.None && kind !== HandContent.Nothing)) return false;
+    this.clear();
+    player.emptyMount();
+    const { mLevelUI } = this.scene;
+    if (mLevelUI) mLevelUI.isBiuBiu = false;
+    switch (kind) {
+      case HandContent.Building:
+        player.ClearWeapon();
+        if (mesh) this.changeBox(mesh);
+        break;
+      case HandContent.Nothing:
+        this.empty();
+        break;
+      case HandContent.Weapon:
+        if (item) this.takeWeapon(item);
+        break;
+      case HandContent.Item:
+        player.ClearWeapon();
+        if (item) this.HandheldItem(item.Itemid);
+        break;
+    }
+    return true;
+  }
+
+  private empty() {
+    GameData.ItemIndexNow = null;
+    const { mPlayerEntity, mLevelUI } = this.scene;
+    mPlayerEntity?.SwitchWeapon(BARE_HANDS);
+    if (!mLevelUI) return;
+    mLevelUI.useBtn.visible = false;
+    mLevelUI.SetAttackBtnV(false);
+  }
+
+  private takeWeapon(item: HeldItemInfo) {
+    const { mPlayerEntity, mLevelUI } = this.scene;
+    const weaponId = ItemConfig.GetItemConfigById(item.Itemid)?.WeaponId;
+    if (weaponId === undefined || !mPlayerEntity?.SwitchWeapon(weaponId, item) || !mLevelUI) return;
+    const grabLevel = ItemConfig.IsBiuJet(item.Itemid);
+    const attack = WeaponConfig.GetWeaponById(weaponId)?.AttackType;
+    const isThrown = attack === AttackType.Grenade || attack === AttackType.Magnetic;
+    mLevelUI.isBiuBiu = grabLevel > 0;
+    mLevelUI.SetAttackIcon(isThrown ? THROW_ICON : grabLevel);
+  }
+
+  private changeBox(mesh: string) {
+    const holder = this.scene.wqpoint?.childAt(0);
+    const model = holder && ResLoader.Loaderclone(mesh);
+    if (!model) {
+      console.log(`未获取到 ${mesh} 模型资源`);
+      return;
+    }
+    const { Volume: { x, y, z } = { x: 1, y: 1, z: 1 } } =
+      BuildingConfig.BuildingsCfgList.find((row) => row.Mesh === mesh) ?? {};
+    for (const collider of model.colliders) collider.enabled = false;
+    holder.active = true;
+    holder.add(model);
+    model.position.set(0, BUILDING.depth, 0);
+    model.scale.setScalar(BUILDING.size / Math.max(x, y, z));
+  }
+
+  private HandheldItem(itemId: number | null) {
+    const holder = this.scene.wqpoint?.childAt(0);
+    if (!holder || itemId === null) return;
+    holder.active = true;
+    this.mHandheldItem = new HandheldItemBillboard(itemId, holder);
+  }
+
+  clear() {
+    this.mHandheldItem?.DestroySelf();
+    this.mHandheldItem = undefined;
+  }
+}

@@ -1,0 +1,100 @@
+import { ResLoader } from '../../../core/ResLoader';
+import { SoundManager } from '../../../core/SoundManager';
+import { type Collider, type Node3D, timer, type Vector3 } from '../../../engine';
+import { CollisionGroup } from '../../CollisionGroup';
+import { PlayerActionState } from '../../PlayerActionState';
+import type { WeaponInfo } from '../../tables/WeaponTable';
+import type { PlayerWeapon } from '../PlayerWeapon';
+
+/** From here on hand and eye see the same. */
+const FAR = 20;
+
+/** Where a shot goes, and what it meets there. */
+export interface Aim {
+  point: Vector3;
+  collider: Collider | null;
+}
+
+/** One way to use what is in the hand, from the press of the attack button on. */
+export abstract class Attack {
+  private mFireMesh: Node3D | undefined;
+
+  constructor(
+    protected readonly hand: PlayerWeapon,
+    protected readonly config: WeaponInfo,
+  ) {}
+
+  abstract press(): void;
+
+  /** Each frame while the hands are at it. */
+  update() {}
+
+  release() {}
+
+  /** The player aims at something. */
+  get hasTarget(): boolean {
+    return this.takeAim(CollisionGroup.kMonsterGroup).collider !== null;
+  }
+
+  /** Something else is in the hand now. */
+  end() {
+    this.mFireMesh?.destroy();
+    this.mFireMesh = undefined;
+  }
+
+  protected get player() {
+    return this.hand.player;
+  }
+
+  protected get scene() {
+    return this.hand.scene;
+  }
+
+  protected begin() {
+    this.player.mState = PlayerActionState.Fire;
+    this.player.PlayAnimation(this.config.AnimationType);
+  }
+
+  protected playSound() {
+    SoundManager.PlaySound(this.config.SoundNames[0]);
+  }
+
+  /** Answers once for each interval, whatever was in the hand in between. */
+  protected isDue(): boolean {
+    if (timer.now < this.hand.mFireNextAtkTime) return false;
+    this.hand.mFireNextAtkTime = timer.now + (this.config.AtkInterval ?? 0);
+    return true;
+  }
+
+  /** Along the view, as far as the weapon reaches or to the first thing of these groups. */
+  protected takeAim(mask: number): Aim {
+    const { mCamera } = this.player;
+    const eye = mCamera.worldPosition;
+    const point = eye.clone().addScaledVector(mCamera.forward, this.config.AtkDistance ?? 0);
+    const { succeeded, collider, point: met } = this.scene.RaycastFromTo(eye, point, mask);
+    if (succeeded) point.copy(met);
+    return { point, collider };
+  }
+
+  /** The beam or flame that lasts as long as the press. */
+  protected showFireMesh() {
+    const { mBulletSpawnNode: muzzle } = this.hand;
+    if (!this.mFireMesh && muzzle && this.config.FireMesh) {
+      this.mFireMesh = ResLoader.Loaderclone(this.config.FireMesh);
+      if (this.mFireMesh) muzzle.add(this.mFireMesh);
+    }
+    if (!this.mFireMesh) return;
+    this.mFireMesh.active = true;
+    this.mFireMesh.restartEffects();
+  }
+
+  /** The arm sways, but beams and flames go where the player looks. */
+  protected pointFireMesh() {
+    const { mCamera } = this.player;
+    this.mFireMesh?.lookAt(mCamera.worldPosition.addScaledVector(mCamera.forward, FAR));
+  }
+
+  protected hideFireMesh() {
+    if (this.mFireMesh) this.mFireMesh.active = false;
+  }
+}

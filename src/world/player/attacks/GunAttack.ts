@@ -1,0 +1,58 @@
+import { EventCenter } from '../../../core/EventCenter';
+import { ObjectPool } from '../../../core/ObjectPool';
+import { type Node3D, Quaternion, timer, Vector3 } from '../../../engine';
+import { AnimationType } from '../../AnimationType';
+import { CampType } from '../../CampType';
+import { CollisionGroup } from '../../CollisionGroup';
+import { PlayerActionState } from '../../PlayerActionState';
+import { type Aim, Attack } from './Attack';
+
+const FLASH_TIME = 1000;
+const KICK = 1;
+
+/** Shoots again and again while the button is held. */
+export class GunAttack extends Attack {
+  press() {
+    this.player.mState = PlayerActionState.Fire;
+    this.update();
+  }
+
+  override update() {
+    if (!this.hand.isAttackBtnDown) {
+      if (this.isLowered) this.player.ToIdle();
+      return;
+    }
+    const { mBulletSpawnNode: muzzle } = this.hand;
+    if (!muzzle || !this.isDue()) return;
+    this.player.PlayAnimation(this.config.AnimationType);
+    this.playSound();
+    this.shoot(muzzle, this.takeAim(CollisionGroup.kMonsterGroup | CollisionGroup.kBuildingGroup));
+    EventCenter.Ins.event(EventCenter.kExpendDurability);
+  }
+
+  /** A gun without a gesture of its own can shoot again as soon as it is loaded. */
+  private get isLowered(): boolean {
+    const isStill = this.config.AnimationType === AnimationType.Stand;
+    return isStill ? timer.now >= this.hand.mFireNextAtkTime : this.player.isClipOver;
+  }
+
+  /** The shot leaves later, but from here and to where the player aims now. */
+  private shoot(muzzle: Node3D, aim: Aim) {
+    const { BulletId, DelayTime, FireMesh } = this.config;
+    const from = muzzle.worldPosition;
+    const leave = () => {
+      this.scene.BulletManager?.createBullet2(BulletId, from, aim.point, () => this.arrive(aim));
+      if (FireMesh) ObjectPool.Ins.createEffect(FireMesh, muzzle, new Vector3(), new Quaternion(), FLASH_TIME);
+      this.player.kick(KICK);
+    };
+    if (DelayTime > 0) timer.after(DelayTime, this.player.mPlayer, leave);
+    else leave();
+  }
+
+  private arrive({ point, collider }: Aim) {
+    const { AtkRange, Damage = 0, NianDamage } = this.config;
+    if (AtkRange > 0) this.scene.HitRange(CampType.Player, point, AtkRange, Damage);
+    // Meanwhile it may have died.
+    else if (collider && !collider.owner.destroyed) this.scene.HitTarget(collider, CampType.Player, Damage, NianDamage);
+  }
+}

@@ -1,0 +1,24 @@
+import { timer } from '../../../engine';
+import { CollisionGroup } from '../../CollisionGroup';
+import { Attack } from './Attack';
+
+const ARM = 5;
+const KICK = -0.8;
+
+/** Sticks a bomb to what is within reach. */
+export class StickAttack extends Attack {
+  press() {
+    timer.after(this.config.DelayTime, this.player.mPlayer, () => this.stick());
+  }
+
+  private stick() {
+    const { hand, scene, config, player } = this;
+    const { mWeaponSprite: model } = hand;
+    const surfaces = CollisionGroup.kBuildingGroup | CollisionGroup.kTranGroundGroup;
+    const { succeeded, point, normal } = scene.CameraRaycast(player.mCamera, ARM, surfaces);
+    if (!succeeded || !model || !hand.isUsing(this)) return;
+    scene.BombManager?.CreateC4Bomb(model, config.Damage ?? 0, config.AtkRange, point, normal, config.ExplodeMesh);
+    player.kick(KICK);
+    hand.useUp();
+  }
+}
