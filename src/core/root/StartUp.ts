@@ -1,4 +1,4 @@
-import { loader, timer } from '../../engine';
+import { loader, pictures, timer } from '../../engine';
 import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -9,10 +9,6 @@ import { GameStorage } from '../GameStorage';
 import { ResLoader } from '../ResLoader';
 import { SdkChannel } from '../SdkChannel';
 import { publicResources } from './publicResources';
-
-const ATLASES = 'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever'
-  .split(' ')
-  .map((name) => `subpkg/${name}.atlas`);
 
 /** One channel asks for a loading time of at least this many ms. */
 const LEAST_TIME = { channel: SdkChannel.HuaWeiSDK, ms: 3000 };
@@ -72,7 +68,7 @@ export class StartUp {
   private loadAtlases() {
     if (BuildConfig.kPlatformSDK !== SdkChannel.KsSDK) loader.baseUrl = GetSDK()?.GetbasePath() ?? '';
     ResLoader.Ins.ani1.play(0, true);
-    loader.load(ATLASES, () => this.LoadGame());
+    loader.load(pictures.atlasFiles, () => this.LoadGame());
   }
 
   private LoadEnd() {

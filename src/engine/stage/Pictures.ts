@@ -20,10 +20,14 @@ interface Waiting {
 
 const PICTURE = /\.(png|jpe?g|webp|gif)$/i;
 const ADDRESS = /^(https?:|data:|blob:)/;
-const ATLASES = new Set('GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever'.split(' '));
+/** The folders of small pictures that are packed into one file. */
+const PACKED = 'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever'.split(' ');
+const atlasOf = (folder: string) => `subpkg/${folder}.atlas`;
 
 /** Pictures by their path, whether they are files of their own, parts of an atlas or outside addresses. */
 export class Pictures implements ResourceReader {
+  /** To load all small pictures at once. */
+  readonly atlasFiles: readonly string[] = PACKED.map(atlasOf);
   private readonly textures = new Map<string, Texture>();
   private readonly atlases = new Map<string, Promise<Atlas | null>>();
   private readonly waiting = new Map<string, Waiting[]>();
@@ -139,8 +143,8 @@ export class Pictures implements ResourceReader {
 
   private async fromAtlas(path: string): Promise<Texture | undefined> {
     const folder = /^subpkg\/([^/]+)\//.exec(path)?.[1];
-    if (!folder || !ATLASES.has(folder)) return undefined;
-    const atlas = await this.openAtlas(`subpkg/${folder}.atlas`);
+    if (!folder || !PACKED.includes(folder)) return undefined;
+    const atlas = await this.openAtlas(atlasOf(folder));
     const place = atlas?.frames[path];
     if (!atlas || !place) return undefined;
     const page =
@@ -159,7 +163,11 @@ export class Pictures implements ResourceReader {
         const file: AtlasFile = JSON.parse(text);
         return { ...file, folder: path.slice(0, path.lastIndexOf('/') + 1), pages: new Map() };
       })
-      .catch(() => null);
+      .catch(() => {
+        // The next picture asks again.
+        this.atlases.delete(path);
+        return null;
+      });
     this.atlases.set(path, opened);
     return opened;
   }
