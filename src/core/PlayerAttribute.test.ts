@@ -2,23 +2,29 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
+import { PlayerEntity } from '../world/PlayerEntity';
+import { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { GameLevelView } from '../world/testHud';
 import { AttributeType } from './AttributeType';
 import { EventCenter } from './EventCenter';
 import { GameStorage } from './GameStorage';
+import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
-import type { PlayerScene } from './PlayerScene';
 import { SavedFields } from './SavedFields';
 import { SceneType } from './SceneType';
 
-const newScene = (mType = SceneType.SpaceArea) =>
-  ({
-    mType,
-    isPlayerDie: false,
-    ShowDeath: vi.fn(),
-    ShowHungerHelp: vi.fn(),
-    ShowHungerWarningUI: vi.fn(),
-    setHungerSlowdown: vi.fn(),
-  }) satisfies PlayerScene;
+/** A level without anything in it but what the player's meters concern. */
+function newScene(mType = SceneType.SpaceArea) {
+  const scene = new SpaceAreaScene();
+  const player: PlayerEntity = Object.create(PlayerEntity.prototype);
+  const hud = Object.assign(new GameLevelView(), { ShowHungerWarningUI: vi.fn() });
+  Object.assign(scene, { mType, mPlayerEntity: player, mLevelUI: hud });
+  return {
+    ShowDeath: vi.spyOn(scene, 'ShowDeath').mockReturnValue(),
+    ShowHungerWarningUI: hud.ShowHungerWarningUI,
+    SetSatietyMoveSpeed: vi.spyOn(player, 'SetSatietyMoveSpeed').mockReturnValue(),
+  };
+}
 
 const set = (values: Partial<typeof PlayerAttribute>) => Object.assign(PlayerAttribute, values);
 const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
@@ -31,7 +37,7 @@ beforeEach(() => {
   GameStorage.Load();
   vi.clearAllMocks();
   scene = newScene();
-  set({ Scene: scene, Hungry: false, Thirstx: false });
+  set({ Hungry: false, Thirstx: false });
   heard.length = 0;
   EventCenter.Ins.offAllCaller(heard);
   const { kShowRedBox, kHideRedBox, kShowTXDot } = EventCenter;
@@ -73,16 +79,15 @@ test('the player dies once', () => {
 test('hunger is told once each time: first with a meal, later with a warning, never in a challenge', () => {
   PlayerAttribute.addSatiety(-90);
   PlayerAttribute.addSatiety(-20);
-  expect(scene.ShowHungerHelp.mock.calls).toEqual([[{ Id: 2124, Num: 2 }]]);
+  expect(PackageManager.GetPackageItemById(2124).Num).toBe(2);
   expect(PlayerAttribute.Satiety).toBe(0);
-  expect(scene.setHungerSlowdown).toHaveBeenLastCalledWith(0.2);
+  expect(scene.SetSatietyMoveSpeed).toHaveBeenLastCalledWith(0.2);
   PlayerAttribute.addSatiety(20);
   PlayerAttribute.addSatiety(-1);
   expect(scene.ShowHungerWarningUI.mock.calls).toEqual([[0]]);
   expect(ShowTips).toHaveBeenCalledTimes(2);
 
   const challenge = newScene(SceneType.Challenge);
-  set({ Scene: challenge });
   PlayerAttribute.addThirsty(-90);
   expect(challenge.ShowHungerWarningUI).not.toHaveBeenCalled();
 });

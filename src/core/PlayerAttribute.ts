@@ -1,10 +1,11 @@
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { OxygenShieldConfig } from '../station/OxygenShieldConfig';
+import { LevelScene } from '../world/LevelScene';
 import { AttributeType } from './AttributeType';
 import { EventCenter } from './EventCenter';
 import { GameData } from './GameData';
-import type { PlayerScene } from './PlayerScene';
+import { PackageManager } from './PackageManager';
 import { RoleLevelConfig } from './RoleLevelConfig';
 import { SceneType } from './SceneType';
 
@@ -79,8 +80,6 @@ export class PlayerAttribute {
   /** The most that the tank holds. */
   static readonly OxygenMaxNum = 250;
 
-  /** The level under way. */
-  static Scene: PlayerScene | null = null;
   /** The warnings of hunger and of thin air were given. */
   static Hungry = false;
   static Thirstx = false;
@@ -104,47 +103,51 @@ export class PlayerAttribute {
 
   /** `cause` is what the revive screen tells of. */
   static addHp(delta: number, cause?: number) {
-    const { HpMaxNum, Scene } = PlayerAttribute;
+    const scene = LevelScene.Ins;
+    const { HpMaxNum } = PlayerAttribute;
     const hp = Math.min(PlayerAttribute.Hp + delta, HpMaxNum);
     PlayerAttribute.Hp = Math.max(0, hp);
     const { kShowRedBox, kHideRedBox, kRefreshStateList } = EventCenter;
     EventCenter.Ins.event(hp > 0 && hp < LOW_HP * HpMaxNum ? kShowRedBox : kHideRedBox);
-    if (hp <= 0 && Scene && !Scene.isPlayerDie) {
-      Scene.isPlayerDie = true;
-      Scene.ShowDeath(cause);
+    if (hp <= 0 && scene && !scene.isPlayerDie) {
+      scene.isPlayerDie = true;
+      scene.ShowDeath(cause);
     }
     EventCenter.Ins.event(kRefreshStateList);
   }
 
   static addSatiety(delta: number) {
-    const { SatietyMaxNum, Scene } = PlayerAttribute;
+    const scene = LevelScene.Ins;
+    const { SatietyMaxNum } = PlayerAttribute;
     const satiety = Math.min(PlayerAttribute.Satiety + delta, SatietyMaxNum);
     PlayerAttribute.Satiety = Math.max(0, satiety);
     if (satiety >= LOW * SatietyMaxNum) PlayerAttribute.Hungry = false;
-    else if (!PlayerAttribute.Hungry && Scene && Scene.mType !== SceneType.Challenge) {
+    else if (!PlayerAttribute.Hungry && scene && scene.mType !== SceneType.Challenge) {
       PlayerAttribute.Hungry = true;
-      PlayerAttribute.warnOfHunger(Scene);
+      PlayerAttribute.warnOfHunger(scene);
     }
-    Scene?.setHungerSlowdown(satiety > 0 ? 0 : HUNGER_SLOWDOWN);
+    scene?.mPlayerEntity?.SetSatietyMoveSpeed(satiety > 0 ? 0 : HUNGER_SLOWDOWN);
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
   }
 
-  private static warnOfHunger(scene: PlayerScene) {
+  private static warnOfHunger(scene: LevelScene) {
     if (GameData.FirstHunger) {
       GameData.FirstHunger = false;
-      scene.ShowHungerHelp({ ...FIRST_MEAL });
-    } else scene.ShowHungerWarningUI(0);
+      GetSDK()?.ReportGuide(103, '饥饿帮助界面');
+      PackageManager.AddItemOrMail('礼包奖励', [FIRST_MEAL]);
+    } else scene.mLevelUI?.ShowHungerWarningUI?.(0);
     GetSDK()?.ShowTips('需要吃点东西了！');
   }
 
   static addThirsty(delta: number) {
-    const { ThirstyMaxNum, Scene } = PlayerAttribute;
+    const scene = LevelScene.Ins;
+    const { ThirstyMaxNum } = PlayerAttribute;
     const air = Math.max(0, Math.min(PlayerAttribute.Thirsty + delta, ThirstyMaxNum));
     PlayerAttribute.Thirsty = air;
     if (air >= LOW * ThirstyMaxNum) PlayerAttribute.Thirstx = false;
-    else if (!PlayerAttribute.Thirstx && Scene && Scene.mType !== SceneType.Challenge) {
+    else if (!PlayerAttribute.Thirstx && scene && scene.mType !== SceneType.Challenge) {
       PlayerAttribute.Thirstx = true;
-      Scene.ShowHungerWarningUI(1);
+      scene.mLevelUI?.ShowHungerWarningUI?.(1);
       GetSDK()?.ShowTips('需要补充氧气了！');
     }
     EventCenter.Ins.event(EventCenter.kRefreshStateList);

@@ -1,8 +1,8 @@
 import { type LocalStore, MemoryStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
+import { LevelScene } from '../world/LevelScene';
 import { DeepCopy } from './DeepCopy';
 import { Num_Time } from './Num_Time';
-import { PlayerAttribute } from './PlayerAttribute';
 
 type Bound = number | (() => number);
 /** What is written: the three header keys and every saved field by name. */
@@ -195,7 +195,7 @@ export class SavedFields {
   private static write(key: string, text: string): boolean {
     const kept = SavedFields.Local.setItem(key, text);
     // Before a level is up, the loading screen would cover it.
-    if (!kept && !SavedFields.faultTold && PlayerAttribute.Scene) {
+    if (!kept && !SavedFields.faultTold && LevelScene.Ins) {
       SavedFields.faultTold = true;
       GetSDK()?.ShowTips('存储空间不足，进度暂时无法保存！');
     }

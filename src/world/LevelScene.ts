@@ -1,5 +1,3 @@
-import type { ItemData } from '../core/ItemData';
-import type { PlayerScene } from '../core/PlayerScene';
 import { SceneType } from '../core/SceneType';
 import {
   Camera3D,
@@ -43,7 +41,7 @@ const UP_TO_ROCKET = new Vector3(0, 1.5, 0);
  *
  * Nothing that reaches the whole game is imported here but as a type: all scenes derive from this class.
  */
-export abstract class LevelScene implements PlayerScene {
+export abstract class LevelScene {
   /** The level being built or played. */
   static Ins: LevelScene | undefined;
 
@@ -128,6 +126,8 @@ export abstract class LevelScene implements PlayerScene {
   /** Changes what the hand holds; false when it is busy. */
   abstract ChangeThings(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean;
 
+  /** Pauses for the revive screen, which tells of the cause; in a challenge, ends it. */
+  abstract ShowDeath(cause?: number): void;
   abstract Reborn(showTip?: boolean): void;
   /** The player was hit. */
   abstract _OnPlayerHit(): void;
@@ -176,11 +176,4 @@ export abstract class LevelScene implements PlayerScene {
   floorAt({ x, y, z }: Vector3): BuildingEntity | undefined {
     return this.BuildingSys?.FindBuildingByPos({ x, y: y - BELOW_FEET, z });
   }
-
-  // What happens to the player's meters
-
-  abstract ShowDeath(cause?: number): void;
-  abstract ShowHungerHelp(gift: ItemData): void;
-  abstract ShowHungerWarningUI(kind: 0 | 1): void;
-  abstract setHungerSlowdown(part: number): void;
 }

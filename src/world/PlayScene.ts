@@ -67,11 +67,6 @@ export abstract class PlayScene extends LevelScene {
   private readonly tapAction = new TapAction(this);
   private readonly longAction = new LongAction(this, this.marks);
 
-  constructor() {
-    super();
-    PlayerAttribute.Scene = this;
-  }
-
   // Setting up
 
   protected _initScene(url: string) {
@@ -291,19 +286,6 @@ export abstract class PlayScene extends LevelScene {
     this.mLevelUI?.ShowRebornUI?.(cause);
   }
 
-  ShowHungerHelp(gift: ItemData) {
-    GetSDK()?.ReportGuide(103, '饥饿帮助界面');
-    PackageManager.AddItemOrMail('礼包奖励', [gift]);
-  }
-
-  ShowHungerWarningUI(kind: 0 | 1) {
-    this.mLevelUI?.ShowHungerWarningUI?.(kind);
-  }
-
-  setHungerSlowdown(part: number) {
-    this.mPlayerEntity?.SetSatietyMoveSpeed(part);
-  }
-
   // Taking down
 
   onUninit() {
@@ -325,6 +307,5 @@ export abstract class PlayScene extends LevelScene {
     this.mScene?.destroy();
     // Buildings and screens that end later find no level.
     LevelScene.Ins = undefined;
-    PlayerAttribute.Scene = null;
   }
 }

@@ -186,7 +186,7 @@ test('opposite keys cancel out, and the opening lets nobody walk off', () => {
 
 test('a level that has ended leaves nothing behind', () => {
   scene.onUninit();
-  expect([LevelScene.Ins, PlayerAttribute.Scene, scene.mScene?.destroyed]).toEqual([undefined, null, true]);
+  expect([LevelScene.Ins, scene.mScene?.destroyed]).toEqual([undefined, true]);
   const calls = timer.count;
   EventCenter.Ins.event(EventCenter.kPlayerJump);
   engine.step(3);
