@@ -44,6 +44,17 @@ test('a missing picture fails its batch and leaves the rest', async () => {
   expect([ok, progress, pictures.has('GameLoading/bar.png')]).toEqual([false, [0.5, 1], true]);
 });
 
+test('what the network failed to bring is asked for again with the next picture', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const lost = new Error('offline');
+  const atlas = { pictures: ['map_0.png'], frames: { 'subpkg/map/sun.png': { page: 0, x: 0, y: 0, w: 8, h: 8 } } };
+  vi.spyOn(files, 'readText').mockRejectedValueOnce(lost).mockResolvedValue(JSON.stringify(atlas));
+  vi.spyOn(pictures, 'readPicture').mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  const tries = [];
+  for (let i = 0; i < 3; i++) tries.push(await loader.loadOne('subpkg/map/sun.png'));
+  expect(tries).toEqual([false, false, true]);
+});
+
 test('tones change pixels and can follow each other', () => {
   const swap = new Tone([0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 1, 0, 10, 0, 0, 0, 1, 0]);
   const pixels = new Uint8ClampedArray([200, 100, 50, 255, 9, 9, 9, 0]);

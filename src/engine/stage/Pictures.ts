@@ -150,6 +150,7 @@ export class Pictures implements ResourceReader {
     const page =
       atlas.pages.get(place.page) ?? this.readPicture(loader.urlOf(atlas.folder + atlas.pictures[place.page]));
     atlas.pages.set(place.page, page);
+    page.catch(() => atlas.pages.delete(place.page));
     return new Texture({ source: await page, frame: new Rectangle(place.x, place.y, place.w, place.h) });
   }
 
