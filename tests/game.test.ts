@@ -152,7 +152,14 @@ test.each([
   ['Mian.glb', '挑战场景资源加载失败！', () => root.onEnterChallengeScene([])],
   ['Block1.glb', '副本场景资源加载失败！', () => root.onEnterTranscriptScene(10001)],
   ['MianUI.glb', '选角场景资源加载失败！', () => root.onEnterChooseRolesScene()],
-  ['Monster1.glb', '公共资源加载失败！', () => (ResLoader.ClearPublicRes(), root.LoadGame())],
+  [
+    'Monster1.glb',
+    '公共资源加载失败！',
+    () => {
+      ResLoader.ClearPublicRes();
+      root.LoadGame();
+    },
+  ],
 ])('without %s the player reads "%s"', async (file, title, enter) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const titles = () =>
