@@ -12,7 +12,6 @@ import {
   stage,
   type Touch,
 } from '../engine';
-import { refreshSkyCube } from '../world/refreshSkyCube';
 import { ChooseRoleEntity } from './ChooseRoleEntity';
 import { GameRoleView } from './GameRoleView';
 
@@ -44,7 +43,6 @@ export class ChooseRolesScene {
     ResLoader.Hide();
     stage.events.off('down', this, this.OnMouseClick);
     stage.events.on('down', this, this.OnMouseClick);
-    if (this.mScene) refreshSkyCube(this.mScene);
   }
 
   onUninit() {

@@ -29,7 +29,6 @@ import { TapAction } from './input/TapAction';
 import { LevelScene, type StageDirection } from './LevelScene';
 import { PlayerEntity } from './PlayerEntity';
 import { ThingInHand } from './player/ThingInHand';
-import { refreshSkyCube } from './refreshSkyCube';
 import type { SceneMonster } from './SceneMonsters';
 
 const SHADOW_DISTANCE = 35;
@@ -76,7 +75,6 @@ export abstract class PlayScene extends LevelScene {
       return;
     }
     scene.show();
-    refreshSkyCube(scene);
     this.mScene = scene;
     const light = scene.find('DirectionalLight');
     if (!(light instanceof DirectionalLight3D)) return;

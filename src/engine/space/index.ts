@@ -3,7 +3,7 @@ export { Camera3D, type StagePoint } from './Camera3D';
 export { countResources } from './countResources';
 export { DirectionalLight3D } from './DirectionalLight3D';
 export { MeshRenderer } from './MeshRenderer';
-export { addPrefab, clonePrefab, openScene, prefab, skyCube } from './models';
+export { addPrefab, clonePrefab, openScene, prefab } from './models';
 export { Node3D } from './Node3D';
 export { ParticleEmitter, type ParticleOptions } from './ParticleEmitter';
 export { picturePlane, pictureSphere } from './pictureShapes';

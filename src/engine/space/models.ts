@@ -26,8 +26,13 @@ const modelReader: ResourceReader = {
     modelFiles.set(path, file);
   },
   release(path) {
-    modelFiles.get(path)?.release();
+    const file = modelFiles.get(path);
+    if (!file) return;
+    file.release();
     modelFiles.delete(path);
+    const { sky } = file.extras;
+    const isShared = [...modelFiles.values()].some(({ extras }) => extras.sky === sky);
+    if (sky && !isShared) loader.release(sky);
   },
 };
 
@@ -63,11 +68,6 @@ const cubeReader: ResourceReader = {
 
 /** The loader's readers for everything 3D. */
 export const spaceReaders = [modelReader, skyReader, cubeReader];
-
-/** The loaded pictures of a '.cube' file. */
-export function skyCube(path: string): SkyCube | undefined {
-  return cubes.get(path);
-}
 
 /** A loaded model, to be copied and never put into a scene itself. */
 export function prefab(path: string): Node3D | undefined {
