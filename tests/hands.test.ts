@@ -1,0 +1,276 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '../src/core/EventCenter';
+import { GameData } from '../src/core/GameData';
+import { ItemData } from '../src/core/ItemData';
+import { PackageManager } from '../src/core/PackageManager';
+import { PlayerAttribute } from '../src/core/PlayerAttribute';
+import { PackageDefaults } from '../src/core/package/PackageDefaults';
+import { engine, stage, timer, touchInput, Vector3 } from '../src/engine';
+import { GameLevelView } from '../src/hud/GameLevelView';
+import { GetRewardsView } from '../src/hud/GetRewardsView';
+import { ShopManager } from '../src/progression/ShopManager';
+import { CampType } from '../src/world/CampType';
+import { BulletManager } from '../src/world/combat/BulletManager';
+import { ChestWindowView } from '../src/world/floats/ChestWindowView';
+import { DropItemManager } from '../src/world/floats/DropItemManager';
+import { ExtendPackageView } from '../src/world/floats/ExtendPackageView';
+import type { FloatItem } from '../src/world/floats/FloatItem';
+import type { FloatManager } from '../src/world/floats/FloatManager';
+import { PlayerActionState } from '../src/world/PlayerActionState';
+import type { PlayerEntity } from '../src/world/PlayerEntity';
+import type { SceneMonsters } from '../src/world/SceneMonsters';
+import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
+import { playUntil, startWith } from './game';
+
+const BLOCK = 1101;
+const SWORD = 2206;
+const PISTOL = 2212;
+const GRENADE = 2220;
+const FISTS = 5000;
+const MIDDLE = { x: 667, y: 375 };
+
+let scene: SpaceAreaScene;
+let player: PlayerEntity;
+let floats: FloatManager;
+let hud: GameLevelView;
+
+beforeAll(async () => {
+  const root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
+  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root.onEnterSpaceAreaScene();
+  await playUntil(() => root._ModleLevelScene?.isInit === true);
+  const level = root._ModleLevelScene;
+  if (!(level instanceof SpaceAreaScene && level.mPlayerEntity && level.FloatingMgr)) throw new Error('No station');
+  if (!(level.mLevelUI instanceof GameLevelView)) throw new Error('No HUD');
+  scene = level;
+  player = level.mPlayerEntity;
+  floats = level.FloatingMgr;
+  hud = level.mLevelUI;
+});
+
+beforeEach(() => {
+  // Whatever the last test has begun ends.
+  scene.EnemyManager = undefined;
+  engine.step(200);
+  PackageManager.ItemArray = PackageDefaults.ItemArray();
+  PackageManager.PackageAllItemArray = PackageDefaults.PackageAllItemArray();
+  for (const cell of PackageManager.ItemArray) cell.Itemid = null;
+  player.position = new Vector3(0, 1, -2);
+  player.mPlayer.eulerY = 0;
+  look(0);
+  engine.step(10);
+});
+
+function look(degreesDown: number) {
+  player.Turn({ x: 0, y: (degreesDown - player.eyes.mCameraAxisX) / ((Math.PI / 18) * GameData.CamRotWeight) });
+}
+
+function take(id: number, count = 1) {
+  PackageManager.AddItem([new ItemData(id, count)]);
+  const index = PackageManager.ItemArray.findIndex((cell) => cell.Itemid === id);
+  hud.SetItemIndex(index);
+  engine.step(2);
+  return PackageManager.ItemArray[index];
+}
+
+function tap({ x, y } = MIDDLE) {
+  touchInput.down(1, x, y);
+  touchInput.up(1, x, y);
+}
+
+const owned = (id: number) => PackageManager.GetPackageItemById(id).Num;
+const views = <V>(kind: abstract new (...args: never[]) => V): V[] =>
+  Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).filter(
+    (view): view is typeof view & V => view instanceof kind,
+  );
+
+/** A float of this mesh, or any, alone before the player. */
+function bringFloat(distance: number, mesh = 'Float12'): FloatItem {
+  for (const [i, float] of floats.FloatingList.entries()) float.model.position.set(20, -20, i - 10);
+  let float = floats.FloatingList.find(({ model }) => model.name === mesh);
+  for (let tries = 0; !float && tries < 5000; tries++) {
+    floats.refPoint(floats.FloatingList[0]);
+    float = floats.FloatingList.find(({ model }) => model.name === mesh);
+  }
+  if (!float) throw new Error(`No ${mesh} drifts past`);
+  const { mCamera } = player;
+  float.model.position.copy(mCamera.worldPosition).addScaledVector(mCamera.forward, distance);
+  return float;
+}
+
+function monsters(isThere = true) {
+  const monster = { Hit: vi.fn() };
+  const manager = {
+    HaveEnemy: isThere,
+    HaveMonster: false,
+    OnUpdate: () => {},
+    onUninit: () => {},
+    getAtkRangeEnemys: () => (isThere ? [monster] : []),
+    AtkGuiHit: vi.fn(),
+    AtkEnemyRange: vi.fn(),
+    AtkEnemyHit: vi.fn(),
+  } satisfies SceneMonsters;
+  scene.EnemyManager = manager;
+  return { ...manager, monster };
+}
+
+test('the hook brings the first thing it comes near to, and another one takes its place', () => {
+  hud.hotBar.takeGrabTool();
+  const float = bringFloat(20);
+  float.model.position.x += 2.5;
+  const held = new Map(float.mFloatCfg?.Items.map(({ Id }) => [Id, owned(Id)]));
+  const items = float.mFloatCfg?.Items ?? [];
+  const told = vi.fn();
+  EventCenter.Ins.on(EventCenter.kShowReceiveItemTips, told, told);
+  scene.onAttackBtnDown();
+  const frames = (isSo: () => boolean) => {
+    let count = 0;
+    for (; !isSo() && count < 300; count++) engine.step();
+    return count;
+  };
+  frames(() => player.mState === PlayerActionState.HookGo);
+  // It leaves the hand, half a unit ahead, and catches three units before the float.
+  const out = frames(() => float.isHit);
+  expect(out).toBeGreaterThanOrEqual(16);
+  expect(out).toBeLessThanOrEqual(19);
+  expect(told).not.toHaveBeenCalled();
+  const back = frames(() => player.mState === PlayerActionState.None);
+  expect(Math.abs(back - out)).toBeLessThanOrEqual(2);
+  expect(told.mock.calls.map(([item]) => item.Id)).toEqual(items.map(({ Id }) => Id));
+  for (const { Id, Num } of items) expect(owned(Id)).toBe((held.get(Id) ?? 0) + Num);
+  expect([floats.FloatingList.length, floats.FloatingList.includes(float)]).toEqual([20, false]);
+  EventCenter.Ins.offAllCaller(told);
+});
+
+test('what a full backpack cannot take lies at the feet, and a bigger one is offered', () => {
+  for (const cell of [...PackageManager.ItemArray, ...PackageManager.PackageAllItemArray]) {
+    Object.assign(cell, { Itemid: PISTOL, Num: 1, Durability: 9 });
+  }
+  hud.hotBar.takeGrabTool();
+  const drop = vi.spyOn(DropItemManager.prototype, 'drop');
+  const float = bringFloat(10);
+  const items = float.mFloatCfg?.Items.map(({ Id, Num }) => expect.objectContaining({ Id, Num }));
+  scene.onAttackBtnDown();
+  engine.step(100);
+  expect(drop).toHaveBeenCalledWith(items, expect.objectContaining({ x: 0, z: -2 }));
+  expect(views(ExtendPackageView)).toHaveLength(1);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  expect(views(ExtendPackageView)).toHaveLength(0);
+  drop.mockRestore();
+});
+
+test('a chest that was opened is paid out also when everything closes at once', () => {
+  GameData.ChestFreeNum = 2;
+  ShopManager.Mails = [];
+  const before = owned(2002);
+  new ChestWindowView().onEnter([new ItemData(2002, 3), new ItemData(2002, 4)]);
+  const [chest] = views(ChestWindowView);
+  tap(chest.openBtn.toStagePoint({ x: 20, y: 20 }));
+  expect([views(GetRewardsView).length, GameData.ChestFreeNum]).toEqual([1, 1]);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  expect([views(GetRewardsView).length, views(ChestWindowView).length, owned(2002)]).toEqual([0, 0, before + 7]);
+});
+
+test('a pistol held for 2.5 s fires four shots, which hurt what they were aimed at', () => {
+  const cell = take(PISTOL);
+  const durability = cell.Durability ?? 0;
+  const shots = vi.spyOn(BulletManager.prototype, 'createBullet2');
+  scene.onAttackBtnDown();
+  engine.step(150);
+  scene.onAttackBtnUp();
+  engine.step(120);
+  expect(shots).toHaveBeenCalledTimes(4);
+  expect(cell.Durability).toBe(durability - 4);
+  expect(player.IsCanAttack()).toBe(true);
+  shots.mockRestore();
+});
+
+test('a grenade flies in an arc and bursts among monsters; after the last one the hands are bare', () => {
+  const { AtkEnemyRange } = monsters();
+  take(GRENADE);
+  look(-20);
+  engine.step();
+  const { mCamera } = player;
+  const goal = mCamera.worldPosition.addScaledVector(mCamera.forward, 15);
+  scene.onAttackBtnDown();
+  engine.step(18);
+  const [bomb] = scene.BombManager?.Entitys ?? [];
+  const start = player.mPlayer.find('Baozha')?.worldPosition ?? goal;
+  let above = 0;
+  let frames = 0;
+  for (; AtkEnemyRange.mock.calls.length === 0 && frames < 100; frames++) {
+    engine.step();
+    const place = Reflect.get(bomb, 'positon');
+    if (place instanceof Vector3) above = Math.max(above, place.y - (start.y + goal.y) / 2);
+  }
+  expect(frames / 60).toBeCloseTo(0.75, 1);
+  expect(above).toBeGreaterThan(2.5);
+  const [point, range, damage] = AtkEnemyRange.mock.calls[0];
+  expect([point.distanceTo(goal) < 0.01, range, damage]).toEqual([true, 2, 45]);
+  engine.step(60);
+  expect([player.WeaponCfg?.Id, PlayerAttribute.Attack, player.mPlayer.find('Shou01')?.active]).toEqual([
+    FISTS,
+    2,
+    true,
+  ]);
+});
+
+test('the last blow of a sword is still a blow of the sword', () => {
+  const { monster } = monsters();
+  const cell = take(SWORD);
+  cell.Durability = 1;
+  const damage = PlayerAttribute.getDamage();
+  expect(damage).toBeGreaterThanOrEqual(15);
+  tap();
+  expect(monster.Hit).toHaveBeenCalledWith(damage);
+  expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, FISTS]);
+});
+
+test('food that is begun while the beam still fades is eaten', () => {
+  PackageManager.RoleArray[5].Itemid = 2997;
+  hud.hotBar.takeGrabTool();
+  scene.onAttackBtnDown();
+  engine.step(6);
+  scene.onAttackBtnUp();
+  take(2101);
+  player.Eat();
+  engine.step(60);
+  expect(player.mState).toBe(PlayerActionState.Eat);
+  engine.step(60);
+  expect(player.mState).toBe(PlayerActionState.None);
+  PackageManager.RoleArray[5].Itemid = 2999;
+});
+
+test('taps put blocks down; a long press takes one after the other up again', () => {
+  take(BLOCK, 3);
+  const buildings = () => scene.BuildingSys?.mBuildingData.Buildings.length ?? 0;
+  const before = buildings();
+  player.mPlayer.eulerY = 90;
+  look(22);
+  tap();
+  engine.step(40);
+  expect([buildings(), owned(BLOCK)]).toEqual([before + 1, 2]);
+  look(38);
+  tap();
+  engine.step(40);
+  expect([buildings(), owned(BLOCK)]).toEqual([before + 2, 1]);
+  look(23);
+  engine.step();
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  const taken: number[] = [];
+  for (let frame = 1; frame < 300; frame++) {
+    engine.step();
+    if (buildings() < before + 2 - taken.length) taken.push(frame);
+  }
+  touchInput.up(1, MIDDLE.x, MIDDLE.y);
+  expect(taken[0]).toBeGreaterThanOrEqual(136);
+  expect(taken[0]).toBeLessThanOrEqual(138);
+  expect(taken[1] - taken[0]).toBeGreaterThanOrEqual(100);
+  expect(taken[1] - taken[0]).toBeLessThanOrEqual(103);
+});
+
+test('blows of the player hurt nobody else', () => {
+  const { AtkEnemyRange } = monsters();
+  scene.HitRange(CampType.Enemy, new Vector3(), 3, 5);
+  expect(AtkEnemyRange).not.toHaveBeenCalled();
+});
