@@ -92,11 +92,15 @@ class SoundDevice {
       .catch((fault) => {
         console.error(`Can't play ${path}`, fault);
         // The next time it may be there.
-        this.buffers.delete(path);
+        this.forget(path);
         return undefined;
       });
     this.buffers.set(path, read);
     return read;
+  }
+
+  forget(path: string) {
+    this.buffers.delete(path);
   }
 }
 
@@ -137,7 +141,8 @@ class Effects extends Channel {
 
 /** The one music track, looping. It waits for the first press when it has to. */
 class Music extends Channel {
-  private path: string | undefined;
+  private path = '';
+  private reading: Promise<AudioBuffer | undefined> | undefined;
   private source: AudioBufferSourceNode | undefined;
 
   constructor(private readonly audio: SoundDevice) {
@@ -148,13 +153,20 @@ class Music extends Channel {
     if (path === this.path) return;
     this.stop();
     this.path = path;
-    void this.audio.buffer(path).then((buffer) => {
-      if (buffer && this.path === path) this.source = this.start(buffer, { loops: 0 });
+    const reading = this.audio.buffer(path);
+    this.reading = reading;
+    void reading.then((buffer) => {
+      if (this.reading !== reading) return;
+      if (buffer) this.source = this.start(buffer, { loops: 0 });
+      else this.stop();
     });
   }
 
   stop() {
-    this.path = undefined;
+    // Minutes of music take too much memory to be kept.
+    this.audio.forget(this.path);
+    this.path = '';
+    this.reading = undefined;
     this.source?.stop();
     this.source = undefined;
   }
