@@ -98,7 +98,7 @@ export const pictures: Pictures = {
       speed(22, 530, 370, '#ffe08a') +
       emoji('warning', 420, 96, 110),
   ),
-  story2: picture(330, 330, lifted(emoji('comet', 165, 165, 310, { turn: 90 }), 4)),
+  story2: picture(330, 330, lifted(emoji('comet', 165, 165, 310, { mirrored: true }), 4)),
   story3: picture(250, 250, lifted(view('startled', 0, 0, 250, 250), 5)),
 
   // The ship breaks up

@@ -25,6 +25,8 @@ export const folders: Record<string, Folder> = {
   'subpkg/Activity': { module: 'Activity.ts' },
   'subpkg/pvp': { module: 'pvp.ts' },
   'subpkg/forever': { module: 'forever.ts', models: true },
+  UI: { module: 'UI.ts', loose: true },
+  icon_ui: { module: 'icon_ui.ts', loose: true },
   share: { module: 'share.ts', models: true, loose: true },
   'subpkg/story': { module: 'story.ts', loose: true },
 };

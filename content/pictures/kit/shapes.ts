@@ -50,23 +50,9 @@ export function paper(x: number, y: number, width: number, height: number, r = 1
 }
 
 /** A hollow in glass or paper: cells, tracks, fields. */
-export function hollow(x: number, y: number, width: number, height: number, r = 12, opacity = 0.8): string {
-  return (
-    rect(x, y, width, height, r, `fill="v(#0c1430/${opacity},#1d2a52/${opacity})"`) +
-    rect(
-      x + 1,
-      y + 1,
-      width - 2,
-      height - 2,
-      r - 1,
-      'fill="none" stroke="#8fabe6" stroke-opacity=".5" stroke-width="2"',
-    ) +
-    path(
-      `M${x + r} ${y + 3}H${x + width - r}`,
-      'stroke="#050a1c" stroke-opacity=".5" stroke-width="3" stroke-linecap="round"',
-    )
-  );
-}
+export const hollow = (x: number, y: number, width: number, height: number, r = 12, opacity = 0.8): string =>
+  rect(x, y, width, height, r, `fill="v(#080e24/${opacity},#16214a@.22/${opacity},#202e58/${opacity})"`) +
+  rect(x + 1, y + 1, width - 2, height - 2, r - 1, 'fill="none" stroke="#8fabe6" stroke-opacity=".5" stroke-width="2"');
 
 /** A thick, shiny block to press; `down` is its pressed look. */
 export function block(

@@ -49,7 +49,7 @@ export const beginning: Record<string, View> = {
   adrift: {
     width: 1334,
     height: 750,
-    camera: { from: [-9, 6.5, 17], to: [-3.4, 0.4, 0], lens: 38 },
+    camera: { from: [-10.5, 8.1, 17], to: [-4.9, 2, 0], lens: 38 },
     sky: {
       ...sky,
       seed: 7,
