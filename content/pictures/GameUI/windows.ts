@@ -92,6 +92,8 @@ export const windows: Pictures = {
   kuang2: picture(96, 96, quality('#fff0a8', '#ffae1f'), 24, 24, 24, 24),
   kuang3: picture(96, 96, quality('#ffb9a8', RED.face), 24, 24, 24, 24),
   cell_locked: picture(92, 92, hollow(0, 0, 92, 92, 18, 0.4) + glyph('padlock', 46, 46, 44, '#8fa6d2'), 24, 24, 24, 24),
+  /** For an item without a row in the tables. */
+  missing: picture(128, 128, hollow(4, 4, 120, 120, 22) + letters('?', 64, 64, 72, WHITE.face)),
   cell_cover: picture(92, 92, rect(0, 0, 92, 92, 18, 'fill="#0a1026" fill-opacity=".66"'), 24, 24, 24, 24),
   sold_out: picture(
     160,
