@@ -232,7 +232,7 @@ test('food that is begun while the beam still fades is eaten', () => {
   scene.onAttackBtnDown();
   engine.step(6);
   scene.onAttackBtnUp();
-  take(2101);
+  take(2119);
   player.Eat();
   engine.step(60);
   expect(player.mState).toBe(PlayerActionState.Eat);

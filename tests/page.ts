@@ -16,6 +16,8 @@ export interface PageOptions {
   height?: number;
   /** What the browser has stored before the page opens. */
   saved?: Record<string, string>;
+  /** Runs before the page's own scripts. */
+  script?: string;
 }
 
 export interface PagePoint {
@@ -36,12 +38,16 @@ export class StagePage {
   }
 
   /** Opens the game, or a page of tests/pages by its name, and waits until something stands on the stage. */
-  static async open(name = '', { width = 1334, height = 750, saved = {} }: PageOptions = {}): Promise<StagePage> {
+  static async open(
+    name = '',
+    { width = 1334, height = 750, saved = {}, script = '' }: PageOptions = {},
+  ): Promise<StagePage> {
     const server = await PageServer.start();
     const context = await server.browser.newContext({ viewport: { width, height }, hasTouch: true });
     await context.addInitScript((texts) => {
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, saved);
+    await context.addInitScript(script);
     const opened = new StagePage(server, await context.newPage());
     await opened.page.goto(server.address + (name && `tests/pages/${name}.html`));
     await opened.ready();

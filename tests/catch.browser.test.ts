@@ -1,0 +1,154 @@
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { StagePage } from './page';
+
+interface Belongings {
+  things: number;
+  blocks: number;
+  buildings: number;
+  food: number;
+  /** Of the weapon in hand. */
+  weapon: number | undefined;
+  isBusy: boolean;
+}
+
+declare global {
+  interface Window {
+    has(): Belongings;
+    /** Lets something drift past in the middle of the view. */
+    bring(distance: number): void;
+    look(yaw: number, degreesDown: number): void;
+    /** All that the player has from now on, from the first cell on. */
+    carry(...items: [id: number, count: number][]): void;
+    play(frames: number): Promise<void>;
+  }
+}
+
+const SCRIPT = `
+import { timer, Vector3 } from '/src/engine/index.ts';
+import { LevelScene } from '/src/world/LevelScene.ts';
+import { ItemData } from '/src/core/ItemData.ts';
+import { PackageManager } from '/src/core/PackageManager.ts';
+
+const level = () => LevelScene.Ins;
+const player = () => level().mPlayerEntity;
+const count = (isSo) => [...PackageManager.ItemArray, ...PackageManager.PackageAllItemArray]
+  .reduce((sum, cell) => sum + (cell.Itemid !== null && isSo(cell.Itemid) ? cell.Num : 0), 0);
+window.has = () => ({
+  things: count(() => true),
+  blocks: count((id) => id === 1101),
+  buildings: level().BuildingSys.mBuildingData.Buildings.length,
+  food: count((id) => id === 2119),
+  weapon: player().WeaponCfg?.Id,
+  isBusy: player().mState !== 0,
+});
+window.carry = (...items) => {
+  for (const cell of [...PackageManager.ItemArray, ...PackageManager.PackageAllItemArray]) cell.Itemid = null;
+  for (const [id, count] of items) PackageManager.AddItem([new ItemData(id, count)]);
+};
+window.look = (yaw, degrees) => {
+  player().mPlayer.eulerY = yaw;
+  player().Turn({ x: 0, y: (degrees - player().eyes.mCameraAxisX) * 18 / Math.PI });
+};
+window.bring = (distance) => {
+  const { mCamera } = player();
+  const floats = level().FloatingMgr.FloatingList.filter((float) => !float.isHit && float.model.name !== 'Float14');
+  floats[0].model.position.copy(mCamera.worldPosition).addScaledVector(mCamera.forward, distance);
+};
+window.play = async (frames) => {
+  for (const end = timer.frame + frames; timer.frame < end; ) await new Promise(requestAnimationFrame);
+};`;
+
+/** A display that shows only so many pictures a second. */
+const slowDisplay = (pictures: number) => `{
+  const draw = requestAnimationFrame.bind(window);
+  let shown = 0;
+  window.requestAnimationFrame = (next) => {
+    const wait = (time) => {
+      if (time !== shown && time - shown < ${1000 / pictures - 4}) return draw(wait);
+      shown = time;
+      next(time);
+    };
+    return draw(wait);
+  };
+}`;
+
+describe.each([60, 20])('on a display of %d pictures a second, by touches alone,', (pictures) => {
+  let game: StagePage;
+
+  const has = () => game.page.evaluate(() => window.has());
+  const play = (frames: number) => game.page.evaluate((count) => window.play(count), frames);
+  const look = (yaw: number, down: number) => game.page.evaluate(([y, d]) => window.look(y, d), [yaw, down] as const);
+  const rest = () => game.page.waitForFunction(() => !window.has().isBusy, undefined, { timeout: 20000 });
+  /** A cell of the hot bar, from 0. */
+  const choose = (cell: number) => game.tap('itemList', (cell + 0.5) / 8);
+
+  async function holdMiddle(frames: number) {
+    const { x, y } = await game.place('aimImg', 0.5, 0.5);
+    const session = await game.page.context().newCDPSession(game.page);
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+    await play(frames);
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await session.detach();
+    await play(3);
+  }
+
+  beforeAll(async () => {
+    const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
+    game = await StagePage.open('', {
+      width: 400,
+      height: 225,
+      saved: { GameSave_vorlenia: JSON.stringify(save) },
+      script: slowDisplay(pictures),
+    });
+    await game.see('startBtn', 60000);
+    await game.tap('mode1Btn');
+    await game.tap('startBtn');
+    await game.see('joyArea', 60000);
+    await game.page.addScriptTag({ type: 'module', content: SCRIPT });
+    await game.page.waitForFunction(() => window.play !== undefined);
+    await play(20);
+  }, 150000);
+
+  afterAll(() => game.close());
+
+  test('ten things are caught', async () => {
+    await game.tap('buildBtn');
+    await look(0, -15);
+    for (let throws = 0; throws < 10; throws++) {
+      const { things } = await has();
+      await game.page.evaluate((distance) => window.bring(distance), 10 + throws);
+      await game.tap(throws % 2 ? 'attack1Btn' : 'attack2Btn');
+      await game.page.waitForFunction((before) => window.has().things > before, things, { timeout: 20000 });
+      await rest();
+    }
+  }, 120000);
+
+  test('three blocks are placed, one is taken back, food is eaten, weapons change', async () => {
+    await game.page.evaluate(() => window.carry([2206, 1], [1101, 5], [2119, 2]));
+    const [sword, blocks, food] = [0, 1, 2];
+    const before = await has();
+    await choose(blocks);
+    await look(90, 22);
+    await holdMiddle(4);
+    await rest();
+    await look(90, 38);
+    await holdMiddle(4);
+    await rest();
+    await look(60, 30);
+    await game.tap('useBtn');
+    await rest();
+    expect(await has()).toMatchObject({ buildings: before.buildings + 3, blocks: before.blocks - 3 });
+
+    await choose(sword);
+    expect((await has()).weapon).toBe(5006);
+    await look(90, 23);
+    await holdMiddle(150);
+    expect((await has()).buildings).toBe(before.buildings + 2);
+
+    await choose(food);
+    await game.tap('useBtn');
+    await game.page.waitForFunction((count) => window.has().food < count, before.food, { timeout: 20000 });
+    await rest();
+    expect(game.errors).toEqual([]);
+  }, 120000);
+});
