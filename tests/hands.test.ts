@@ -135,7 +135,9 @@ test('the hook brings the first thing it comes near to, and another one takes it
   expect(out).toBeLessThanOrEqual(19);
   expect(told).not.toHaveBeenCalled();
   const back = frames(() => player.mState === PlayerActionState.None);
-  expect(Math.abs(back - out)).toBeLessThanOrEqual(2);
+  // The line pulls taut for some frames.
+  expect(back - out).toBeGreaterThanOrEqual(2);
+  expect(back - out).toBeLessThanOrEqual(7);
   expect(told.mock.calls.map(([item]) => item.Id)).toEqual(items.map(({ Id }) => Id));
   for (const { Id, Num } of items) expect(owned(Id)).toBe((held.get(Id) ?? 0) + Num);
   expect([floats.FloatingList.length, floats.FloatingList.includes(float)]).toEqual([20, false]);

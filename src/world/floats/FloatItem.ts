@@ -25,7 +25,7 @@ export class FloatItem extends Script {
   /** Units a second; it also spins by as many degrees a frame. */
   speed = 0;
   /** Waits where it is for the opening's guide. */
-  private isGuide = false;
+  isGuide = false;
   private isStarted = false;
   private manager: FloatManager | undefined;
   /** Where the beam pulls it. */
@@ -45,10 +45,6 @@ export class FloatItem extends Script {
 
   get position(): Vector3 {
     return this.node.worldPosition;
-  }
-
-  get isOfGuide(): boolean {
-    return this.isGuide;
   }
 
   override onStart() {

@@ -17,7 +17,8 @@ const HOOK_REACH = 9;
 const FAR_END = 30;
 /** From this step of the opening on things drift past. */
 const STEP_OF_FLOATS = 45;
-/** Half the player's height and a float's radius. */
+/** Floats bump into the player's body, whose middle is this high. */
+const CHEST = 1;
 const BUMP = 1;
 const way = new Vector3();
 
@@ -123,10 +124,10 @@ export class FloatManager {
   /** A building or the player stands where a float drifts. */
   isInTheWay(position: Vector3): boolean {
     const { BuildingSys, mPlayerEntity } = this.scene;
-    return (
-      BuildingSys?.FindBuildingByPos(position) !== undefined ||
-      (mPlayerEntity !== undefined && position.distanceTo(mPlayerEntity.HitPos) < BUMP)
-    );
+    if (BuildingSys?.FindBuildingByPos(position)) return true;
+    if (!mPlayerEntity) return false;
+    const { x, y, z } = mPlayerEntity.mPlayer.position;
+    return way.set(x, y + CHEST, z).distanceTo(position) < BUMP;
   }
 
   /** Takes a float away; another one takes its place. */
@@ -137,7 +138,7 @@ export class FloatManager {
 
   /** The same after a catch. Nothing takes the place of the opening's floats. */
   private refPoint1(float: FloatItem) {
-    if (float.isOfGuide) this.take(float);
+    if (float.isGuide) this.take(float);
     else this.refPoint(float);
   }
 

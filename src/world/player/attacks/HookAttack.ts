@@ -7,6 +7,8 @@ import { Attack } from './Attack';
 /** Units a second, out and back. */
 const SPEED = 60;
 const ARRIVED = 0.5;
+/** ms for which the line pulls taut on what it has caught. */
+const TUG = 70;
 const KICKS = { leaves: 0.8, catches: -1.1, returns: 0.7 };
 const way = new Vector3();
 
@@ -18,6 +20,7 @@ export class HookAttack extends Attack {
   private readonly target = new Vector3();
   /** Of the head: the arm sways, its flight doesn't. */
   private readonly place = new Vector3();
+  private tautUntil = 0;
 
   constructor(...about: ConstructorParameters<typeof Attack>) {
     super(...about);
@@ -74,12 +77,17 @@ export class HookAttack extends Attack {
     player.mState = PlayerActionState.HookBack;
     if (plug) plug.active = false;
     if (!hasCaught) return;
+    this.tautUntil = timer.now + TUG;
     SoundManager.PlaySound(this.config.SoundNames[1]);
     SoundManager.VibrateShort();
     player.kick(KICKS.catches);
   }
 
   private flyBack(head: Node3D, launcher: Node3D) {
+    if (timer.now < this.tautUntil) {
+      head.worldPosition = this.place;
+      return;
+    }
     const { player, plug } = this;
     const { FloatingMgr } = this.scene;
     const hand = launcher.getWorldPosition(way).clone();
