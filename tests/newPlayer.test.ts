@@ -2,6 +2,7 @@ import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { EventCenter } from '../src/core/EventCenter';
 import { GameData } from '../src/core/GameData';
 import type { GameRoot } from '../src/core/GameRoot';
+import { PackageManager } from '../src/core/PackageManager';
 import { CreateState } from '../src/create/CreateState';
 import { engine, stage, touchInput } from '../src/engine';
 import type { ChooseRoleEntity } from '../src/frontend/ChooseRoleEntity';
@@ -124,4 +125,11 @@ test.each([
   }
   EventCenter.Ins.offAllCaller(root);
   expect(Math.abs(frames / 60 - seconds)).toBeLessThan(0.08);
+});
+
+test('the first visit has a sword in the hot bar and things drifting past', async () => {
+  root.onEnterSpaceAreaScene();
+  await playUntil(() => root._ModleLevelScene?.isInit === true);
+  expect(PackageManager.ItemArray[0].Itemid).toBe(2406);
+  expect(root._ModleLevelScene?.FloatingMgr?.FloatingList).toHaveLength(20);
 });

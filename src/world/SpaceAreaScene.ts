@@ -2,6 +2,7 @@ import { GameData } from '../core/GameData';
 import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
+import { passTutorial } from '../guide/passTutorial';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
@@ -19,6 +20,7 @@ export class SpaceAreaScene extends PlayScene {
 
   onInit() {
     this.mType = SceneType.SpaceArea;
+    passTutorial();
     this._initScene(SpaceAreaScene.SceneUrl);
     this._initPlayer(START.position, START.yaw);
     this.initBuildingSys();

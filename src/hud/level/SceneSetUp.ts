@@ -11,7 +11,6 @@ import { PlayerMoveState } from '../../world/PlayerMoveState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { DeathType } from '../DeathType';
 import { HudPart } from './HudPart';
-import { passTutorial } from './passTutorial';
 
 /** From these steps of the opening on the grab tool is in hand, and the map and tasks are there. */
 const STEP_AFTER_GRABBING = 45;
@@ -23,8 +22,6 @@ export class SceneSetUp extends HudPart {
   Init() {
     const { hud } = this;
     const root = GameRoot.Ins;
-    if (GameData.isOne) passTutorial();
-
     hud.actions.setMoveState(PlayerMoveState.Normal);
     GameData.CheskFristTrigger();
     hud.topBar.RefreshWorkLabel();

@@ -1,11 +1,12 @@
-import { GameData } from '../../core/GameData';
-import { ItemData } from '../../core/ItemData';
-import { PackageManager } from '../../core/PackageManager';
+import { GameData } from '../core/GameData';
+import { ItemData } from '../core/ItemData';
+import { PackageManager } from '../core/PackageManager';
 
 const SWORD = 2406;
 
 /** Until there is a tutorial, a new player starts as if it were over: free to play, with its sword at hand. */
 export function passTutorial() {
+  if (GameData.guideStep >= GameData.guideStepEnd) return;
   GameData.guideStep = GameData.guideStepEnd;
   PackageManager.AddItem([new ItemData(SWORD, 1)]);
   PackageManager.SetItemToItemArrayFirst(SWORD);
