@@ -43,9 +43,15 @@ test('a hundred changes of scene leave no picture, shape or memory behind', asyn
   const session = await game.page.context().newCDPSession(game.page);
   const visit = async (times: number) => {
     const memory = await game.page.evaluate((count) => window.visit(count), times);
-    await session.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await session.send('Runtime.getHeapUsage');
-    return { ...memory, megabytes: usedSize / 1e6 };
+    // What is still being finished when the garbage is collected goes with the next collection.
+    const sizes: number[] = [];
+    for (let i = 0; i < 3; i++) {
+      await session.send('HeapProfiler.collectGarbage');
+      const { usedSize } = await session.send('Runtime.getHeapUsage');
+      sizes.push(usedSize);
+      await game.frames(10);
+    }
+    return { ...memory, megabytes: Math.min(...sizes) / 1e6 };
   };
   // Some things are made once, when they are first needed.
   const before = await visit(8);

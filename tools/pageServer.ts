@@ -18,17 +18,6 @@ export class PageServer {
       // A missing file is missing, and not the game's own page.
       appType: 'mpa',
       server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
-      optimizeDeps: {
-        include: [
-          'pixi.js',
-          'pixi.js/graphics',
-          'pixi.js/sprite-nine-slice',
-          'pixi.js/unsafe-eval',
-          'three',
-          '@dimforge/rapier3d-compat',
-          'fflate',
-        ],
-      },
     });
     await server.listen();
     const address = server.resolvedUrls?.local[0];
