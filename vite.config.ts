@@ -16,7 +16,6 @@ export default defineConfig({
       'pixi.js/unsafe-eval',
       'three',
       '@dimforge/rapier3d-compat',
-      'fflate',
     ],
   },
 });
