@@ -1,15 +1,17 @@
 import { steps as models } from '../models/steps';
 import type { BuildStep } from '../pipeline/BuildStep';
+import { gameLetters } from '../pipeline/font/gameLetters';
 import { folders } from './folders';
 import { renderSteps } from './renders';
 
 export const steps: BuildStep[] = [
   {
     name: 'font',
-    inputs: ['content/pipeline/font/buildFont.ts', 'src'],
+    inputs: ['content/pipeline/font/buildFont.ts'],
+    text: () => gameLetters('src'),
     run: async (outDir) => {
       const { buildFont } = await import('../pipeline/font/buildFont');
-      await buildFont(outDir, ['src']);
+      await buildFont(outDir, gameLetters('src'));
     },
   },
   ...renderSteps(models),

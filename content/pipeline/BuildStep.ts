@@ -10,11 +10,14 @@ export interface BuildStep {
    * it imports, so the module that makes the pictures is mostly enough.
    */
   inputs: string[];
+  /** What else the result depends on. */
+  text?(): string;
   /** Names of steps that must be done first. 'models/' stands for all steps whose name begins so. */
   needs?: string[];
   /**
    * Writes its files below `outDir`, which is empty and stands for the root of the packs ('subpkg/GameUI/tip.png').
-   * What the steps in `needs` made is found below `builtDir`. The same inputs must give the same bytes.
+   * What the steps in `needs` made is found below `builtDir`. What only other steps need goes to `../cache/`, seen from
+   * both. The same inputs must give the same bytes.
    */
   run(outDir: string, builtDir: string): Promise<void> | void;
 }

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -71,4 +72,13 @@ test('a step that fails fails the build, and is tried again', async () => {
   await expect(new ContentBuild(root).run()).rejects.toThrow('no such tree');
   await expect(new ContentBuild(root).run()).rejects.toThrow('no such tree');
   expect(existsSync(built('list.txt'))).toBe(true);
+});
+
+test('a build waits for the one at work, and not for one that has died', async () => {
+  mkdirSync(join(root, 'build/cache'), { recursive: true });
+  const ended = spawnSync(process.execPath, ['--version']).pid;
+  write('build/cache/lock', String(ended));
+  const results = await Promise.all([1, 2, 3].map(() => new ContentBuild(root).run()));
+  expect(results.map(({ built }) => built).sort()).toEqual([0, 0, 3]);
+  expect(existsSync(join(root, 'build/cache/lock'))).toBe(false);
 });

@@ -11,6 +11,7 @@ import {
 } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join, relative } from 'node:path';
+import { BuildLock } from './BuildLock';
 import type { BuildStep } from './BuildStep';
 import { InputHasher } from './inputHash';
 import { StepWorkers } from './StepWorkers';
@@ -24,6 +25,7 @@ interface StepRecord {
 /** Brings the built packs up to date: runs the steps whose inputs changed and removes what no step makes any more. */
 export class ContentBuild {
   readonly outDir: string;
+  private readonly cacheDir: string;
   private readonly stateDir: string;
   private readonly hasher: InputHasher;
   private readonly workers = new StepWorkers(Math.max(1, availableParallelism() - 1));
@@ -32,13 +34,27 @@ export class ContentBuild {
 
   constructor(private readonly root: string) {
     this.outDir = join(root, 'build/content');
-    this.stateDir = join(this.outDir, '.state');
+    this.cacheDir = join(root, 'build/cache');
+    this.stateDir = join(this.cacheDir, 'steps');
     this.hasher = new InputHasher(root);
   }
 
   /** `only`: names of steps, or beginnings of names; others are left as they are, unless one of these needs them. */
   async run(only: string[] = []): Promise<{ steps: number; built: number }> {
+    mkdirSync(this.outDir, { recursive: true });
     mkdirSync(this.stateDir, { recursive: true });
+    const lock = await BuildLock.take(join(this.cacheDir, 'lock'));
+    try {
+      return await this.bringUpToDate(only);
+    } finally {
+      await this.workers.close();
+      lock.release();
+    }
+  }
+
+  private async bringUpToDate(only: string[]): Promise<{ steps: number; built: number }> {
+    // Left by a build that was broken off.
+    rmSync(join(this.cacheDir, 'work'), { recursive: true, force: true });
     const all = await findSteps(this.root);
     this.removeForgotten(all.map(({ step }) => step.name));
 
@@ -58,7 +74,8 @@ export class ContentBuild {
 
     const wanted = all.map(({ step }) => step.name).filter((name) => only.length === 0 || matches(name, only));
     const results = await Promise.allSettled(wanted.map((name) => start(name, [])));
-    await this.workers.close();
+    // When a step has failed, others that the same one needs may still be at work.
+    await Promise.allSettled(running.values());
     const faults = new Set(results.flatMap((result) => (result.status === 'rejected' ? [String(result.reason)] : [])));
     if (faults.size > 0) throw new Error([...faults].join('\n\n'));
     return { steps: wanted.length, built: this.built };
@@ -67,7 +84,7 @@ export class ContentBuild {
   /** Builds the step if need be and gives the hash of all that went into it. */
   private async update(module: string, step: BuildStep, needed: string[]): Promise<string> {
     const hash = createHash('sha1')
-      .update([this.hasher.hash(step.inputs), ...needed].join())
+      .update([this.hasher.hash(step.inputs), step.text?.() ?? '', ...needed].join())
       .digest('hex');
     const record = this.readRecord(step.name);
     if (record?.hash === hash && record.files.every((file) => existsSync(join(this.outDir, file)))) {
@@ -75,18 +92,18 @@ export class ContentBuild {
       return hash;
     }
 
-    // Several builds may run at once.
-    const workDir = join(this.outDir, '.work', `${process.pid}~${fileName(step.name)}`);
+    const workDir = join(this.cacheDir, 'work', fileName(step.name));
+    const madeDir = join(workDir, 'content');
     try {
-      const seconds = await this.workers.run({ module, name: step.name, outDir: workDir, builtDir: this.outDir });
-      const files = listFiles(workDir).map((file) => relative(workDir, file));
+      const seconds = await this.workers.run({ module, name: step.name, outDir: madeDir, builtDir: this.outDir });
+      const files = listFiles(workDir).map((file) => relative(madeDir, file));
       this.claim(step.name, files);
 
       rmSync(this.recordFile(step.name), { force: true });
       this.removeFiles((record?.files ?? []).filter((file) => !files.includes(file)));
       for (const file of files) {
         mkdirSync(dirname(join(this.outDir, file)), { recursive: true });
-        renameSync(join(workDir, file), join(this.outDir, file));
+        renameSync(join(madeDir, file), join(this.outDir, file));
       }
       writeFileSync(this.recordFile(step.name), JSON.stringify({ hash, files } satisfies StepRecord));
       this.built++;

@@ -3,9 +3,9 @@ import type { StepJob } from './stepWorker';
 
 /** Threads that run build steps; a step that is called while all are busy waits for its turn. */
 export class StepWorkers {
+  private readonly threads = new Set<Worker>();
   private readonly idle: Worker[] = [];
   private readonly waiting: ((worker: Worker) => void)[] = [];
-  private started = 0;
 
   constructor(private readonly size: number) {}
 
@@ -29,8 +29,9 @@ export class StepWorkers {
       });
     } catch (fault) {
       // A step may have taken its thread down with it; the next one gets a fresh thread.
+      this.threads.delete(worker);
       await worker.terminate();
-      worker = startWorker();
+      worker = this.start();
       throw fault;
     } finally {
       const next = this.waiting.shift();
@@ -40,20 +41,19 @@ export class StepWorkers {
   }
 
   async close(): Promise<void> {
-    await Promise.all(this.idle.map((worker) => worker.terminate()));
+    await Promise.all([...this.threads].map((worker) => worker.terminate()));
   }
 
   private take(): Worker | Promise<Worker> {
     const worker = this.idle.pop();
     if (worker) return worker;
-    if (this.started < this.size) {
-      this.started++;
-      return startWorker();
-    }
+    if (this.threads.size < this.size) return this.start();
     return new Promise((resolve) => this.waiting.push(resolve));
   }
-}
 
-function startWorker(): Worker {
-  return new Worker(new URL('./startWorker.mjs', import.meta.url));
+  private start(): Worker {
+    const worker = new Worker(new URL('./startWorker.mjs', import.meta.url));
+    this.threads.add(worker);
+    return worker;
+  }
 }

@@ -1,16 +1,10 @@
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import { notoSans } from './notoSans';
 
-/** What players see of numbers, names and prices, whatever the texts hold. */
-const ALWAYS =
-  Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)).join('') +
-  '，。！？：；、“”‘’（）【】《》…—·×％￥～';
-
-/** The game's font in its two weights, with every character that the game's own texts use. */
-export async function buildFont(outDir: string, folders: string[]) {
-  const letters = [...new Set([...ALWAYS, ...folders.flatMap((folder) => [...lettersIn(folder)])])].sort().join('');
+/** The game's font in its two weights, with the given characters. */
+export async function buildFont(outDir: string, letters: string) {
   mkdirSync(join(outDir, 'GameLoading'), { recursive: true });
   for (const [name, weight] of [
     ['font', 400],
@@ -25,15 +19,4 @@ export async function buildFont(outDir: string, folders: string[]) {
       writeFileSync(join(outDir, `GameLoading/${name}.${extension}`), font);
     }
   }
-}
-
-function lettersIn(folder: string): Set<string> {
-  const letters = new Set<string>();
-  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-    if (!entry.isFile() || !/\.(ts|json|html)$/.test(entry.name) || entry.name.includes('.test.')) continue;
-    for (const letter of readFileSync(join(entry.parentPath, entry.name), 'utf8')) {
-      if (letter > '\x7f') letters.add(letter);
-    }
-  }
-  return letters;
 }

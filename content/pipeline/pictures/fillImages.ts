@@ -4,7 +4,7 @@ import { colouredIcons } from './iconSets';
 import { renderSvg } from './renderSvg';
 
 /** Where pictures of models lie between the step that takes them and those that use them. */
-export const RENDERS = '.renders';
+export const RENDERS = '../cache/renders';
 
 const icons = new Map<string, Promise<Canvas>>();
 
