@@ -1,4 +1,5 @@
 import type { BakeOptions } from '../../pipeline/bake/bake';
+import type { NodeExtras } from '../../pipeline/gltf/ModelNode';
 import type { Surface } from '../../pipeline/gltf/Surface';
 import { bake, type ModelNode, node, type Shape } from '../kit';
 
@@ -8,11 +9,15 @@ import { bake, type ModelNode, node, type Shape } from '../kit';
  * to +z.
  */
 export function building(name: string, shape: Shape, cells: readonly [number, number, number] = [1, 1, 1]): ModelNode {
-  const [width, height, depth] = cells;
-  const colliders = [{ shape: 'box' as const, size: cells, center: [0, height / 2, 0] as const }];
-  return finished(node(name, { colliders }, node('Model', {}, shape)), {
+  const [width, , depth] = cells;
+  return finished(node(name, hitBox(...cells), node('Model', {}, shape)), {
     reach: Math.max(0.6, width * 0.3, depth * 0.2),
   });
+}
+
+/** What shots and hands meet: a box that stands on the ground. */
+export function hitBox(width: number, height: number, depth: number): Pick<NodeExtras, 'colliders'> {
+  return { colliders: [{ shape: 'box', size: [width, height, depth], center: [0, height / 2, 0] }] };
 }
 
 /** Shades a building and saves a draw call for each kind that stands on the station. */

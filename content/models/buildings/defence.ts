@@ -15,7 +15,7 @@ import {
   torus,
   wave,
 } from '../kit';
-import { building, finished } from './building';
+import { building, finished, hitBox } from './building';
 
 const { steel, white, orange, navy, blue, red, yellow, purple, black } = palette;
 
@@ -39,12 +39,7 @@ function gun(name: string, shape: Shape, muzzles: readonly number[], muzzle: { y
 }
 
 function turret(name: string, foot: Shape, height: number, animator: ModelNode): ModelNode {
-  const root = node(
-    name,
-    { colliders: [{ shape: 'box', size: [1, 1, 1], center: [0, 0.5, 0] }] },
-    node('Model', {}, foot),
-    node('Rotate', { at: [0, height, 0] }, animator),
-  );
+  const root = node(name, hitBox(1, 1, 1), node('Model', {}, foot), node('Rotate', { at: [0, height, 0] }, animator));
   return finished(root);
 }
 
@@ -210,7 +205,7 @@ const shieldEmitter = () => {
     .at(0.24, 0.18, 0);
   const root = node(
     'Shield',
-    { colliders: [{ shape: 'box', size: [1, 1, 1], center: [0, 0.5, 0] }] },
+    hitBox(1, 1, 1),
     node(
       'Model',
       {},
@@ -300,7 +295,7 @@ const aircraft = () => {
   );
   const root = node(
     'Aircraft',
-    { colliders: [{ shape: 'box', size: [1, 1, 1], center: [0, 0.5, 0] }] },
+    hitBox(1, 1, 1),
     node(
       'Pad',
       {},

@@ -1,3 +1,4 @@
+import { fading, stars } from '../effects/emitters';
 import {
   ball,
   box,
@@ -13,12 +14,10 @@ import {
   plate,
   Shape,
   torus,
-  tube,
   wave,
 } from '../kit';
 import { linear } from '../kit/palette';
-import { finished } from './building';
-import { rock } from './rock';
+import { finished, hitBox } from './building';
 
 const { steel, white, orange, navy, cyan, red, yellow, purple, black, rock: stone } = palette;
 
@@ -88,7 +87,7 @@ const totem = () => {
   );
   const root = node(
     'Tuteng',
-    { colliders: [{ shape: 'box', size: [1, 3, 1], center: [0, 1.5, 0] }] },
+    hitBox(1, 3, 1),
     node(
       'Model',
       {},
@@ -121,8 +120,7 @@ const portal = () => {
     .made({ kind: 'glow', additive: true, doubleSided: true });
   const pool = cylinder(0.43, 0.015, { sides: 18, bevel: 0 })
     .turn(90, 0, 0)
-    .tint((point) => (Math.hypot(point.x, point.y) > 0.3 ? [0.3, 0.06, 0.8, 0.85] : [0.1, 0.02, 0.3, 0.9]))
-    .made({ kind: 'glow', clear: true });
+    .haze((point) => (Math.hypot(point.x, point.y) > 0.3 ? [0.3, 0.06, 0.8, 0.85] : [0.1, 0.02, 0.3, 0.9]));
   const stones = Array.from({ length: 9 }, (_, i) =>
     box(0.2, 0.3, 0.2, 0.035)
       .fade(i % 2 ? purple[1] : stone[1], i % 2 ? purple[2] : stone[3])
@@ -131,7 +129,7 @@ const portal = () => {
   );
   const root = node(
     'Chuansongmen',
-    { colliders: [{ shape: 'box', size: [1, 1, 1], center: [0, 0.5, 0] }] },
+    hitBox(1, 1, 1),
     node(
       'Model',
       {},
@@ -148,22 +146,15 @@ const portal = () => {
       ),
       node('Pool', { at: [0, 0.62, 0] }, pool),
       node('Swirl', { at: [0, 0.62, 0] }, swirl),
-      node('Sparks', {
+      stars('Sparks', {
         at: [0, 0.62, 0],
-        particles: {
-          rate: 9,
-          loop: true,
-          life: [0.7, 1.3],
-          speed: [0.15, 0.4],
-          radius: 0.35,
-          size: [0.09, 0],
-          colors: [
-            [0.85, 0.6, 1, 1],
-            [0.4, 0.5, 1, 0],
-          ],
-          shape: 'star',
-          max: 16,
-        },
+        rate: 9,
+        life: [0.7, 1.3],
+        speed: [0.15, 0.4],
+        radius: 0.35,
+        size: [0.09, 0],
+        colors: fading([0.85, 0.6, 1], [0.4, 0.5, 1]),
+        blend: 'add',
       }),
     ),
   );
@@ -274,7 +265,7 @@ const rocket = () => {
   const lamp = ball(0.06, 0.06, 0.06, 2).glow(lights.red);
   const root = node(
     'Huojian',
-    { colliders: [{ shape: 'box', size: [2.6, 3, 2.6], center: [0, 1.5, 0] }] },
+    hitBox(2.6, 3, 2.6),
     node(
       'Rocket',
       {},
@@ -308,126 +299,9 @@ const rocket = () => {
   return finished(root, { reach: 0.45, strength: 0.6 });
 };
 
-/** The same rocket as it came down. */
-const wreck = () => {
-  const panel = (x: number, z: number, yaw: number) =>
-    box(0.5, 0.05, 0.36, 0.02).fade(white[0], white[2]).turn(8, yaw, 12).at(x, 0.06, z);
-  // Where something has hit it: a hole with bent edges, and what hangs out of it.
-  const hole = join(
-    cylinder(0.27, 0.03, { sides: 7, bevel: 0 }).turn(90, 0, 0).paint(black[0]),
-    ...[0, 50, 105, 150, 215, 260, 315].map((roll) =>
-      plate(
-        [
-          [-0.09, 0],
-          [0.09, 0],
-          [0.02, 0.16],
-        ],
-        0.03,
-        0.006,
-      )
-        .paint(steel[2])
-        .turn(52, 0, 0)
-        .at(0, 0.24, 0.02)
-        .turn(0, 0, roll),
-    ),
-    tube(
-      [
-        [0.05, 0.05, -0.1],
-        [0.1, -0.1, 0.25],
-        [0.02, -0.4, 0.2],
-      ],
-      0.03,
-      { sides: 5, steps: 5 },
-    ).paint(orange[2]),
-  );
-  const hull = join(rocketBody({ broken: true }), hole.turn(0, -42, 0).at(-0.44, 1.3, 0.48))
-    .tint(({ x, y, z }, _, old) => {
-      const soot = Math.max(0, Math.min(0.8, 1.1 - y * 0.45 + Math.sin(x * 6 + z * 4) * 0.25));
-      return old.map((value, c) => (c < 3 ? value * (1 - soot) + [0.035, 0.03, 0.045][c] * soot : value));
-    })
-    .turn(0, 20, 0)
-    .turn(16, 0, -21)
-    .at(0.42, -0.2, -0.26);
-  const root = node(
-    'Huojian1',
-    { colliders: [{ shape: 'box', size: [2.6, 2.6, 2.6], center: [0, 1.3, 0] }] },
-    node(
-      'Model',
-      {},
-      join(
-        hull,
-        panel(-0.95, 0.8, 30),
-        panel(0.9, 1.0, -25),
-        plate(
-          [
-            [0, 0],
-            [0.48, -0.5],
-            [0.56, -0.94],
-            [0.4, -0.98],
-            [0, -0.54],
-          ],
-          0.13,
-          0.03,
-        )
-          .fade(red[0], red[1])
-          .turn(-84, 40, 0)
-          .at(-1.1, 0.08, -0.3),
-        rock([0.7, 0.3, 0.6], stone, 4).at(0.9, 0, 0.3),
-        rock([0.5, 0.24, 0.5], stone, 7).at(-0.4, 0, -0.9),
-        rock([0.9, 0.22, 0.8], stone, 9).at(0, 0, 0.2),
-      ),
-      node('Smoke', {
-        at: [0.6, 1.3, 0.4],
-        particles: {
-          rate: 5,
-          loop: true,
-          life: [1.6, 2.6],
-          speed: [0.3, 0.5],
-          spread: 18,
-          radius: 0.12,
-          size: [0.3, 0.95],
-          sizeJitter: 0.3,
-          spin: 30,
-          colors: [
-            [0.2, 0.2, 0.27, 0],
-            [0.28, 0.28, 0.36, 0.55],
-            [0.5, 0.5, 0.6, 0],
-          ],
-          shape: 'smoke',
-          blend: 'normal',
-          max: 16,
-        },
-      }),
-      node('Sparks', {
-        at: [0.62, 1.15, 0.55],
-        particles: {
-          rate: 3,
-          burst: 4,
-          duration: 1.6,
-          loop: true,
-          life: [0.25, 0.5],
-          speed: [1, 2.2],
-          spread: 70,
-          gravity: -5,
-          size: [0.09, 0.02],
-          colors: [
-            [1, 0.95, 0.6, 1],
-            [1, 0.5, 0.1, 0],
-          ],
-          shape: 'spark',
-          stretch: 0.05,
-          max: 14,
-        },
-      }),
-    ),
-  );
-  return finished(root, { reach: 0.45, strength: 0.6 });
-};
-
 /** What a station is known by. */
 export const prefabs: Record<string, () => ModelNode> = {
   Tuteng: totem,
   Chuansongmen: portal,
   Huojian: rocket,
-  Huojian1: wreck,
 };

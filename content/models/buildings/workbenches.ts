@@ -142,8 +142,8 @@ const machineAssembly = () => {
       [3, 0, 4, 7],
     ],
   )
-    .tint((point) => [0.1, 0.6, 1, 0.28 - point.y * 0.75])
-    .made({ kind: 'glow', clear: true, doubleSided: true });
+    .haze((point) => [0.1, 0.6, 1, 0.28 - point.y * 0.75])
+    .made({ doubleSided: true });
   const hologram = gear(0.13, lights.cyan)
     .turn(68, 20, 0)
     .at(0, 0.86, 0)

@@ -1,24 +1,18 @@
 import { bake, ball, box, clip, cylinder, join, type ModelNode, node, plate, type Shape, torus, wave } from '../kit';
-import { emitter } from './emitters';
+import { fading, glow, rings, stars } from './emitters';
 
 /** A ball of light that hardly hides what is in it, brighter towards its top. */
 const dome = (radius: number, [r, g, b]: readonly [number, number, number], cover: number): Shape =>
   ball(radius, radius, radius, 8)
-    .tint((_, normal) => [r, g, b, cover * (0.45 + 0.55 * Math.abs(normal.y))])
-    .made({ kind: 'glow', clear: true, doubleSided: true });
+    .haze((_, normal) => [r, g, b, cover * (0.45 + 0.55 * Math.abs(normal.y))])
+    .made({ doubleSided: true });
 
 const shield = () => {
   const model = node(
     'Model',
     { at: [0, 0.5, 0] },
     node('Dome', {}, dome(1.85, [0.35, 0.2, 0.9], 0.34)),
-    node(
-      'Belt',
-      {},
-      torus(1.85, 0.025, 30, 3)
-        .tint(() => [0.75, 0.6, 1, 0.8])
-        .made({ kind: 'glow', clear: true }),
-    ),
+    node('Belt', {}, torus(1.85, 0.025, 30, 3).haze([0.75, 0.6, 1, 0.8])),
   );
   clip(
     model,
@@ -34,24 +28,15 @@ const shield = () => {
     'EShield1',
     {},
     model,
-    emitter(
-      'Shine',
-      {
-        rate: 5,
-        loop: true,
-        life: [0.6, 1],
-        speed: [0, 0.2],
-        radius: 1.8,
-        size: [0.18, 0],
-        colors: [
-          [1, 1, 1, 1],
-          [0.7, 0.5, 1, 0],
-        ],
-        shape: 'star',
-        max: 6,
-      },
-      { at: [0, 0.5, 0] },
-    ),
+    stars('Shine', {
+      at: [0, 0.5, 0],
+      rate: 5,
+      life: [0.6, 1],
+      speed: [0, 0.2],
+      radius: 1.8,
+      size: [0.18, 0],
+      colors: fading([1, 1, 1], [0.7, 0.5, 1]),
+    }),
   );
 };
 
@@ -60,44 +45,24 @@ const oxygen = () =>
   node(
     'EOxygenGlow',
     {},
-    emitter(
-      'Bubbles',
-      {
-        rate: 7,
-        loop: true,
-        life: [1.8, 2.8],
-        speed: [0.5, 0.9],
-        spread: 14,
-        radius: 0.65,
-        size: [0.07, 0.2],
-        sizeJitter: 0.4,
-        colors: [
-          [0.6, 1, 1, 0],
-          [0.7, 1, 1, 0.8],
-          [0.5, 0.9, 1, 0],
-        ],
-        shape: 'ring',
-        max: 20,
-      },
-      { at: [0, 0.5, 0] },
-    ),
-    emitter(
-      'Halo',
-      {
-        rate: 2,
-        loop: true,
-        life: [1.4, 1.4],
-        speed: [0, 0],
-        size: [1.5, 2.6],
-        colors: [
-          [0.3, 0.9, 1, 0],
-          [0.3, 0.9, 1, 0.34],
-          [0.2, 0.6, 1, 0],
-        ],
-        max: 4,
-      },
-      { at: [0, 2.5, 0] },
-    ),
+    rings('Bubbles', {
+      at: [0, 0.5, 0],
+      rate: 7,
+      life: [1.8, 2.8],
+      speed: [0.5, 0.9],
+      spread: 14,
+      radius: 0.65,
+      size: [0.07, 0.2],
+      sizeJitter: 0.4,
+      colors: fading([0.6, 1, 1, 0], [0.7, 1, 1, 0.8], [0.5, 0.9, 1]),
+    }),
+    glow('Halo', {
+      at: [0, 2.5, 0],
+      rate: 2,
+      life: 1.4,
+      size: [1.5, 2.6],
+      colors: fading([0.3, 0.9, 1, 0], [0.3, 0.9, 1, 0.34], [0.2, 0.6, 1]),
+    }),
   );
 
 const invincible = () => {
@@ -105,13 +70,7 @@ const invincible = () => {
     'Shell',
     {},
     dome(1.75, [1, 0.62, 0.12], 0.26),
-    ...[0, 60, 120].map((yaw) =>
-      torus(1.75, 0.02, 30, 3)
-        .turn(90, 0, 0)
-        .turn(0, yaw, 0)
-        .tint(() => [1, 0.85, 0.4, 0.55])
-        .made({ kind: 'glow', clear: true }),
-    ),
+    ...[0, 60, 120].map((yaw) => torus(1.75, 0.02, 30, 3).turn(90, 0, 0).turn(0, yaw, 0).haze([1, 0.85, 0.4, 0.55])),
   );
   const model = node('Model', { at: [0, 1.4, 0] }, shell);
   clip(model, 'Stand', 6, (t) => ({ Shell: { turn: [0, t * 360, 0], scale: 1 + wave(t, 3) * 0.015 } }), { loop: true });
@@ -119,24 +78,15 @@ const invincible = () => {
     'ETutengInvincible',
     {},
     model,
-    emitter(
-      'Shine',
-      {
-        rate: 6,
-        loop: true,
-        life: [0.6, 1.1],
-        speed: [0, 0.3],
-        radius: 1.7,
-        size: [0.22, 0],
-        colors: [
-          [1, 1, 0.8, 1],
-          [1, 0.8, 0.3, 0],
-        ],
-        shape: 'star',
-        max: 8,
-      },
-      { at: [0, 1.4, 0] },
-    ),
+    stars('Shine', {
+      at: [0, 1.4, 0],
+      rate: 6,
+      life: [0.6, 1.1],
+      speed: [0, 0.3],
+      radius: 1.7,
+      size: [0.22, 0],
+      colors: fading([1, 1, 0.8], [1, 0.8, 0.3]),
+    }),
   );
 };
 
@@ -151,9 +101,7 @@ const dizzy = () => {
     'Ring',
     {},
     ...[0, 90, 180, 270].map((yaw) => star.copy().at(0, 0, 0.42).turn(0, yaw, 0)),
-    torus(0.42, 0.012, 24, 3)
-      .tint(() => [1, 1, 0.8, 0.4])
-      .made({ kind: 'glow', clear: true }),
+    torus(0.42, 0.012, 24, 3).haze([1, 1, 0.8, 0.4]),
   );
   const model = node('Model', { at: [0, 0.25, 0] }, ring);
   clip(model, 'Stand', 1.6, (t) => ({ Ring: [wave(t) * 8, t * 360, wave(t, 1, 0.25) * 8] }), { loop: true });
@@ -163,16 +111,8 @@ const dizzy = () => {
 /** A sign of light; it stands upright and is laid down where it is a trap. */
 const aura = () => {
   const ring = (radius: number, thickness: number, cover: number) =>
-    torus(radius, thickness, 28, 3)
-      .turn(90, 0, 0)
-      .tint(() => [0.2, 0.6, 1, cover])
-      .made({ kind: 'glow', clear: true });
-  const rune = (roll: number) =>
-    box(0.04, 0.2, 0.01, 0)
-      .at(0, 0.58, 0)
-      .turn(0, 0, roll)
-      .tint(() => [0.6, 0.95, 1, 0.9])
-      .made({ kind: 'glow', clear: true });
+    torus(radius, thickness, 28, 3).turn(90, 0, 0).haze([0.2, 0.6, 1, cover]);
+  const rune = (roll: number) => box(0.04, 0.2, 0.01, 0).at(0, 0.58, 0).turn(0, 0, roll).haze([0.6, 0.95, 1, 0.9]);
   const triangle = (roll: number) =>
     join(
       ...[0, 120, 240].map((side) =>
@@ -180,13 +120,11 @@ const aura = () => {
           .at(0, 0.24, 0)
           .turn(0, 0, side + roll),
       ),
-    )
-      .tint(() => [0.35, 0.75, 1, 0.8])
-      .made({ kind: 'glow', clear: true });
+    ).haze([0.35, 0.75, 1, 0.8]);
   const disc = cylinder(0.72, 0.004, { sides: 26, bevel: 0 })
     .turn(90, 0, 0)
-    .tint(() => [0.05, 0.25, 0.9, 0.35])
-    .made({ kind: 'glow', clear: true, doubleSided: true });
+    .haze([0.05, 0.25, 0.9, 0.35])
+    .made({ doubleSided: true });
   const model = node(
     'Model',
     {},

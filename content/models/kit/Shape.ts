@@ -20,6 +20,9 @@ export function turned([x, y, z]: Triple): Quaternion {
   );
 }
 
+/** The colour of a point, linear, and its cover. */
+type Tint = (point: Vector3, normal: Vector3, old: readonly number[]) => readonly number[];
+
 /** Painted triangles that are moved, turned and joined into models. Each call changes the shape and returns it. */
 export class Shape {
   constructor(readonly patches: Patch[]) {}
@@ -145,7 +148,7 @@ export class Shape {
   }
 
   /** A linear colour for each point; a fourth value covers less where the material is clear. */
-  tint(rule: (point: Vector3, normal: Vector3, old: readonly number[]) => readonly number[]): this {
+  tint(rule: Tint): this {
     const [point, normal] = [new Vector3(), new Vector3()];
     for (const { positions, normals, colors } of this.patches) {
       for (let i = 0; i < positions.length / 3; i++) {
@@ -163,6 +166,11 @@ export class Shape {
   glow(paint?: Paint): this {
     if (paint) this.paint(paint);
     return this.made({ kind: 'glow' });
+  }
+
+  /** Mere light that one sees through: a linear colour and its cover, for all points or for each. */
+  haze(light: readonly number[] | Tint): this {
+    return this.tint(typeof light === 'function' ? light : () => light).made({ kind: 'glow', clear: true });
   }
 
   /** See-through; `cover` from 0 to 1. */

@@ -165,8 +165,7 @@ export const prefabs: Record<string, () => ModelNode> = {
           .at(...frame.gun)
           .bind('Gun'),
         join(film.copy().turn(-14, 10, 20), film.copy().scale(0.7).turn(-10, 24, -16))
-          .tint((_, __, [r, g, b]) => [r, g, b, 0.5])
-          .made({ kind: 'glow', clear: true })
+          .haze((_, __, [r, g, b]) => [r, g, b, 0.5])
           .at(...frame.wing)
           .bind('Wing_L')
           .mirrored(),
