@@ -1,5 +1,5 @@
 import { rock } from '../models/buildings/rock';
-import { bake, join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
+import { join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
 import { linear } from '../models/kit/palette';
 import { clouds, scatter } from '../pipeline/noise';
 
@@ -23,7 +23,7 @@ const CLIFFS = [
   [3, -17, 1],
 ] as const;
 
-interface Ground {
+export interface Ground {
   seed: number;
   /** Patches of the floor, mixed by chance. */
   floor: readonly Paint[];
@@ -99,22 +99,18 @@ export function valley({ seed, floor, cliff }: Ground): ModelNode {
   return node('Collider', { colliders: [{ shape: 'mesh' }], castShadow: false }, ground);
 }
 
-/** Lets an island's parts shade each other. */
-export function shaded(...parts: ModelNode[]): ModelNode[] {
-  bake(node('Island', {}, ...parts), { reach: 1.6 });
-  return parts;
+export interface Strewing {
+  count: number;
+  from: number;
+  to: number;
+  seed: number;
+  size?: readonly [number, number];
 }
 
 /** Puts copies around: on the rim for what is big, on the floor for what one walks through. */
 export function strewn(
   shapes: readonly (() => Shape)[],
-  {
-    count,
-    from,
-    to,
-    seed,
-    size = [0.7, 1.4],
-  }: { count: number; from: number; to: number; seed: number; size?: readonly [number, number] },
+  { count, from, to, seed, size = [0.7, 1.4] }: Strewing,
 ): Shape {
   const ready = shapes.map((make) => {
     const shape = make();
