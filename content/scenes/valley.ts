@@ -5,7 +5,7 @@ import { clouds, scatter } from '../pipeline/noise';
 
 /** Where everybody walks: flat at this height, and free of scenery within this distance of the middle. */
 export const GROUND = 1;
-export const FREE = 17;
+const FREE = 17;
 
 /** The floor is a net of triangles: the first ring has six points, each further one six more. */
 const FLOOR_RINGS = 8;

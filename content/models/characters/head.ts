@@ -16,12 +16,12 @@ import {
 } from '../kit';
 
 /** Middle of the head. */
-export const HEAD: Triple = [0, 1.13, 0.02];
+const HEAD: Triple = [0, 1.13, 0.02];
 const SKIN = '#ffdcb8';
 const [WIDTH, HEIGHT, DEPTH, ROUND] = [0.56, 0.5, 0.5, 0.235];
 
 /** 'bald' grows only at the sides and the back, for under a hat. */
-export type Hair = 'short' | 'bob' | 'buns' | 'tail' | 'braids' | 'spiky' | 'bald' | 'none';
+type Hair = 'short' | 'bob' | 'buns' | 'tail' | 'braids' | 'spiky' | 'bald' | 'none';
 /** 'visor' hides the face behind dark glass with two shining eyes. */
 export type Helmet = 'shell' | 'visor' | 'bubble' | 'none';
 

@@ -13,7 +13,8 @@ import {
   torus,
   tube,
 } from '../kit';
-import { animateBeast, type BeastFrame, beastBones, beastLegs } from './beast';
+import { type BeastFrame, beastBones, beastLegs } from './beast';
+import { animateBeast } from './beastClips';
 import { crystal, eye, horn, tooth } from './features';
 import { monster } from './monster';
 

@@ -11,7 +11,8 @@ import {
   type Shape,
   torus,
 } from '../kit';
-import { animateBrute, type BruteFrame, bruteBody, bruteBones, SMALL_BRUTE } from './brute';
+import { type BruteFrame, bruteBody, bruteBones, SMALL_BRUTE } from './brute';
+import { animateBrute } from './bruteClips';
 import { crystal, eye, horn, tooth } from './features';
 import { monster } from './monster';
 

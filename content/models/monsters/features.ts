@@ -2,7 +2,7 @@ import { ball, join, lathe, type Paint, palette, type Shape, type Triple, tube }
 
 // Faces and weapons that monsters grow.
 
-export interface EyeLook {
+interface EyeLook {
   white?: Paint;
   iris?: Paint;
   lid: Paint;

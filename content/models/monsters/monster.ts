@@ -1,7 +1,7 @@
 import type { ColliderShape } from '../../../src/engine/physics/Collider';
 import { bake, type ModelNode, node, type Shape, skinned, type Triple } from '../kit';
 
-export interface MonsterParts {
+interface MonsterParts {
   bones: ModelNode;
   shapes: readonly Shape[];
   /** Adds the clips Stand1, Attack, Hit, Die, Run and Escape. */

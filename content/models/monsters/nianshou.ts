@@ -1,5 +1,6 @@
 import { ball, join, lathe, type ModelNode, node, palette, pillow, torus, tube } from '../kit';
-import { animateBeast, type BeastFrame, beastBones, beastLegs } from './beast';
+import { type BeastFrame, beastBones, beastLegs } from './beast';
+import { animateBeast } from './beastClips';
 import { eye, horn, tooth } from './features';
 import { monster } from './monster';
 

@@ -14,7 +14,8 @@ import {
 } from '../kit';
 import { crystal, eye, horn, tooth } from './features';
 import { monster } from './monster';
-import { animateStrider, birdLegs, type StriderFrame, striderBones } from './strider';
+import { birdLegs, type StriderFrame, striderBones } from './strider';
+import { animateStrider } from './striderClips';
 
 const BRASS = ['#7d4a12', '#b5761d', '#e8a832', '#ffcf66', '#ffe9ad'] as const;
 const BONE = ['#8f7f6a', '#bfae93', '#e6d9bd', '#f5ecd8', '#fffaf0'] as const;

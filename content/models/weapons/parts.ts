@@ -2,7 +2,7 @@ import { box, cylinder, join, lathe, type Paint, palette, type Shape, torus } fr
 
 // Weapons are held at the origin: the grip runs along y, the front is -z. They hang into the hand at half size.
 
-export interface GripLook {
+interface GripLook {
   wrap?: Paint;
   ring?: Paint;
 }
