@@ -15,6 +15,11 @@ export function building(name: string, shape: Shape, cells: readonly [number, nu
   });
 }
 
+/** Buildings of one cell: their names, and what makes their shapes. */
+export function buildings(shapes: Record<string, () => Shape>): Record<string, () => ModelNode> {
+  return Object.fromEntries(Object.entries(shapes).map(([name, make]) => [name, () => building(name, make())]));
+}
+
 /** What shots and hands meet: a box that stands on the ground. */
 export function hitBox(width: number, height: number, depth: number): Pick<NodeExtras, 'colliders'> {
   return { colliders: [{ shape: 'box', size: [width, height, depth], center: [0, height / 2, 0] }] };

@@ -1,18 +1,5 @@
-import {
-  ball,
-  box,
-  capsule,
-  cylinder,
-  join,
-  lathe,
-  lights,
-  type ModelNode,
-  type Paint,
-  palette,
-  torus,
-  tube,
-} from '../kit';
-import { building } from './building';
+import { ball, box, capsule, cylinder, join, lathe, lights, type Paint, palette, torus, tube } from '../kit';
+import { building, buildings } from './building';
 
 const { wood, steel, white, orange, navy, blue, cyan, red, yellow, green, purple, pink, black } = palette;
 
@@ -326,13 +313,15 @@ const pottedTree = () => {
 
 /** What keeps the player alive and stores what was found. */
 export const prefabs: Record<string, () => ModelNode> = {
-  Chest: () => building('Chest', chest()),
-  Box: () => building('Box', locker(steel, orange[2], lights.warm, 2)),
-  Box1: () => building('Box1', locker(blue, white[3], lights.cyan, 4)),
-  Engine: () => building('Engine', generator()),
-  Mechineworkshop: () => building('Mechineworkshop', spaceProbe()),
-  Airrefiner: () => building('Airrefiner', lifeCabin()),
-  Gas_tank: () => building('Gas_tank', digestion()),
-  Culture: () => building('Culture', planter()),
+  ...buildings({
+    Chest: chest,
+    Box: () => locker(steel, orange[2], lights.warm, 2),
+    Box1: () => locker(blue, white[3], lights.cyan, 4),
+    Engine: generator,
+    Mechineworkshop: spaceProbe,
+    Airrefiner: lifeCabin,
+    Gas_tank: digestion,
+    Culture: planter,
+  }),
   Potted1: () => building('Potted1', pottedTree(), [1, 2, 1]),
 };

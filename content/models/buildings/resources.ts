@@ -1,17 +1,5 @@
-import {
-  ball,
-  capsule,
-  cylinder,
-  join,
-  lathe,
-  lights,
-  type ModelNode,
-  type Paint,
-  palette,
-  type Shape,
-  type Triple,
-} from '../kit';
-import { building } from './building';
+import { ball, capsule, cylinder, join, lathe, lights, type Paint, palette, type Shape, type Triple } from '../kit';
+import { buildings } from './building';
 import { crystal, rock } from './rock';
 
 const { green, cyan, orange, red, purple, pink, yellow, white, steel, wood, lime, black, blue } = palette;
@@ -207,26 +195,22 @@ function oil(): Shape {
 }
 
 /** What can be mined in the ruins. Each fills about a cell. */
-export const prefabs: Record<string, () => ModelNode> = {
-  Block13: () => building('Block13', oil()),
-  Block14: () => building('Block14', ore(granite, purple, 3, true)),
-  Block15: () => building('Block15', log()),
-  Block17: () => building('Block17', metalOre(copper, 5)),
-  Block18: () => building('Block18', heap(sand, 7)),
-  Block19: () => building('Block19', metalOre(green, 8)),
-  Block20: () => building('Block20', metalOre(pink, 12)),
-  Block21: () => building('Block21', ore(granite, [purple[2], pink[2], cyan[3], cyan[4], white[4]], 13, true)),
-  Block22: () => building('Block22', metalOre([steel[2], steel[3], white[2], white[3], white[4]], 15)),
-  Block23: () => building('Block23', dragonFir()),
-  Block24: () => building('Block24', ore(sand, [white[1], white[2], white[3], white[4]], 17)),
-  Block25: () =>
-    building(
-      'Block25',
-      ore(['#2b1620', '#472230', '#66333f', '#8b4b50'], [red[1], red[2], orange[2], yellow[3]], 19, true),
-    ),
-  Block26: () => building('Block26', heap([purple[0], '#5b3a6b', '#86527e', '#b57593', '#dba3ac'], 21)),
-  Block27: () => building('Block27', ore(granite, [lime[1], lime[2], lime[3], lime[4]], 23, true)),
-  Block28: () => building('Block28', ore(granite, [blue[2], blue[3], blue[4], white[4]], 25)),
-  Block29: () => building('Block29', sporeStalks()),
-  Mogu: () => building('Mogu', mushroom()),
-};
+export const prefabs = buildings({
+  Block13: oil,
+  Block14: () => ore(granite, purple, 3, true),
+  Block15: log,
+  Block17: () => metalOre(copper, 5),
+  Block18: () => heap(sand, 7),
+  Block19: () => metalOre(green, 8),
+  Block20: () => metalOre(pink, 12),
+  Block21: () => ore(granite, [purple[2], pink[2], cyan[3], cyan[4], white[4]], 13, true),
+  Block22: () => metalOre([steel[2], steel[3], white[2], white[3], white[4]], 15),
+  Block23: dragonFir,
+  Block24: () => ore(sand, [white[1], white[2], white[3], white[4]], 17),
+  Block25: () => ore(['#2b1620', '#472230', '#66333f', '#8b4b50'], [red[1], red[2], orange[2], yellow[3]], 19, true),
+  Block26: () => heap([purple[0], '#5b3a6b', '#86527e', '#b57593', '#dba3ac'], 21),
+  Block27: () => ore(granite, [lime[1], lime[2], lime[3], lime[4]], 23, true),
+  Block28: () => ore(granite, [blue[2], blue[3], blue[4], white[4]], 25),
+  Block29: sporeStalks,
+  Mogu: mushroom,
+});

@@ -6,7 +6,6 @@ import {
   join,
   lathe,
   lights,
-  type ModelNode,
   type Paint,
   palette,
   plate,
@@ -14,7 +13,7 @@ import {
   torus,
   tube,
 } from '../kit';
-import { building } from './building';
+import { buildings } from './building';
 
 const { wood, steel, white, orange, navy, blue, cyan, red, yellow, green, purple, pink, black, rock } = palette;
 
@@ -147,8 +146,8 @@ const machineAssembly = () => {
   const hologram = gear(0.13, lights.cyan)
     .turn(68, 20, 0)
     .at(0, 0.86, 0)
-    .made({ kind: 'glow', clear: true, doubleSided: true })
-    .tint((_, normal) => [0.2, 0.8, 1, 0.45 + normal.y * 0.3]);
+    .haze((_, normal) => [0.2, 0.8, 1, 0.45 + normal.y * 0.3])
+    .made({ doubleSided: true });
   return join(
     cabinet(navy, 0.48),
     box(1, 0.1, 0.92, 0.035).paint(white[3]).at(0, 0.52, 0),
@@ -485,17 +484,17 @@ const smelter = () => {
 };
 
 /** Where things are made. */
-export const prefabs: Record<string, () => ModelNode> = {
-  Tooltable: () => building('Tooltable', bench()),
-  Toolplatform: () => building('Toolplatform', toolAssembly()),
-  Blueprint_workbench: () => building('Blueprint_workbench', machineAssembly()),
-  Loom: () => building('Loom', loom()),
-  Sewing: () => building('Sewing', sewing()),
-  Sawmill: () => building('Sawmill', sawmill()),
-  Chemicalworkbench: () => building('Chemicalworkbench', chemistry()),
-  Lathe: () => building('Lathe', turningLathe()),
-  Advanced: () => building('Advanced', advanced()),
-  Furnace: () => building('Furnace', furnace()),
-  Grottoes: () => building('Grottoes', kiln()),
-  Bilu_wood: () => building('Bilu_wood', smelter()),
-};
+export const prefabs = buildings({
+  Tooltable: bench,
+  Toolplatform: toolAssembly,
+  Blueprint_workbench: machineAssembly,
+  Loom: loom,
+  Sewing: sewing,
+  Sawmill: sawmill,
+  Chemicalworkbench: chemistry,
+  Lathe: turningLathe,
+  Advanced: advanced,
+  Furnace: furnace,
+  Grottoes: kiln,
+  Bilu_wood: smelter,
+});
