@@ -1,4 +1,17 @@
-import { ball, box, capsule, cylinder, join, lathe, lights, type Paint, palette, torus, tube } from '../kit';
+import {
+  ball,
+  box,
+  capsule,
+  cylinder,
+  join,
+  lathe,
+  lights,
+  type ModelNode,
+  type Paint,
+  palette,
+  torus,
+  tube,
+} from '../kit';
 import { building, buildings } from './building';
 
 const { wood, steel, white, orange, navy, blue, cyan, red, yellow, green, purple, pink, black } = palette;
