@@ -13,6 +13,7 @@ import {
   Track,
   tone,
 } from '../pipeline/sound';
+import { type Chord, inTurn } from './chords';
 import { METAL, WOOD } from './materials';
 
 // For ruins and raids: 40 bars in D minor. Pulse and drums, the theme in the horns, the theme again with answers, a
@@ -22,8 +23,8 @@ const BEAT = 60 / 128;
 const BAR = 4 * BEAT;
 const STEP = BEAT / 4;
 
-/** Bars, bass note, and the notes of the running figure. */
-const CHORDS: [number, string, string][] = [
+/** The notes above the bass are those of the running figure. */
+const CHORDS: readonly Chord[] = [
   [4, 'D2', 'D4 F4 A4 D5'],
   [2, 'Bb1', 'D4 F4 Bb4 D5'],
   [2, 'C2', 'E4 G4 C5 E5'],
@@ -150,15 +151,13 @@ function addFigures(track: Track): void {
   const figure = [0, 1, 2, 3, 1, 2, 3, 1, 2, 3, 2, 1, 3, 2, 1, 0];
   const basses = keep(bassNote);
   const shorts = keep(spiccato);
-  let bar = 0;
-  for (const [bars, bass, names] of CHORDS) {
-    const pitches = names.split(' ').map(note);
-    for (const end = bar + bars; bar < end; bar++) {
+  for (const { start, bars, bass, pitches } of inTurn(CHORDS)) {
+    for (let bar = start; bar < start + bars; bar++) {
       const part = Math.floor(bar / 8);
       const held = part === 3;
       for (const [i, accent] of accents.entries()) {
         const at = bar * BAR + i * STEP;
-        const low = note(bass) * (i === 6 || i === 14 ? 2 : 1);
+        const low = bass * (i === 6 || i === 14 ? 2 : 1);
         if (held ? i % 8 === 0 : i % 2 === 0 || accent > 0.8) {
           const bright = Math.round(300 + 900 * accent + part * 80);
           const length = held ? 7 * STEP : 1.6 * STEP;

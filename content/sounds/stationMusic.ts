@@ -1,17 +1,5 @@
-import {
-  fm,
-  keep,
-  mix,
-  type Note,
-  noise,
-  note,
-  phrase,
-  random,
-  type Sound,
-  struck,
-  Track,
-  tone,
-} from '../pipeline/sound';
+import { fm, keep, mix, type Note, noise, phrase, random, type Sound, struck, Track, tone } from '../pipeline/sound';
+import { type Chord, inTurn } from './chords';
 import { MARIMBA } from './materials';
 
 // For the station: 32 slow bars in D major, in four parts. A short motif (F#, E, up to A) is stated, answered from
@@ -20,8 +8,8 @@ import { MARIMBA } from './materials';
 const BEAT = 60 / 66;
 const BAR = 4 * BEAT;
 
-/** Bars, bass note, and the pad's notes. */
-const CHORDS: [number, string, string][] = [
+/** The notes above the bass are the pad's. */
+const CHORDS: readonly Chord[] = [
   [2, 'D2', 'A3 C#4 E4 F#4'],
   [2, 'B1', 'A3 D4 E4 F#4'],
   [2, 'G1', 'A3 B3 D4 F#4'],
@@ -109,24 +97,21 @@ export function stationMusic(): Float32Array[] {
   const pads = keep(pad);
   const bells = keep(bell);
 
-  let bar = 0;
-  for (const [bars, bass, names] of CHORDS) {
+  for (const { start: bar, bars, bass, pitches } of inTurn(CHORDS)) {
     const volume = PAD_VOLUMES[Math.floor(bar / 4)] * 0.038;
     const start = bar * BAR;
     const seconds = bars * BAR + 1.6;
-    for (const [i, name] of names.split(' ').entries()) {
+    for (const [i, pitch] of pitches.entries()) {
       // Each side has its own three voices, which makes the pad wide.
-      track.add(pads(note(name), seconds, 7), start - 0.5, { volume, pan: -0.8 + i * 0.15, hall: 0.5 });
-      track.add(pads(note(name), seconds, 9), start - 0.5, { volume, pan: 0.8 - i * 0.15, hall: 0.5 });
+      track.add(pads(pitch, seconds, 7), start - 0.5, { volume, pan: -0.8 + i * 0.15, hall: 0.5 });
+      track.add(pads(pitch, seconds, 9), start - 0.5, { volume, pan: 0.8 - i * 0.15, hall: 0.5 });
     }
-    const low = note(bass);
     const body = mix(
-      tone(seconds, low),
-      tone(seconds, low * 2, 'triangle').gain(0.3),
-      tone(seconds, low * 3).gain(0.06),
+      tone(seconds, bass),
+      tone(seconds, bass * 2, 'triangle').gain(0.3),
+      tone(seconds, bass * 3).gain(0.06),
     );
     track.add(body.swell(0.25, 1.8), start, { volume: 0.15, hall: 0.05 });
-    bar += bars;
   }
 
   for (const played of phrase(MELODY, 128)) {
@@ -153,10 +138,8 @@ export function stationMusic(): Float32Array[] {
 function addPulse(track: Track): void {
   const strength = (bar: number) => (bar < 10 || bar >= 28 ? 0 : bar < 16 ? 0.4 : bar < 24 ? 1 : 0.45);
   const steps = [0, 2, 1, 3, 2, 1, 3, 2];
-  let bar = 0;
-  for (const [bars, , names] of CHORDS) {
-    const pitches = names.split(' ').map(note);
-    for (const end = bar + bars; bar < end; bar++) {
+  for (const { start, bars, pitches } of inTurn(CHORDS)) {
+    for (let bar = start; bar < start + bars; bar++) {
       for (const [i, step] of steps.entries()) {
         const accent = [1, 0.35, 0.5, 0.85, 0.3, 0.5, 0.8, 0.35][i];
         const volume = 0.095 * strength(bar) * accent * random(0.8, 1.1);
