@@ -48,18 +48,8 @@ const totem = () => {
   )
     .glow()
     .tint((_, normal) => linear(normal.y > 0 ? (normal.x > 0 ? '#d8ffff' : '#8df4ff') : '#38c9e6'));
-  const body = join(
-    box(0.98, 0.22, 0.98, 0.06).fade(stone[0], stone[2]).at(0, 0.11, 0),
-    torus(0.43, 0.035, 16, 4).glow(lights.cyan).at(0, 0.235, 0),
-    head(0.22, 0.78, 0.68, ['#7b4a3c', '#a06650', '#c98f6c', '#e8b78c']),
-    head(0.9, 0.7, 0.62, [cyan[0], '#1a7c8c', cyan[1], cyan[2]]),
-    head(1.52, 0.62, 0.56, ['#7b4a3c', '#a06650', '#c98f6c', '#e8b78c']),
-    ...[0.9, 1.52, 2.06].map((y, i) =>
-      box(0.84 - i * 0.08, 0.08, 0.8 - i * 0.08, 0.025)
-        .paint(yellow[2])
-        .at(0, y, 0),
-    ),
-    // The lowest face sleeps, the middle one looks around, the top one smiles.
+  // The lowest face sleeps, the middle one looks around, the top one smiles. They see both ways.
+  const faces = join(
     ...[-0.18, 0.18].map((x) => box(0.18, 0.045, 0.04, 0.01).paint(navy[1]).at(x, 0.62, 0.37)),
     box(0.26, 0.07, 0.05, 0.015).paint(navy[1]).at(0, 0.4, 0.37),
     ...[-0.16, 0.16].map((x) => eye.copy().at(x, 1.26, 0.335)),
@@ -81,6 +71,20 @@ const totem = () => {
         .turn(0, 0, (i - 1) * 18)
         .at(x, 1.66 + Math.abs(i - 1) * 0.02, 0.3),
     ),
+  );
+  const body = join(
+    box(0.98, 0.22, 0.98, 0.06).fade(stone[0], stone[2]).at(0, 0.11, 0),
+    torus(0.43, 0.035, 16, 4).glow(lights.cyan).at(0, 0.235, 0),
+    head(0.22, 0.78, 0.68, ['#8f5a46', '#c07c58', '#e8a878', '#ffcf9e']),
+    head(0.9, 0.7, 0.62, [cyan[0], '#1c97a8', cyan[2], cyan[3]]),
+    head(1.52, 0.62, 0.56, ['#8f5a46', '#c07c58', '#e8a878', '#ffcf9e']),
+    ...[0.9, 1.52, 2.06].map((y, i) =>
+      box(0.84 - i * 0.08, 0.08, 0.8 - i * 0.08, 0.025)
+        .paint(yellow[2])
+        .at(0, y, 0),
+    ),
+    faces,
+    faces.copy().turn(0, 180, 0),
     wing.copy().at(0.33, 1.02, 0),
     wing.copy().scale(-1, 1, 1).at(-0.33, 1.02, 0),
     cylinder(0.22, 0.12, { top: 0.15, sides: 8 }).paint(stone[2]).at(0, 2.14, 0),

@@ -51,7 +51,7 @@ export function addHandClips(hands: ModelNode) {
   clip(
     hands,
     'Attack1',
-    0.34,
+    0.24,
     keyed(
       [0, { Arm_R: {}, Hand_R: {}, Arm_L: {} }],
       [

@@ -1,5 +1,5 @@
 import { ball, clip, cylinder, lathe, type ModelNode, node, type Shape, torus } from '../kit';
-import { fading, frost, glow, rings, stars } from './emitters';
+import { fading, glow, rings, sparks, stars } from './emitters';
 
 /** Rings that run home along the beam, within the cone that catches floats. */
 const tractorBeam = () => {
@@ -66,20 +66,27 @@ function openEnds(shape: Shape): Shape {
   return shape;
 }
 
+/** The hook has something: it flashes far out, so it must be large. */
 const grabFire = () =>
   node(
     'EPlayerArrestFire',
     {},
-    glow('Flash', {
-      ahead: true,
-      burst: 3,
-      life: [0.12, 0.22],
-      speed: [0.5, 2],
-      spread: 14,
-      size: [0.4, 0.1],
-      colors: frost,
+    glow('Flash', { burst: 1, life: 0.16, size: [3.4, 1.6], colors: fading([1, 1, 0.9], [1, 0.8, 0.3]) }),
+    rings('Ring', {
+      burst: 1,
+      life: 0.32,
+      size: [0.8, 5],
+      colors: fading([1, 1, 0.85], [1, 0.85, 0.4, 0.9], [1, 0.6, 0.2]),
     }),
-    rings('Ring', { burst: 1, life: 0.25, size: [0.1, 0.8], colors: fading([0.6, 1, 1, 0.9], [0.3, 0.7, 1]) }),
+    sparks('Sparks', {
+      burst: 14,
+      life: [0.25, 0.5],
+      speed: [4, 9],
+      drag: 3,
+      size: [0.3, 0.06],
+      colors: fading([1, 1, 0.9], [1, 0.85, 0.4], [1, 0.6, 0.2]),
+      stretch: 0.05,
+    }),
   );
 
 const grabPull = () =>

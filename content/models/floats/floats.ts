@@ -1,4 +1,5 @@
 import { crystal, rock } from '../buildings/rock';
+import { fading, glow, stars } from '../effects/emitters';
 import {
   bake,
   ball,
@@ -19,18 +20,66 @@ import {
   wave,
 } from '../kit';
 
-const { steel, white, orange, blue, cyan, red, yellow, green, purple, wood, rock: stone } = palette;
+const { steel, white, orange, blue, cyan, red, yellow, green, purple, rock: stone } = palette;
 
-const starRock: readonly Paint[] = ['#8a5a48', '#b07a5c', '#cf9a74', '#e3b58c', '#f1cda6'];
-const copper: readonly Paint[] = ['#7a3a24', '#a85330', '#d9763f', '#f19c61', '#ffc796'];
+const starRock: readonly Paint[] = ['#c98a5e', '#e3a872', '#f4c48c', '#ffd9a8', '#ffe9c6'];
+const copper: readonly Paint[] = ['#c2562a', '#e8743a', '#ff9148', '#ffb070', '#ffd3a4'];
+const planks: readonly Paint[] = ['#8a4a24', '#b86a34', '#dc8c46', '#f0a860', '#ffc88a'];
 const ice: readonly Paint[] = [cyan[1], cyan[2], cyan[3], cyan[4], white[4]];
 
-/** Something that drifts past, its middle in the origin. */
-function float(name: string, shape: Shape): ModelNode {
-  const { min, max } = shape.box;
+/** What drifts past is larger than what it becomes in the hand: it must be seen from far away. */
+const SIZE = 1.6;
+/** Its own shadow side is never dark. */
+const FILL: [number, number, number] = [0.26, 0.1, 0.04];
+
+type Light = readonly [number, number, number];
+const gold: Light = [1, 0.84, 0.5];
+const sea: Light = [0.45, 1, 0.95];
+
+/** Something that drifts past, its middle in the origin. Its light says that it is worth catching. */
+function float(name: string, shape: Shape, light: Light = gold): ModelNode {
+  const { min, max } = shape.scale(SIZE).box;
   const radius = Math.max(max.x - min.x, max.y - min.y, max.z - min.z) / 2;
-  return bake(node(name, { colliders: [{ shape: 'sphere', radius, center: [0, 0, 0] }] }, node('Model', {}, shape)));
+  const colliders = [{ shape: 'sphere' as const, radius, center: [0, 0, 0] as const }];
+  return bake(node(name, { colliders }, node('Model', {}, lit(shape)), halo(radius, light)));
 }
+
+function lit(shape: Shape): Shape {
+  for (const patch of shape.patches) {
+    if (patch.material.kind === 'lit') patch.material = { emissive: FILL, ...patch.material };
+  }
+  return shape;
+}
+
+/** A soft light around it, and a glint now and then. */
+const halo = (radius: number, light: Light) =>
+  node(
+    'Halo',
+    {},
+    glow('Light', {
+      rate: 1,
+      burst: 1,
+      life: 2,
+      size: [radius * 4.6, radius * 5.2],
+      colors: [
+        [...light, 0],
+        [...light, 0.62],
+        [...light, 0],
+      ],
+      blend: 'add',
+      follows: true,
+      behind: radius,
+    }),
+    stars('Glint', {
+      rate: 0.5,
+      life: 0.7,
+      radius: radius * 0.8,
+      size: [radius * 1.4, 0],
+      spin: 50,
+      colors: fading([1, 1, 1, 0], [1, 1, 0.9], light),
+      follows: true,
+    }),
+  );
 
 const boulder = (size: number, paint: readonly Paint[], seed: number) =>
   join(
@@ -47,21 +96,31 @@ const copperRock = () =>
       [0.06, -0.3, 0.3, 0.24],
       [-0.1, 0.24, -0.3, 0.3],
       [0.36, -0.08, -0.2, 0.24],
-    ].map(([x, y, z, size], i) => rock([size, size, size], copper, i + 2, 0.3).at(x, y - size / 2, z)),
+    ].map(([x, y, z, size], i) =>
+      rock([size * 1.25, size * 1.25, size * 1.25], copper, i + 2, 0.3).at(x, y - size / 2, z),
+    ),
   );
 
 const drift = () => {
+  const bark = ['#b8683c', '#f0b070'] as const;
   const trunk = join(
-    cylinder(0.17, 1.15, { top: 0.13, sides: 9, bevel: 0.015 }).fade('#7c5442', '#b98a6c'),
-    cylinder(0.135, 1.17, { top: 0.1, sides: 9, bevel: 0 }).paint(wood[4]),
+    cylinder(0.2, 1.15, { top: 0.15, sides: 9, bevel: 0.015 }).fade(...bark),
+    cylinder(0.16, 1.17, { top: 0.115, sides: 9, bevel: 0 }).paint('#ffe6b4'),
+    ...[-0.3, 0.12].map((y) =>
+      cylinder(0.2 - (y + 0.3) * 0.04, 0.07, { sides: 9, bevel: 0.02 })
+        .paint('#93502e')
+        .at(0, y, 0),
+    ),
   );
   const branch = (y: number, yaw: number, length: number) =>
-    cylinder(0.06, length, { top: 0.035, sides: 7, bevel: 0.01 })
-      .paint('#b98a6c')
+    join(
+      cylinder(0.07, length, { top: 0.05, sides: 7, bevel: 0.01 }).paint(bark[1]),
+      cylinder(0.04, length + 0.012, { sides: 7, bevel: 0 }).paint('#ffe6b4'),
+    )
       .at(0, length / 2, 0)
       .turn(52, yaw, 0)
       .at(0, y, 0);
-  return join(trunk, branch(0.16, 30, 0.42), branch(-0.1, 190, 0.36), branch(0.3, 250, 0.3)).turn(0, 0, 68);
+  return join(trunk, branch(0.16, 30, 0.46), branch(-0.1, 190, 0.4), branch(0.34, 250, 0.34)).turn(0, 0, 68);
 };
 
 /** Boards and bands around whatever was worth packing. */
@@ -108,10 +167,10 @@ const barrel = () =>
       ],
       12,
       40,
-    ).fade(wood[1], wood[3]),
+    ).fade(planks[1], planks[3]),
     ...[-0.3, 0.3].map((y) => torus(0.355, 0.03, 12, 5).paint(steel[3]).at(0, y, 0)),
-    cylinder(0.24, 0.05, { sides: 10, bevel: 0.01 }).paint(wood[4]).at(0, 0.46, 0),
-    cylinder(0.24, 0.05, { sides: 10, bevel: 0.01 }).paint(wood[2]).at(0, -0.46, 0),
+    cylinder(0.24, 0.05, { sides: 10, bevel: 0.01 }).paint(planks[4]).at(0, 0.46, 0),
+    cylinder(0.24, 0.05, { sides: 10, bevel: 0.01 }).paint(planks[2]).at(0, -0.46, 0),
   );
 
 /** A sealed capsule with a lamp at each end. */
@@ -154,38 +213,34 @@ const capsulePod = (body: readonly Paint[], trim: Paint, light: Paint) =>
   ).turn(0, 0, 62);
 
 /** The rare find: gold from end to end, and it sparkles. */
-const treasure = () => {
-  const root = node(
-    'Float6',
-    { colliders: [{ shape: 'sphere', radius: 0.75, center: [0, 0, 0] }] },
+const treasure = () =>
+  bake(
     node(
-      'Model',
-      {},
-      crate([orange[1], '#f0a030', '#ffb93a', '#ffd45e'], red[2]).scale(0.92, 0.8, 0.92),
-      crystal([0, 0.3, 0], [0.1, 1, 0], 0.14, 0.42, purple),
-      crystal([0.16, 0.3, 0.1], [0.7, 1, 0.4], 0.1, 0.32, ice),
-    ),
-    node('Shine', {
-      particles: {
+      'Float6',
+      { colliders: [{ shape: 'sphere', radius: 1.1, center: [0, 0, 0] }] },
+      node(
+        'Model',
+        {},
+        lit(
+          join(
+            crate(['#d88a1c', '#ffb93a', '#ffc94a', '#ffe07a'], red[2]).scale(0.92, 0.8, 0.92),
+            crystal([0, 0.3, 0], [0.1, 1, 0], 0.14, 0.42, purple),
+            crystal([0.16, 0.3, 0.1], [0.7, 1, 0.4], 0.1, 0.32, ice),
+          ).scale(SIZE),
+        ),
+      ),
+      halo(1.3, gold),
+      stars('Shine', {
         rate: 6,
-        loop: true,
         life: [0.6, 1],
         speed: [0, 0.15],
-        radius: 0.9,
-        size: [0.34, 0],
+        radius: 1.4,
+        size: [0.6, 0],
         spin: 60,
-        colors: [
-          [1, 0.95, 0.6, 0],
-          [1, 0.95, 0.7, 1],
-          [1, 0.8, 0.3, 0],
-        ],
-        shape: 'star',
-        max: 10,
-      },
-    }),
+        colors: fading([1, 0.95, 0.6, 0], [1, 0.95, 0.7], [1, 0.8, 0.3]),
+      }),
+    ),
   );
-  return bake(root);
-};
 
 /** A supply pod under a sail, sent to whoever catches it. */
 const supplyPod = () => {
@@ -230,6 +285,7 @@ const supplyPod = () => {
       join(pod, sail, ...ropes),
       node('Lamp', { at: [0, -0.5, 0] }, ball(0.1, 0.1, 0.1, 2).glow(lights.green)),
     ),
+    halo(1.2, gold),
     node('Glow', {
       at: [0, -0.5, 0],
       particles: {
@@ -289,7 +345,7 @@ export const prefabs: Record<string, () => ModelNode> = {
   Float2: () => float('Float2', boulder(0.7, ice, 5)),
   Float3: () => float('Float3', scrap()),
   Float4: () => float('Float4', barrel()),
-  Float5: () => float('Float5', crate(wood, steel[3])),
+  Float5: () => float('Float5', crate(planks, steel[4])),
   Float6: treasure,
   Float7: () =>
     float(
@@ -298,7 +354,7 @@ export const prefabs: Record<string, () => ModelNode> = {
     ),
   Float8: () => float('Float8', satellite()),
   Float9: () => float('Float9', copperRock()),
-  Float10: () => float('Float10', capsulePod(blue, white[3], lights.cyan)),
+  Float10: () => float('Float10', capsulePod(blue, white[3], lights.cyan), sea),
   Float11: () =>
     float(
       'Float11',

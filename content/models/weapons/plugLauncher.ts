@@ -9,7 +9,7 @@ import { barrel, gunGrip } from './parts';
 export function plugLauncher(): ModelNode {
   const plug = node(
     'Shaizi0',
-    { scale: 1.35 },
+    { scale: 1.15 },
     lathe(
       [
         [0.03, 0],
@@ -52,7 +52,7 @@ export function plugLauncher(): ModelNode {
   );
   return node(
     'Wuqi01',
-    LEVEL,
+    { ...LEVEL, scale: 0.78 },
     gunGrip(palette.navy[1]),
     box(0.17, 0.18, 0.34, 0.05).at(0, 0.21, 0.04).fade(palette.orange[1], palette.orange[3]),
     box(0.09, 0.05, 0.26, 0.018).at(0, 0.32, 0.03).paint(palette.white[3]),

@@ -15,7 +15,7 @@ import { PARTICLE_SHAPES, type ParticleEmitter } from './ParticleEmitter';
 import { fragmentShader, vertexShader } from './particleShaders';
 
 const FIRST_ROOM = 256;
-const ATTRIBUTES = { place: 4, tint: 4, motion: 4, look: 2 };
+const ATTRIBUTES = { place: 4, tint: 4, motion: 4, look: 3 };
 
 /** All particles of one way of blending in a scene: one draw call. */
 class Swarm {
@@ -41,7 +41,7 @@ class Swarm {
     });
     let i = 0;
     for (const { alive, colors, options } of emitters) {
-      const { size, stretch } = options;
+      const { size, stretch, behind } = options;
       const shape = PARTICLE_SHAPES.indexOf(options.shape);
       for (const particle of alive) {
         const t = particle.age / particle.life;
@@ -54,8 +54,9 @@ class Swarm {
         for (let c = 0; c < 4; c++) tint[i * 4 + c] = from[c] + (to[c] - from[c]) * share;
         particle.velocity.toArray(motion, i * 4);
         motion[i * 4 + 3] = stretch;
-        look[i * 2] = particle.angle;
-        look[i * 2 + 1] = shape;
+        look[i * 3] = particle.angle;
+        look[i * 3 + 1] = shape;
+        look[i * 3 + 2] = behind * particle.scale;
         i++;
       }
     }

@@ -29,6 +29,10 @@ export interface ParticleOptions {
   stretch: number;
   max: number;
   delay: number;
+  /** They move with the node; else they fly on by themselves. */
+  follows: boolean;
+  /** They are seen this far behind their place: a light around a solid thing doesn't cut into it. */
+  behind: number;
 }
 
 const DEFAULTS: ParticleOptions = {
@@ -51,6 +55,8 @@ const DEFAULTS: ParticleOptions = {
   stretch: 0,
   max: 200,
   delay: 0,
+  follows: false,
+  behind: 0,
 };
 
 export interface Particle {
@@ -67,14 +73,17 @@ const between = ([from, to]: Range) => from + (to - from) * Math.random();
 const place = new Vector3();
 const turn = new Quaternion();
 const size = new Vector3();
+const drift = new Vector3();
 
-/** Throws particles from its node. They fly on by themselves when the node moves. */
+/** Throws particles from its node. */
 export class ParticleEmitter extends NodePart {
   readonly options: ParticleOptions;
   /** The colours in the renderer's own space, with their alpha. */
   readonly colors: readonly (readonly number[])[];
   readonly alive: Particle[] = [];
   private readonly spare: Particle[] = [];
+  /** The node's, for particles that follow it. */
+  private readonly lastPlace = new Vector3();
   private time = 0;
   private owed = 0;
 
@@ -109,7 +118,8 @@ export class ParticleEmitter extends NodePart {
 
   advance(seconds: number) {
     this.fly(seconds);
-    const { rate, duration, loop, burst, max } = this.options;
+    const { rate, duration, loop, burst, max, follows } = this.options;
+    if (follows) this.carryAlong();
     this.time += seconds;
     if (this.time < 0) return;
     if (this.time < duration) this.owed += rate * seconds;
@@ -145,6 +155,13 @@ export class ParticleEmitter extends NodePart {
       particle.position.addScaledVector(particle.velocity, seconds);
       particle.angle += particle.spin * seconds;
     }
+  }
+
+  private carryAlong() {
+    this.node.getWorldPosition(place);
+    drift.subVectors(place, this.lastPlace);
+    this.lastPlace.copy(place);
+    for (const { position } of this.alive) position.add(drift);
   }
 
   private throwOne() {

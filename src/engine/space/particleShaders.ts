@@ -2,7 +2,7 @@ export const vertexShader = `
 attribute vec4 place; // xyz and size
 attribute vec4 tint;
 attribute vec4 motion; // xyz and how long it is drawn out
-attribute vec2 look; // angle and shape
+attribute vec3 look; // angle, shape and how far behind its place
 varying vec2 spot;
 varying vec4 color;
 varying float shape;
@@ -14,6 +14,7 @@ void main() {
   shape = look.y;
   grain = look.x;
   vec4 mvPosition = viewMatrix * vec4(place.xyz, 1.0);
+  mvPosition.xyz += normalize(mvPosition.xyz) * look.z;
   vec2 corner = position.xy * place.w;
   if (motion.w > 0.0) {
     vec2 flight = (viewMatrix * vec4(motion.xyz, 0.0)).xy;

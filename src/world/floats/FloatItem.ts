@@ -11,7 +11,7 @@ const PULL_SPEED = 20;
 /** This near to the muzzle it is caught. */
 const ARRIVED = 1;
 /** On its last units to the hand a catch shrinks, or it would fill the view. */
-const SHRINK = { from: 7, smallest: 0.25 };
+const SHRINK = { from: 10, smallest: 0.15 };
 const RADIANS = Math.PI / 180;
 const UP = new Vector3(0, 1, 0);
 const way = new Vector3();
@@ -109,6 +109,9 @@ export class FloatItem extends Script {
   private catch() {
     this.isHit = true;
     if (this.node.collider) this.node.collider.enabled = false;
+    // It need not call for attention any more.
+    const halo = this.node.child('Halo');
+    if (halo) halo.active = false;
   }
 
   /** `distance` is what is left of its way to the hand. */

@@ -1,3 +1,4 @@
+import { ObjectPool } from '../../../core/ObjectPool';
 import { SoundManager } from '../../../core/SoundManager';
 import { type Node3D, timer, Vector3 } from '../../../engine';
 import { AnimationType } from '../../AnimationType';
@@ -10,6 +11,7 @@ const ARRIVED = 0.5;
 /** ms for which the line pulls taut on what it has caught. */
 const TUG = 70;
 const KICKS = { leaves: 0.8, catches: -1.1, returns: 0.7 };
+const FLASH = { name: 'EPlayerArrestFire', life: 600 };
 const way = new Vector3();
 
 /** Throws the hook, which comes back with the first thing that it comes near to. */
@@ -81,6 +83,8 @@ export class HookAttack extends Attack {
     SoundManager.PlaySound(this.config.SoundNames[1]);
     SoundManager.VibrateShort();
     player.kick(KICKS.catches);
+    const { mScene } = this.scene;
+    if (mScene) ObjectPool.Ins.createEffect(FLASH.name, mScene, this.place, head.worldQuaternion, FLASH.life);
   }
 
   private flyBack(head: Node3D, launcher: Node3D) {
