@@ -108,7 +108,7 @@ const grabPull = () =>
     }),
   );
 
-/** The bubble around what has been caught. */
+/** The bubble around what waits to be picked up. */
 const grabBubble = () =>
   node(
     'EPlayerArrestBubble',
@@ -119,12 +119,21 @@ const grabBubble = () =>
       ball(0.75, 0.75, 0.75, 6).haze((_, normal) => [0.45, 0.9, 1, 0.12 + 0.3 * Math.max(0, normal.y) ** 3]),
       ball(0.12, 0.07, 0.03, 2).turn(-40, 0, 0).at(-0.24, 0.52, 0.42).glow('#ffffff'),
     ),
+    glow('Light', {
+      rate: 1.2,
+      burst: 1,
+      life: 1.6,
+      size: [2.3, 2.7],
+      colors: fading([0.5, 0.95, 1, 0], [0.5, 0.95, 1, 0.16], [0.5, 0.95, 1]),
+      blend: 'add',
+      follows: true,
+      behind: 0.7,
+    }),
     stars('Shine', {
-      rate: 5,
+      rate: 2,
       life: [0.4, 0.7],
-      speed: [0, 0.1],
-      radius: 0.7,
-      size: [0.2, 0],
+      radius: 0.8,
+      size: [0.7, 0],
       colors: fading([1, 1, 1], [0.5, 0.9, 1]),
     }),
   );

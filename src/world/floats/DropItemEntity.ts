@@ -10,12 +10,15 @@ const FIRST_PICTURE = 2000;
 const SIZE = 0.2;
 const RAISED = 0.5;
 const TURN = 0.8;
+/** It shines around the thing, which is small on a large floor. */
+const BUBBLE = { name: 'EPlayerArrestBubble', size: 1.6 };
 const BOB = { reach: 0.1, step: 0.001 };
 
 /** Something that lies in the scene until the player walks over it. */
 export class DropItemEntity {
   private readonly restingHeight: number;
   private floatDir = 1;
+  private readonly bubble = ObjectPool.Ins.GetLoaderRes(BUBBLE.name);
 
   private constructor(
     private readonly Sprite: Node3D,
@@ -25,6 +28,11 @@ export class DropItemEntity {
   ) {
     this.restingHeight = Sprite.position.y;
     Sprite.scale.setScalar(SIZE);
+    if (!this.bubble) return;
+    this.bubble.scale.setScalar(BUBBLE.size);
+    // Buildings stand on their origin, pictures have it in the middle.
+    this.bubble.position.y = mConfigID < FIRST_PICTURE ? 0.5 : 0;
+    Sprite.add(this.bubble);
   }
 
   /** Drops items near a place. */
@@ -89,6 +97,7 @@ export class DropItemEntity {
       this.Sprite.destroy();
       return;
     }
+    if (this.bubble) ObjectPool.Ins.recover(BUBBLE.name, this.bubble);
     this.Sprite.scale.setScalar(1);
     ObjectPool.Ins.recover(config.Mesh, this.Sprite);
   }
