@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { BuildStep } from '../pipeline/BuildStep';
 import { RENDERS } from '../pipeline/pictures/fillImages';
 import type { RenderOptions } from '../pipeline/render/renderGlb';
+import { RESOLUTION } from './resolution';
 import { views } from './views';
 
 interface Shot extends RenderOptions {
@@ -28,7 +29,7 @@ const running = Array.from(
   { length: STEPS },
   (_, step): Shot => ({
     suffix: `_run${step + 1}`,
-    size: [110, 120],
+    size: [110 * RESOLUTION, 120 * RESOLUTION],
     clip: 'Run',
     time: (step / STEPS) * RUN,
     camera: { from: [3.9, 0.95, -1.1], to: [0, 0.76, 0], lens: 26.5 },

@@ -19,7 +19,7 @@ for (const path of Object.keys(folders)) {
   if (folder && !path.endsWith(folder)) continue;
   const pictures = await loadPictures(path);
   const chosen = Object.entries(pictures).filter(([name]) => name.startsWith(beginning));
-  const canvases = await draw(Object.fromEntries(chosen), 'build/content');
+  const canvases = await draw(Object.fromEntries(chosen), 1, 'build/content');
   for (const [name, canvas] of canvases) drawn.push([name, canvas, pictures[name]]);
 }
 

@@ -16,10 +16,10 @@ export const steps: BuildStep[] = [
   },
   ...renderSteps(models),
   ...Object.entries(folders).map(
-    ([folder, { module, models: showsModels }]): BuildStep => ({
+    ([folder, { module, shows }]): BuildStep => ({
       name: `pictures/${folder}`,
       inputs: [`content/pictures/${module}`, 'content/pictures/build.ts'],
-      needs: showsModels ? ['renders/', 'views/'] : [],
+      needs: shows,
       run: async (outDir, builtDir) => {
         const { buildFolder } = await import('./build');
         await buildFolder(folder, outDir, builtDir);

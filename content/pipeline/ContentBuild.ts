@@ -30,6 +30,7 @@ export class ContentBuild {
   private readonly hasher: InputHasher;
   private readonly workers = new StepWorkers(Math.max(1, availableParallelism() - 1));
   private readonly makers = new Map<string, string>();
+  private readonly needs = new Map<string, string[]>();
   private built = 0;
 
   constructor(private readonly root: string) {
@@ -56,7 +57,14 @@ export class ContentBuild {
     // Left by a build that was broken off.
     rmSync(join(this.cacheDir, 'work'), { recursive: true, force: true });
     const all = await findSteps(this.root);
-    this.removeForgotten(all.map(({ step }) => step.name));
+    const names = all.map(({ step }) => step.name);
+    this.removeForgotten(names);
+    for (const { step } of all) {
+      this.needs.set(
+        step.name,
+        names.filter((name) => matches(name, step.needs ?? [])),
+      );
+    }
 
     const running = new Map<string, Promise<string>>();
     const start = (name: string, path: string[]): Promise<string> => {
@@ -65,14 +73,13 @@ export class ContentBuild {
       if (known) return known;
       const entry = all.find(({ step }) => step.name === name);
       if (!entry) throw new Error(`There is no build step "${name}"`);
-      const needs = all.map(({ step }) => step.name).filter((other) => matches(other, entry.step.needs ?? []));
-      const before = needs.map((other) => start(other, [...path, name]));
+      const before = (this.needs.get(name) ?? []).map((other) => start(other, [...path, name]));
       const done = Promise.all(before).then((hashes) => this.update(entry.module, entry.step, hashes));
       running.set(name, done);
       return done;
     };
 
-    const wanted = all.map(({ step }) => step.name).filter((name) => only.length === 0 || matches(name, only));
+    const wanted = names.filter((name) => only.length === 0 || matches(name, only));
     const results = await Promise.allSettled(wanted.map((name) => start(name, [])));
     // When a step has failed, others that the same one needs may still be at work.
     await Promise.allSettled(running.values());
@@ -95,7 +102,8 @@ export class ContentBuild {
     const workDir = join(this.cacheDir, 'work', fileName(step.name));
     const madeDir = join(workDir, 'content');
     try {
-      const seconds = await this.workers.run({ module, name: step.name, outDir: madeDir, builtDir: this.outDir });
+      const job = { module, name: step.name, outDir: madeDir, builtDir: this.outDir };
+      const seconds = await this.workers.run(job, this.chainAfter(step.name));
       const files = listFiles(workDir).map((file) => relative(madeDir, file));
       this.claim(step.name, files);
 
@@ -112,6 +120,12 @@ export class ContentBuild {
       rmSync(workDir, { recursive: true, force: true });
     }
     return hash;
+  }
+
+  /** How many steps follow this one, each waiting for the one before: the longest chains go first. */
+  private chainAfter(name: string): number {
+    const later = [...this.needs].filter(([, needs]) => needs.includes(name));
+    return Math.max(0, ...later.map(([other]) => 1 + this.chainAfter(other)));
   }
 
   private claim(name: string, files: string[]): void {

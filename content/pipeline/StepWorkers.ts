@@ -1,17 +1,22 @@
 import { Worker } from 'node:worker_threads';
 import type { StepJob } from './stepWorker';
 
-/** Threads that run build steps; a step that is called while all are busy waits for its turn. */
+interface Waiting {
+  rank: number;
+  begin: (worker: Worker) => void;
+}
+
+/** Threads that run build steps; while all are busy, steps of higher rank get the next free one. */
 export class StepWorkers {
   private readonly threads = new Set<Worker>();
   private readonly idle: Worker[] = [];
-  private readonly waiting: ((worker: Worker) => void)[] = [];
+  private readonly waiting: Waiting[] = [];
 
   constructor(private readonly size: number) {}
 
   /** Gives the seconds that the step took. */
-  async run(job: StepJob): Promise<number> {
-    let worker = await this.take();
+  async run(job: StepJob, rank: number): Promise<number> {
+    let worker = await this.take(rank);
     try {
       return await new Promise<number>((resolve, reject) => {
         const listeners = {
@@ -35,7 +40,7 @@ export class StepWorkers {
       throw fault;
     } finally {
       const next = this.waiting.shift();
-      if (next) next(worker);
+      if (next) next.begin(worker);
       else this.idle.push(worker);
     }
   }
@@ -44,11 +49,14 @@ export class StepWorkers {
     await Promise.all([...this.threads].map((worker) => worker.terminate()));
   }
 
-  private take(): Worker | Promise<Worker> {
+  private take(rank: number): Worker | Promise<Worker> {
     const worker = this.idle.pop();
     if (worker) return worker;
     if (this.threads.size < this.size) return this.start();
-    return new Promise((resolve) => this.waiting.push(resolve));
+    return new Promise((begin) => {
+      this.waiting.push({ rank, begin });
+      this.waiting.sort((a, b) => b.rank - a.rank);
+    });
   }
 
   private start(): Worker {

@@ -8,15 +8,22 @@ export function scatter(x: number, y: number, z: number, seed: number): number {
 
 /** Smooth noise from 0 to 1. */
 export function noise(x: number, y: number, z: number, seed: number): number {
-  const [ix, iy, iz] = [Math.floor(x), Math.floor(y), Math.floor(z)];
-  const [fx, fy, fz] = [ease(x - ix), ease(y - iy), ease(z - iz)];
-  const line = (dy: number, dz: number) => {
-    const from = scatter(ix, iy + dy, iz + dz, seed);
-    return from + (scatter(ix + 1, iy + dy, iz + dz, seed) - from) * fx;
-  };
-  const near = line(0, 0) + (line(1, 0) - line(0, 0)) * fy;
-  const far = line(0, 1) + (line(1, 1) - line(0, 1)) * fy;
+  const ix = Math.floor(x);
+  const iy = Math.floor(y);
+  const iz = Math.floor(z);
+  const fx = ease(x - ix);
+  const fy = ease(y - iy);
+  const fz = ease(z - iz);
+  const nearLow = between(ix, iy, iz, fx, seed);
+  const farLow = between(ix, iy, iz + 1, fx, seed);
+  const near = nearLow + (between(ix, iy + 1, iz, fx, seed) - nearLow) * fy;
+  const far = farLow + (between(ix, iy + 1, iz + 1, fx, seed) - farLow) * fy;
   return near + (far - near) * fz;
+}
+
+function between(x: number, y: number, z: number, part: number, seed: number): number {
+  const from = scatter(x, y, z, seed);
+  return from + (scatter(x + 1, y, z, seed) - from) * part;
 }
 
 /** Several layers of noise, each finer and weaker. */
@@ -34,4 +41,6 @@ export function clouds(x: number, y: number, z: number, layers: number, seed: nu
   return sum / most;
 }
 
-const ease = (t: number) => t * t * (3 - 2 * t);
+function ease(t: number): number {
+  return t * t * (3 - 2 * t);
+}

@@ -4,7 +4,7 @@ import { type Zippable, zipSync } from 'fflate';
 import { listFiles } from './ContentBuild';
 
 const ZIPS = { 'subpkg36.zip': 'subpkg', 'Resources27.zip': 'Resources' };
-const PACKED_ALREADY = /\.(png|jpg|mp3|ogg|woff2)$/;
+const PACKED_ALREADY = /\.(png|jpg|webp|mp3|ogg|woff2)$/;
 
 /** Packs the two resource folders for hosts that download them whole. */
 export function packZips(outDir: string): void {

@@ -2,12 +2,15 @@ import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
 import type { PosedMesh } from '../../pipeline/render/ModelView';
 import { Painter } from '../../pipeline/render/Painter';
 import type { SkyRecipe } from '../../scenes/sky/SkyRecipe';
+import { RESOLUTION } from '../resolution';
 import { BuiltModels } from './BuiltModels';
 import { Diorama } from './Diorama';
 import { paintBackdrop } from './paintBackdrop';
 import type { View } from './View';
 
-export async function takeView({ width, height, camera, sky, place, build }: View, builtDir: string): Promise<Canvas> {
+export async function takeView(view: View, builtDir: string): Promise<Canvas> {
+  const { camera, sky, place, build } = view;
+  const [width, height] = [view.width, view.height].map((side) => Math.ceil(side * RESOLUTION));
   const scene = new Diorama();
   build(scene);
   const models = new BuiltModels(builtDir);

@@ -1,5 +1,5 @@
 import { BufferAttribute, BufferGeometry, DoubleSide, type Matrix4, Ray, Vector3 } from 'three';
-import { MeshBVH } from 'three-mesh-bvh';
+import { MeshBVH, SAH } from 'three-mesh-bvh';
 import type { ModelNode } from '../gltf/ModelNode';
 import type { Surface } from '../gltf/Surface';
 
@@ -82,7 +82,7 @@ function treeOf(solids: readonly { surface: Surface; positions: number[] }[]): M
   const geometry = new BufferGeometry();
   geometry.setAttribute('position', new BufferAttribute(Float32Array.from(positions), 3));
   geometry.setIndex(new BufferAttribute(Uint32Array.from(indices), 1));
-  return new MeshBVH(geometry);
+  return new MeshBVH(geometry, { strategy: SAH });
 }
 
 /** Spread over the upper half of a ball, denser towards the top. */

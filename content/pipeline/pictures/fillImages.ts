@@ -30,12 +30,11 @@ export async function fillImages(elements: string, builtDir: string, oversize: n
 }
 
 function icon(name: string, side: number): Promise<Canvas> {
-  const full = side > 256 ? 1024 : 256;
-  const key = `${name} ${full}`;
+  const key = `${name} ${side}`;
   const known = icons.get(key);
   if (known) return known;
   const { body, side: space } = colouredIcons.get(name);
-  const drawn = renderSvg(body, `0 0 ${space} ${space}`, full, full);
+  const drawn = renderSvg(body, `0 0 ${space} ${space}`, side, side);
   icons.set(key, drawn);
   return drawn;
 }

@@ -11,7 +11,7 @@ interface Place {
   h: number;
 }
 
-/** Free rectangles of a page; each picture goes where it leaves the narrowest rest. */
+/** Free rectangles of a page; each picture goes as far up as it can, so that the last page stays low. */
 class Page {
   private free = [{ x: 0, y: 0, w: SIDE, h: SIDE }];
   width = 0;
@@ -20,8 +20,9 @@ class Page {
   take(w: number, h: number): { x: number; y: number } | null {
     const fitting = this.free.filter((space) => space.w >= w && space.h >= h);
     if (fitting.length === 0) return null;
-    const rest = (space: { w: number; h: number }) => Math.min(space.w - w, space.h - h);
-    const { x, y } = fitting.reduce((best, space) => (rest(space) < rest(best) ? space : best));
+    const { x, y } = fitting.reduce((best, space) =>
+      space.y < best.y || (space.y === best.y && space.x < best.x) ? space : best,
+    );
     this.free = this.free.flatMap((space) => {
       if (x >= space.x + space.w || x + w <= space.x || y >= space.y + space.h || y + h <= space.y) return [space];
       return [

@@ -8,7 +8,8 @@ import { notoSans } from '../font/notoSans';
 
 export async function renderSvg(elements: string, viewBox: string, width: number, height: number): Promise<Canvas> {
   const svg =
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}" ` +
+    `preserveAspectRatio="none">` +
     `${elements}</svg>`;
   const font: ResvgRenderOptions['font'] = { loadSystemFonts: false };
   if (elements.includes('<text')) {

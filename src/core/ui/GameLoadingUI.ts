@@ -61,9 +61,21 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
         {
           type: 'Panel',
           props: { var: 'jd', width: 1, height: 33 },
-          child: [{ type: 'Image', props: { skin: 'GameLoading/loadingbar.png' } }],
+          child: [{ type: 'Image', props: { skin: 'GameLoading/loadingbar.png', width: 856, height: 33 } }],
         },
-        { type: 'Image', props: { var: 'roleImg', skin: 'GameLoading/5.png', x: 1, y: 11, anchorX: 0.5, anchorY: 1 } },
+        {
+          type: 'Image',
+          props: {
+            var: 'roleImg',
+            skin: 'GameLoading/5.png',
+            width: 110,
+            height: 120,
+            x: 1,
+            y: 11,
+            anchorX: 0.5,
+            anchorY: 1,
+          },
+        },
       ],
     },
     {

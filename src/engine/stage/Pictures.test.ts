@@ -11,7 +11,8 @@ test('a picture comes from its atlas, or is a file of its own, and shows as soon
     if (url !== 'subpkg/icon.atlas') throw new Error(`${url}: 404`);
     return JSON.stringify({
       pictures: ['icon_0.png'],
-      frames: { 'subpkg/icon/tool/axe.png': { page: 0, x: 10, y: 20, w: 64, h: 32 } },
+      resolution: 1.5,
+      frames: { 'subpkg/icon/tool/axe.png': { page: 0, x: 10, y: 20, w: 96, h: 50 } },
     });
   });
   const read = vi.spyOn(pictures, 'readPicture');
@@ -20,7 +21,7 @@ test('a picture comes from its atlas, or is a file of its own, and shows as soon
   const changed = new Image('subpkg/icon/changed.png');
   changed.skin = '';
   expect([axe.width, axe.height]).toEqual([0, 0]);
-  await vi.waitFor(() => expect([axe.width, axe.height, big.width]).toEqual([64, 32, 100]));
+  await vi.waitFor(() => expect([axe.width, axe.height, big.width]).toEqual([64, 33, 100]));
   await vi.waitFor(() => expect(pictures.has('subpkg/icon/changed.png')).toBe(true));
   expect(changed.width).toBe(0);
   expect(read.mock.calls.map(([url]) => url).sort()).toEqual([
@@ -47,7 +48,11 @@ test('a missing picture fails its batch and leaves the rest', async () => {
 test('what the network failed to bring is asked for again with the next picture', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const lost = new Error('offline');
-  const atlas = { pictures: ['map_0.png'], frames: { 'subpkg/map/sun.png': { page: 0, x: 0, y: 0, w: 8, h: 8 } } };
+  const atlas = {
+    pictures: ['map_0.png'],
+    resolution: 1,
+    frames: { 'subpkg/map/sun.png': { page: 0, x: 0, y: 0, w: 8, h: 8 } },
+  };
   vi.spyOn(files, 'readText').mockRejectedValueOnce(lost).mockResolvedValue(JSON.stringify(atlas));
   vi.spyOn(pictures, 'readPicture').mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   const tries = [];

@@ -5,6 +5,8 @@ import type { Tone } from './Tone';
 
 interface AtlasFile {
   pictures: string[];
+  /** How many of its pixels, in a row, stand for one of the stage's. */
+  resolution: number;
   frames: Record<string, { page: number; x: number; y: number; w: number; h: number }>;
 }
 
@@ -23,6 +25,9 @@ const ADDRESS = /^(https?:|data:|blob:)/;
 /** The folders of small pictures that are packed into one file. */
 const PACKED = 'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever'.split(' ');
 const atlasOf = (folder: string) => `subpkg/${folder}.atlas`;
+
+/** The natural size of a picture, whatever number of pixels it has. */
+const sized = (width: number, height: number) => new Rectangle(0, 0, width, height);
 
 /** Pictures by their path, whether they are files of their own, parts of an atlas or outside addresses. */
 export class Pictures implements ResourceReader {
@@ -106,7 +111,7 @@ export class Pictures implements ResourceReader {
       const { x, y, width, height } = texture.frame;
       const partHeight = height / count;
       const frame = new Rectangle(x, y + partHeight * Math.min(index, count - 1), width, partHeight);
-      return new Texture({ source: texture.source, frame });
+      return new Texture({ source: texture.source, frame, orig: sized(texture.width, texture.height / count) });
     });
   }
 
@@ -123,7 +128,10 @@ export class Pictures implements ResourceReader {
       const image = context.getImageData(0, 0, canvas.width, canvas.height);
       tone.apply(image.data);
       context.putImageData(image, 0, 0);
-      return new Texture({ source: new ImageSource({ resource: canvas, alphaMode: 'premultiply-alpha-on-upload' }) });
+      return new Texture({
+        source: new ImageSource({ resource: canvas, alphaMode: 'premultiply-alpha-on-upload' }),
+        orig: sized(texture.width, texture.height),
+      });
     });
   }
 
@@ -151,7 +159,13 @@ export class Pictures implements ResourceReader {
       atlas.pages.get(place.page) ?? this.readPicture(loader.urlOf(atlas.folder + atlas.pictures[place.page]));
     atlas.pages.set(place.page, page);
     page.catch(() => atlas.pages.delete(place.page));
-    return new Texture({ source: await page, frame: new Rectangle(place.x, place.y, place.w, place.h) });
+    const { x, y, w, h } = place;
+    return new Texture({
+      source: await page,
+      frame: new Rectangle(x, y, w, h),
+      // Natural sizes are whole numbers: half pixels at the edges were filled up.
+      orig: sized(Math.round(w / atlas.resolution), Math.round(h / atlas.resolution)),
+    });
   }
 
   /** null when there is no such atlas: its pictures are then files of their own. */
