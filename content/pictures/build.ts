@@ -8,7 +8,7 @@ import { folders, loadPictures } from './folders';
 import { RESOLUTION } from './resolution';
 
 /** Of 100. The eye finds no difference, and files are a quarter as large as exact ones. */
-const PAGE_QUALITY = 97;
+const PAGE_QUALITY = 94;
 
 /** Draws a folder's pictures into an atlas, or into files of their own. */
 export async function buildFolder(folder: string, outDir: string, builtDir: string) {
