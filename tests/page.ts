@@ -49,7 +49,7 @@ export class StagePage {
     }, saved);
     await context.addInitScript(script);
     const opened = new StagePage(server, await context.newPage());
-    await opened.page.goto(server.address + (name && `tests/pages/${name}.html`));
+    await opened.page.goto(server.address + (name && `tests/pages/page.html?${name}`));
     await opened.ready();
     return opened;
   }

@@ -13,7 +13,7 @@ beforeAll(async () => {
   page.on('console', (message) => {
     if (/THREE|WebGL.*(ERROR|INVALID)/.test(message.text())) complaints.push(message.text());
   });
-  await page.goto(`${server.address}tests/pages/space.html`);
+  await page.goto(`${server.address}tests/pages/page.html?space`);
   await page.waitForFunction(() => document.title === 'ready');
 }, 90000);
 afterAll(() => server.stop());

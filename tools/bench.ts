@@ -40,7 +40,7 @@ try {
       const response = await route.fetch();
       await route.fulfill({ response, headers: { ...response.headers(), ...EXACT_CLOCK } });
     });
-    await page.goto(`${pages.address}tests/pages/${name}.html`);
+    await page.goto(`${pages.address}tests/pages/page.html?${name}`);
     await page.waitForFunction('window.bench');
     const figures = await page.evaluate<Record<string, number>>('window.bench()');
     for (const [label, ms, calls] of rows) {
