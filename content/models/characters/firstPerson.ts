@@ -22,7 +22,7 @@ const CAMERA = { fov: 60, near: 0.05, far: 1500 };
 
 /** The player as seen through their own eyes: a camera with two arms before it, and all that they can hold. */
 export function firstPerson(): ModelNode {
-  const held = node('Held', { at: [0, 0.16, -0.08], scale: 0.62 });
+  const held = node('Held', { at: [0, 0.16, -0.08], scale: 0.5 });
   const mount = node(
     'Wuqi_Point',
     { at: [0, 0.004, -0.078], scale: 0.5 },

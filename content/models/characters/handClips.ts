@@ -91,7 +91,7 @@ export function addHandClips(hands: ModelNode) {
       [1, { Arm_L: {}, Hand_L: {}, Arm_R: {}, Sway: {} }],
     ),
   );
-  // Over the shoulder, then down across the view. The blow lands at 0.6.
+  // Up and back, then down onto what is ahead. The blow lands at 0.6 and stays there for a moment.
   clip(
     hands,
     'Attack3',
@@ -101,25 +101,25 @@ export function addHandClips(hands: ModelNode) {
       [
         0.34,
         {
-          Arm_R: { turn: [20, -5, 0], move: [0, 0.03, 0.04] },
-          Hand_R: [32, -8, -24],
-          Arm_L: { turn: [5, 0, 0] },
-          Sway: { turn: [0, -2.5, -1.5] },
+          Arm_R: { turn: [13, -2, 0], move: [0, 0.02, 0.05] },
+          Hand_R: [24, -4, -12],
+          Arm_L: { turn: [4, 0, 0] },
+          Sway: { turn: [1, -2, -1] },
         },
         'out',
       ],
-      [0.42, { Arm_R: { turn: [21, -6, 0], move: [0, 0.035, 0.045] }, Hand_R: [38, -8, -26] }],
+      [0.42, { Arm_R: { turn: [14, -2, 0], move: [0, 0.025, 0.055] }, Hand_R: [28, -4, -13] }],
       [
         0.6,
         {
-          Arm_R: { turn: [2, 30, 0], move: [-0.06, 0.03, -0.1] },
-          Hand_R: [-46, 14, 40],
+          Arm_R: { turn: [11, 13, 0], move: [-0.04, 0.04, -0.14] },
+          Hand_R: [-50, 8, 8],
           Arm_L: { turn: [-6, 0, 0], move: [0, -0.03, 0.03] },
-          Sway: { turn: [0, 3.5, 2] },
+          Sway: { turn: [-1.5, 2.5, 1.5] },
         },
         'in',
       ],
-      [0.72, { Arm_R: { turn: [-3, 36, 0], move: [-0.06, 0.01, -0.08] }, Hand_R: [-54, 16, 48] }, 'out'],
+      [0.72, { Arm_R: { turn: [9, 14, 0], move: [-0.04, 0.03, -0.12] }, Hand_R: [-54, 8, 10] }, 'out'],
       [1, { Arm_R: {}, Hand_R: {}, Arm_L: {}, Sway: {} }],
     ),
   );

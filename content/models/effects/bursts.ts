@@ -27,6 +27,52 @@ const hit = () =>
     }),
   );
 
+/** Work on a block: a flash and chips where the tool meets it. */
+const chips = () =>
+  node(
+    'EChips',
+    {},
+    shards('Chips', {
+      burst: 10,
+      life: [0.35, 0.6],
+      speed: [1.4, 3.4],
+      gravity: -8,
+      size: [0.2, 0.08],
+      sizeJitter: 0.4,
+      spin: 400,
+      colors: fading([1, 0.96, 0.84], [0.72, 0.48, 0.34], [0.5, 0.32, 0.26]),
+      behind: -0.4,
+    }),
+    stars('Flash', {
+      burst: 1,
+      life: 0.14,
+      size: [0.9, 1.6],
+      colors: fading([1, 1, 0.95], [1, 0.9, 0.5]),
+      behind: -0.4,
+    }),
+  );
+
+/** Dust that a block blows aside as it lands. */
+const thud = () =>
+  node(
+    'EPutDown',
+    {},
+    smoke('Dust', {
+      at: [0, 0.08, 0],
+      burst: 16,
+      life: [0.35, 0.6],
+      speed: [1.4, 2.4],
+      spread: 96,
+      drag: 4,
+      radius: 0.85,
+      size: [0.3, 0.65],
+      sizeJitter: 0.3,
+      spin: 40,
+      colors: fading([1, 0.98, 0.95, 0.95], [1, 0.96, 0.92, 0.6], [0.95, 0.92, 0.92]),
+      behind: -0.3,
+    }),
+  );
+
 /** A block that goes to pieces. */
 const buildingEnd = () =>
   node(
@@ -224,6 +270,8 @@ export const prefabs: Record<string, () => ModelNode> = {
   ELightningExplode: () => node('ELightningExplode', {}, ...burst(volt, 1.6, { puff: false })),
   EEnemyHit: hit,
   EBuildingDie: buildingEnd,
+  EChips: chips,
+  EPutDown: thud,
   EffectMonsterLeave: leave,
   ELaunchRocket: launch,
   EFireWave: fireWave,

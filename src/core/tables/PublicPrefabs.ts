@@ -11,6 +11,8 @@ export const PublicPrefabs = [
   'Guangbiao',
   'EPaoFire',
   'EBuildingDie',
+  'EChips',
+  'EPutDown',
   'EEnemyHit',
   'Flowers_01',
   'stage0',

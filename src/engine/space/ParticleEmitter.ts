@@ -31,7 +31,7 @@ export interface ParticleOptions {
   delay: number;
   /** They move with the node; else they fly on by themselves. */
   follows: boolean;
-  /** They are seen this far behind their place: a light around a solid thing doesn't cut into it. */
+  /** They are seen this far behind their place: a light around a solid thing doesn't cut into it. Below 0: before. */
   behind: number;
 }
 

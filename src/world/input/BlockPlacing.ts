@@ -1,9 +1,10 @@
 import { GameData } from '../../core/GameData';
 import { ItemType } from '../../core/ItemType';
+import { ObjectPool } from '../../core/ObjectPool';
 import { PackageManager } from '../../core/PackageManager';
 import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
-import { HitResult, stage, Tween } from '../../engine';
+import { HitResult, type Node3D, stage, Tween } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import type { BuildingEntity } from '../../station/BuildingEntity';
@@ -16,6 +17,8 @@ import type { PlayScene } from '../PlayScene';
 const OPENING = { step: 33, block: 1101, count: 10 };
 /** A block comes down from here, in this time. */
 const FALL = { height: 0.22, ms: 90 };
+/** Then it gives a little, and blows the dust aside. */
+const LANDING = { low: 0.88, wide: 1.06, ms: 130, dust: 'EPutDown', dustLife: 600 };
 
 /** Puts the building in hand where the player points. */
 export class BlockPlacing {
@@ -70,7 +73,15 @@ export class BlockPlacing {
     if (!Sprite) return;
     const { y } = Sprite.position;
     Sprite.position.y = y + FALL.height;
-    Tween.to(Sprite.position, { y }, FALL.ms, { ease: 'quadIn' });
+    Tween.to(Sprite.position, { y }, FALL.ms, { ease: 'quadIn', onDone: () => BlockPlacing.land(Sprite) });
+  }
+
+  private static land({ position, quaternion, scale, parent }: Node3D) {
+    // It may have been taken away meanwhile.
+    if (!parent) return;
+    scale.set(LANDING.wide, LANDING.low, LANDING.wide);
+    Tween.to(scale, { x: 1, y: 1, z: 1 }, LANDING.ms, { ease: 'backOut' });
+    ObjectPool.Ins.createEffect(LANDING.dust, parent, position, quaternion, LANDING.dustLife);
   }
 
   /** Blocks for the opening: those that the player has, or new ones. */

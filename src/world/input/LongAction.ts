@@ -1,4 +1,5 @@
 import { EventCenter } from '../../core/EventCenter';
+import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
@@ -22,6 +23,7 @@ const DONE = 100;
 /** The part of a swing after which it strikes. */
 const STRIKE = 0.6;
 const KICK = -0.6;
+const CHIPS = { name: 'EChips', life: 700 };
 
 /** What a finger does that stays where it is: blow after blow, at monsters or at a building until it comes down. */
 export class LongAction {
@@ -115,7 +117,16 @@ export class LongAction {
     } else if (building && this.isRemovable(building)) this.aimAt(building);
     else if (building || this.isRuin) this.refuse();
     else this.exitLongClickState();
-    this.swing(() => EventCenter.Ins.event(EventCenter.kExpendDurability));
+    this.swing(() => {
+      EventCenter.Ins.event(EventCenter.kExpendDurability);
+      this.showChips();
+    });
+  }
+
+  private showChips() {
+    const { mScene } = this.scene;
+    const { point } = this.under;
+    if (mScene) ObjectPool.Ins.createEffect(CHIPS.name, mScene, point, mScene.quaternion, CHIPS.life);
   }
 
   private aimAt(building: BuildingEntity) {
