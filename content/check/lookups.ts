@@ -1,5 +1,6 @@
 import { SkinTable } from '../../src/progression/tables/SkinTable';
 import { EnemyTable } from '../../src/world/tables/EnemyTable';
+import { RandomGen_Default } from '../../src/world/tables/FloatTable';
 import { TranscriptSceneTable } from '../../src/world/tables/TranscriptSceneTable';
 import { WeaponTable } from '../../src/world/tables/WeaponTable';
 
@@ -42,6 +43,7 @@ export const lookups: Lookup[] = [
     clips: { 0: ['Stand1', 'Attack', 'Hit', 'Die', 'Run'] },
   },
   { models: [...ranged, 'Nianshou'], nodes: ['Point'] },
+  { models: RandomGen_Default.map(({ Mesh }) => Mesh), nodes: ['Halo'] },
   { models: ['Huojian'], clips: { 0: ['Stand1', 'Stand3'] } },
   { models: ['Npc_05'], clips: { 0: ['Stand', 'Hit', 'Happy'] } },
   { models: ['Npc_01'], nodes: ['0'] },
