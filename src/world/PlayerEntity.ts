@@ -80,7 +80,7 @@ export class PlayerEntity {
     if (this.eyes.updateGuideTurn()) return;
     this.legs.onUpdate();
     if (this.isIdle) this.swingArms();
-    this.handKick.onUpdate();
+    this.handKick.onUpdate(this.mPlayer.position.y);
     this.updateAction();
   }
 

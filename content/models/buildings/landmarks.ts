@@ -26,7 +26,9 @@ const totem = () => {
   const head = (y: number, width: number, height: number, paint: readonly Paint[]) =>
     box(width, height, width * 0.94, 0.06)
       .fade(paint[1], paint[3])
-      .at(0, y + height / 2, 0);
+      .at(0, y + height / 2, 0)
+      // Friendly from its shadow side too.
+      .made({ emissive: [0.13, 0.07, 0.04] });
   const eye = join(
     cylinder(0.1, 0.05, { sides: 10 }).turn(90, 0, 0).paint(navy[1]),
     cylinder(0.065, 0.04, { sides: 10, bevel: 0 }).turn(90, 0, 0).glow(lights.cyan).at(0, 0, 0.02),

@@ -128,6 +128,8 @@ export const chatLine = [
       height: 60,
       centerX: 0,
       bottom: 118,
+      // The hands move behind it.
+      alpha: 0.8,
     },
     child: [
       {
