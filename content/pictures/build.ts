@@ -2,30 +2,42 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import type { Canvas } from '@napi-rs/canvas';
 import { encodePng } from '../pipeline/pictures/encodePng';
-import { packAtlas } from '../pipeline/pictures/packAtlas';
+import { type Place, packAtlas } from '../pipeline/pictures/packAtlas';
 import { draw } from './draw';
 import { folders, loadPictures } from './folders';
 import { RESOLUTION } from './resolution';
 
 /** Of 100. The eye finds no difference, and files are a quarter as large as exact ones. */
-const PAGE_QUALITY = 94;
+const FINE = 94;
+/** For what is stretched: the slightest unevenness would grow with it. */
+const EXACT = 100;
 
 /** Draws a folder's pictures into an atlas, or into files of their own. */
 export async function buildFolder(folder: string, outDir: string, builtDir: string) {
   const { loose, resolution = RESOLUTION } = folders[folder];
-  const drawn = await draw(await loadPictures(folder), loose ?? resolution, builtDir);
-  const paths = new Map(
-    [...drawn].map(([name, canvas]) => [`${folder}/${/\.\w+$/.test(name) ? name : `${name}.png`}`, canvas]),
-  );
+  const described = await loadPictures(folder);
+  const drawn = await draw(described, loose ?? resolution, builtDir);
+  const pathOf = (name: string) => `${folder}/${/\.\w+$/.test(name) ? name : `${name}.png`}`;
   if (loose) {
-    for (const [path, canvas] of paths) save(join(outDir, path), canvas);
+    for (const [name, canvas] of drawn) save(join(outDir, pathOf(name)), canvas);
     return;
   }
-  const { pages, frames } = packAtlas(paths);
+
+  const pages: Promise<Buffer>[] = [];
+  const frames: Record<string, Place> = {};
+  for (const quality of [FINE, EXACT]) {
+    const some = [...drawn].filter(([name]) => (described[name].borders ? EXACT : FINE) === quality);
+    const packed = packAtlas(new Map(some.map(([name, canvas]) => [pathOf(name), canvas])));
+    for (const [path, place] of Object.entries(packed.frames)) {
+      frames[path] = { ...place, page: place.page + pages.length };
+    }
+    pages.push(...packed.pages.map((canvas) => canvas.encode('webp', quality)));
+  }
   const pictures = pages.map((_, page) => `${basename(folder)}_${page}.webp`);
   mkdirSync(join(outDir, dirname(folder)), { recursive: true });
-  const files = await Promise.all(pages.map((canvas) => canvas.encode('webp', PAGE_QUALITY)));
-  for (const [page, file] of files.entries()) writeFileSync(join(outDir, dirname(folder), pictures[page]), file);
+  for (const [page, file] of (await Promise.all(pages)).entries()) {
+    writeFileSync(join(outDir, dirname(folder), pictures[page]), file);
+  }
   writeFileSync(join(outDir, `${folder}.atlas`), JSON.stringify({ pictures, resolution, frames }));
 }
 

@@ -3,7 +3,8 @@ import { type Canvas, createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
 const SIDE = 2048;
 const PADDING = 2;
 
-interface Place {
+/** Where a picture lies, in pixels. */
+export interface Place {
   page: number;
   x: number;
   y: number;
