@@ -13,6 +13,7 @@ import {
   palette,
   plate,
   Shape,
+  type Triple,
   torus,
   wave,
 } from '../kit';
@@ -23,12 +24,12 @@ const { steel, white, orange, navy, cyan, red, yellow, purple, black, rock: ston
 
 /** The station's heart: a friendly stone face that breathes out air. */
 const totem = () => {
-  const head = (y: number, width: number, height: number, paint: readonly Paint[]) =>
+  const head = (y: number, width: number, height: number, paint: readonly Paint[], shine: Triple) =>
     box(width, height, width * 0.94, 0.06)
       .fade(paint[1], paint[3])
       .at(0, y + height / 2, 0)
       // Friendly from its shadow side too.
-      .made({ emissive: [0.13, 0.07, 0.04] });
+      .made({ emissive: [...shine] });
   const eye = join(
     cylinder(0.1, 0.05, { sides: 10 }).turn(90, 0, 0).paint(navy[1]),
     cylinder(0.065, 0.04, { sides: 10, bevel: 0 }).turn(90, 0, 0).glow(lights.cyan).at(0, 0, 0.02),
@@ -77,9 +78,9 @@ const totem = () => {
   const body = join(
     box(0.98, 0.22, 0.98, 0.06).fade(stone[0], stone[2]).at(0, 0.11, 0),
     torus(0.43, 0.035, 16, 4).glow(lights.cyan).at(0, 0.235, 0),
-    head(0.22, 0.78, 0.68, ['#8f5a46', '#c07c58', '#e8a878', '#ffcf9e']),
-    head(0.9, 0.7, 0.62, [cyan[0], '#1c97a8', cyan[2], cyan[3]]),
-    head(1.52, 0.62, 0.56, ['#8f5a46', '#c07c58', '#e8a878', '#ffcf9e']),
+    head(0.22, 0.78, 0.68, ['#8f5a46', '#c07c58', '#e8a878', '#ffcf9e'], [0.13, 0.06, 0.03]),
+    head(0.9, 0.7, 0.62, [cyan[0], '#1c97a8', cyan[2], cyan[3]], [0.01, 0.1, 0.11]),
+    head(1.52, 0.62, 0.56, ['#8f5a46', '#c07c58', '#e8a878', '#ffcf9e'], [0.13, 0.06, 0.03]),
     ...[0.9, 1.52, 2.06].map((y, i) =>
       box(0.84 - i * 0.08, 0.08, 0.8 - i * 0.08, 0.025)
         .paint(yellow[2])

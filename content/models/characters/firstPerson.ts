@@ -31,7 +31,7 @@ export function firstPerson(): ModelNode {
   );
   const right = node(
     'Arm_R',
-    { at: [0.36, -0.44, -0.1] },
+    { at: [0.36, -0.415, -0.1] },
     node('Hand_R', { at: [-0.115, 0.2, -0.4], turn: [-12, 2, 4] }, mount),
   );
   const left = node(

@@ -1,5 +1,5 @@
 import { ball, box, clip, cylinder, join, keyed, lights, type ModelNode, node, palette, plate, torus } from '../kit';
-import { grip } from './parts';
+import { grip, IN_VIEW } from './parts';
 
 /** Bare hands: only a band of light around the knuckles. */
 export function fist(): ModelNode {
@@ -23,7 +23,7 @@ export function greatSword(): ModelNode {
   const groove = box(0.06, 0.62, 0.086, 0.01);
   return node(
     'Weapon01',
-    {},
+    IN_VIEW,
     grip({ wrap: palette.purple[1], ring: palette.yellow[2] }),
     blade.fade(palette.steel[3], palette.white[4]).turn(0, 90, 0).at(0, 0.24, 0),
     groove.turn(0, 90, 0).at(0, 0.62, 0).paint(palette.steel[2]),
@@ -59,7 +59,7 @@ export function lightSword(): ModelNode {
   );
   return node(
     'Weapon11',
-    {},
+    IN_VIEW,
     grip({ wrap: palette.white[3], ring: palette.cyan[2] }),
     blade.fade('#e8ffff', '#9ff6ff').made({ kind: 'glow' }).turn(0, 90, 0).at(0, 0.26, 0),
     halo
@@ -121,7 +121,7 @@ export function spinningBlade(): ModelNode {
   );
   const weapon = node(
     'Weapon15',
-    {},
+    IN_VIEW,
     grip({ wrap: palette.black[2], ring: palette.orange[2] }),
     box(0.13, 0.2, 0.19, 0.035).at(0, 0.27, 0).fade(palette.orange[1], palette.orange[2]),
     box(0.04, 0.44, 0.08, 0.012).at(-0.06, 0.56, -0.02).paint(palette.steel[1]).mirrored(),

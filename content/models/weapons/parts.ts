@@ -2,6 +2,9 @@ import { box, cylinder, join, lathe, type Paint, palette, type Shape, torus } fr
 
 // Weapons are held at the origin: the grip runs along y, the front is -z. They hang into the hand at half size.
 
+/** Long things are held a little smaller: their ends stay within the view, and much of it free. */
+export const IN_VIEW = { scale: 0.8 } as const;
+
 interface GripLook {
   wrap?: Paint;
   ring?: Paint;

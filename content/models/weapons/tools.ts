@@ -12,7 +12,7 @@ import {
   torus,
   tube,
 } from '../kit';
-import { pole } from './parts';
+import { IN_VIEW, pole } from './parts';
 
 const COPPER = ['#8f3f1f', '#c65f2a', '#f0894a', '#ffc08a'] as const;
 
@@ -42,7 +42,7 @@ export function shovel(): ModelNode {
     .at(0, 0.95, -0.02);
   return node(
     'Weapon03',
-    {},
+    IN_VIEW,
     pole(0.74),
     scoop,
     cylinder(0.062, 0.16, { top: 0.05, sides: 8 }).at(0, 0.72, 0).paint(COPPER[1]),
@@ -68,7 +68,7 @@ export function pick(): ModelNode {
   );
   return node(
     'Weapon02',
-    {},
+    IN_VIEW,
     pole(0.84),
     head
       .paint(COPPER[1])
@@ -97,7 +97,7 @@ export function axe(): ModelNode {
   );
   return node(
     'Weapon09',
-    {},
+    IN_VIEW,
     pole(0.88),
     head.at(0, 0.76, 0),
     box(0.12, 0.2, 0.14, 0.025).at(0, 0.76, 0.02).paint(palette.steel[2]),
@@ -130,7 +130,7 @@ export function powerPick(): ModelNode {
     );
   return node(
     'Weapon12',
-    {},
+    IN_VIEW,
     pole(0.8, palette.steel[1], POWER_LOOK),
     powerHead(0.84),
     join(spike(0.4).at(0, 0, -0.12), spike(0.32).turn(0, 180, 0).at(0, 0, 0.12))
@@ -173,7 +173,7 @@ export function powerAxe(): ModelNode {
   );
   return node(
     'Weapon10',
-    {},
+    IN_VIEW,
     pole(0.8, palette.steel[1], POWER_LOOK),
     powerHead(0.84),
     head.at(0, 0.86, 0),

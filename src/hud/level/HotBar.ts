@@ -11,6 +11,7 @@ import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
 import { TimelinessType } from '../../core/TimelinessType';
 import { FoodEffect } from '../../core/tables/itemKinds';
+import { type Control, Tween } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { HandContent } from '../../world/HandContent';
@@ -22,12 +23,17 @@ import { HudPart } from './HudPart';
 
 const PLACE_ICON = 'subpkg/GameUI/ui_xj_cz.png';
 const USE_ICON = 'subpkg/GameUI/battle_bt_finger.png';
+/** What arrives jumps up for a moment. */
+const JUMP = { size: 1.4, ms: 260 };
 /** The opening waits here for a tap on the hot bar, and on the grab tool. */
 const STEPS_OF_CHOOSING = [14, 28];
 const STEP_OF_GRABBING = 37;
 
 /** The eight things at hand, the grab tool beside them, and the button that uses them. */
 export class HotBar extends HudPart {
+  /** How many things lay in each cell when it was last drawn. */
+  private readonly counts: number[] = [];
+
   override bind(buttons: Buttons) {
     const { itemList, buildBtn, useBtn } = this.hud;
     itemList.clickHandler = (index) => this.ClickItem(index);
@@ -49,12 +55,22 @@ export class HotBar extends HudPart {
       timeImg.visible = item !== undefined && slot.Timeliness !== TimelinessType.Forever;
       dotImg.visible = item !== undefined && slot.Type === ItemType.Collision;
       selectImg.visible = GameData.ItemIndexNow === index + 1;
+      const count = item ? (slot.Num ?? 1) : 0;
+      if (count > (this.counts[index] ?? count)) HotBar.jump(itemImg);
+      this.counts[index] = count;
     };
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kLevelUIRefresh, this, this.RefreshItem);
     bus.on(EventCenter.kChangeThing, this, this.ChangeThing);
     bus.on(EventCenter.kThingsBtn, this, this.ThingsBtn);
     bus.on(EventCenter.kPlayerEatFoodComplete, this, this.PlayerEatFoodComplete);
+  }
+
+  private static jump(icon: Control) {
+    Tween.clear(icon);
+    icon.scaleX = JUMP.size;
+    icon.scaleY = JUMP.size;
+    Tween.to(icon, { scaleX: 1, scaleY: 1 }, JUMP.ms, { ease: 'backOut' });
   }
 
   /** Taps on the cells do nothing any more. */

@@ -89,6 +89,7 @@ export const itemBar = [
               centerX: 0,
               centerY: 0,
               blendAdd: true,
+              alpha: 0.45,
               visible: false,
             },
           },
