@@ -7,10 +7,10 @@ const ROWS = 36;
 export function shieldPicture(): Buffer {
   const canvas = createCanvas(2048, 1024);
   const context = canvas.getContext('2d');
-  context.fillStyle = 'rgba(255, 255, 255, 0.3)';
+  context.fillStyle = 'rgba(255, 255, 255, 0.16)';
   context.fillRect(0, 0, canvas.width, canvas.height);
   const [width, height] = [canvas.width / COLUMNS, canvas.height / ROWS];
-  context.lineWidth = 1.8;
+  context.lineWidth = 1.3;
   context.lineJoin = 'round';
   for (let row = -1; row <= ROWS; row++) {
     for (let column = -1; column <= COLUMNS; column++) {
@@ -31,7 +31,7 @@ export function shieldPicture(): Buffer {
       const shine = (((column + COLUMNS) % COLUMNS) * 7 + row * 13) % 11;
       context.fillStyle = `rgba(255, 255, 255, ${shine === 0 ? 0.34 : shine < 4 ? 0.1 : 0})`;
       context.fill();
-      context.strokeStyle = 'rgba(255, 255, 255, 0.62)';
+      context.strokeStyle = 'rgba(255, 255, 255, 0.7)';
       context.stroke();
     }
   }
