@@ -5,6 +5,7 @@ import { ItemData } from '../src/core/ItemData';
 import { PackageManager } from '../src/core/PackageManager';
 import { PlayerAttribute } from '../src/core/PlayerAttribute';
 import { PackageDefaults } from '../src/core/package/PackageDefaults';
+import { SoundManager } from '../src/core/SoundManager';
 import { engine, stage, timer, touchInput, Vector3 } from '../src/engine';
 import { GameLevelView } from '../src/hud/GameLevelView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
@@ -156,6 +157,8 @@ test('what a full backpack cannot take lies at the feet, and a bigger one is off
   engine.step(100);
   expect(drop).toHaveBeenCalledWith(items, expect.objectContaining({ x: 0, z: -2 }));
   expect(views(ExtendPackageView)).toHaveLength(1);
+  floats.AddPackOneFloating(bringFloat(10));
+  expect(views(ExtendPackageView)).toHaveLength(1);
   EventCenter.Ins.event(EventCenter.kCloseUI);
   expect(views(ExtendPackageView)).toHaveLength(0);
   drop.mockRestore();
@@ -269,6 +272,31 @@ test('taps put blocks down; a long press takes one after the other up again', ()
   expect(taken[0]).toBeLessThanOrEqual(138);
   expect(taken[1] - taken[0]).toBeGreaterThanOrEqual(100);
   expect(taken[1] - taken[0]).toBeLessThanOrEqual(103);
+});
+
+test.each([
+  ['the ground', 50],
+  ['the sky', -20],
+])('who looks from a block to %s while taking it down lets the tool rest in silence', (_, degrees) => {
+  player.position = new Vector3(4, 1, -2);
+  player.mPlayer.eulerY = -90;
+  look(50);
+  engine.step(5);
+  const started = vi.spyOn(SoundManager, 'PlaySound');
+  const stopped = vi.spyOn(SoundManager, 'StopSound');
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  engine.step(60);
+  expect(player.mAnimationType).toBe('Attack3');
+  const [working] = started.mock.calls.find(([, isLoop]) => isLoop) ?? [];
+  player.mPlayer.eulerY = 90;
+  look(degrees);
+  engine.step(2);
+  expect(stopped).toHaveBeenCalledWith(working);
+  const blow = vi.spyOn(player, 'PlayLongAni');
+  engine.step(30);
+  expect([player.mAnimationType, blow.mock.calls.length]).toEqual(['Stand', 0]);
+  touchInput.up(1, MIDDLE.x, MIDDLE.y);
+  vi.restoreAllMocks();
 });
 
 test('blows of the player hurt nobody else', () => {

@@ -63,6 +63,6 @@ export class CatchRewards {
     if (PackageManager.AddItem(list.map((item) => ({ ...item })))) return;
     const { mPlayerEntity, DropItemManger } = this.scene;
     if (mPlayerEntity) DropItemManger?.drop(list, mPlayerEntity.position);
-    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) new ExtendPackageView();
+    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) ExtendPackageView.offer();
   }
 }

@@ -16,8 +16,16 @@ const VIDEO_X = -160;
 
 /** Sells the next cells of the backpack to who has just caught more than fits. */
 export class ExtendPackageView extends ExtendPackageUI {
+  private static latest: ExtendPackageView | undefined;
   /** Gold. */
   private readonly price: number;
+
+  /** One offer is enough, however many things the beam brings at once. */
+  static offer() {
+    if (!ExtendPackageView.latest || ExtendPackageView.latest.destroyed) {
+      ExtendPackageView.latest = new ExtendPackageView();
+    }
+  }
 
   constructor() {
     super();

@@ -106,17 +106,17 @@ export class LongAction {
       return;
     }
     const { x, y } = scene.pressPoint;
-    if (!scene.castAt(x, y, this.under).succeeded) {
-      this.exitLongClickState();
+    const { succeeded } = scene.castAt(x, y, this.under);
+    const building = scene.BuildingSys?.GetHitBuilding(this.under);
+    if (!building && !(succeeded && this.isRuin)) {
+      this.end();
       return;
     }
-    const building = scene.BuildingSys?.GetHitBuilding(this.under);
     if (building && building === this.mCurrHitBuilding) {
       this.removeBuildingProgress += scene.mRemoveBuildingSpeed;
       scene.mLevelUI?.RealTimeProgress(this.removeBuildingProgress);
     } else if (building && this.isRemovable(building)) this.aimAt(building);
-    else if (building || this.isRuin) this.refuse();
-    else this.exitLongClickState();
+    else this.refuse();
     this.swing(() => {
       EventCenter.Ins.event(EventCenter.kExpendDurability);
       this.showChips();
@@ -163,11 +163,10 @@ export class LongAction {
   /** Whoever holds on goes on with the next one. */
   private takeDown(building: BuildingEntity) {
     this.scene.mLevelUI?.RealTimeProgress(DONE);
-    this.stopBuildingCutSound();
+    this.end();
     SoundManager.PlaySound(building.Config.SoundsArray[1]);
     SoundManager.VibrateShort();
     this.scene.takeDownBuilding(building);
-    this.exitLongClickState();
   }
 
   // Swinging
@@ -188,14 +187,9 @@ export class LongAction {
     player.PlayLongAni();
   }
 
-  // Ending
-
+  /** The arms rest, until the finger meets something else or goes down again. */
   end() {
     this.stopBuildingCutSound();
-    this.exitLongClickState();
-  }
-
-  private exitLongClickState() {
     this.mCurrHitBuilding = undefined;
     this.removeBuildingProgress = 0;
     this.scene.mLevelUI?.HideProgress();
