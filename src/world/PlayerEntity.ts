@@ -17,8 +17,8 @@ import { PlayerEyes } from './player/PlayerEyes';
 import { PlayerLegs } from './player/PlayerLegs';
 import { PlayerWeapon } from './player/PlayerWeapon';
 import type { WeaponInfo } from './tables/WeaponTable';
+import { WeaponConfig } from './WeaponConfig';
 
-const BARE_HANDS = 5000;
 const SNEAKING_SWING = 0.5;
 /** A blow drives the hand forward. */
 const SWING_KICK = -0.5;
@@ -71,7 +71,7 @@ export class PlayerEntity {
     bus.on(EventCenter.kPlayerJump, this, this.Jump);
     bus.on(EventCenter.kChangePlayerMoveState, this, this.refreshPlayerMoveState);
     bus.on(EventCenter.kExpendDurability, this, this.ExpendDurable);
-    this.SwitchWeapon(BARE_HANDS);
+    this.SwitchWeapon(WeaponConfig.BareHands);
     this.buffCmp = new BuffComponent(this);
   }
 

@@ -2,6 +2,7 @@ import { AttackType } from './AttackType';
 import { type WeaponInfo, WeaponTable } from './tables/WeaponTable';
 
 export class WeaponConfig {
+  static readonly BareHands = 5000;
   /** The item that stands for each `ToolType`, from `Axe` on. */
   static readonly ToolWeaponId = [2203, 2202, 2201];
 

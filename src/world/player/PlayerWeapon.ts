@@ -13,7 +13,6 @@ import { WeaponConfig } from '../WeaponConfig';
 import type { Attack } from './attacks/Attack';
 import { makeAttack } from './attacks/makeAttack';
 
-const BARE_HANDS = 5000;
 const LEAST_ATTACK_RANGE = 2;
 const UNBREAKABLE = -1;
 const BOTH_BUTTONS = 3;
@@ -47,7 +46,7 @@ export class PlayerWeapon {
   /** Takes a weapon into the hand, which must be free to do so; a hand that is to be emptied does it later. */
   SwitchWeapon(weaponId: number, item?: HeldItemInfo): boolean {
     if (this.player.mState !== PlayerActionState.None) {
-      this.isDropped ||= weaponId === BARE_HANDS;
+      this.isDropped ||= weaponId === WeaponConfig.BareHands;
       return false;
     }
     const weapon = WeaponConfig.GetWeaponById(weaponId);
@@ -77,7 +76,7 @@ export class PlayerWeapon {
 
   /** The hands have finished. */
   rest() {
-    if (this.isDropped) this.SwitchWeapon(BARE_HANDS);
+    if (this.isDropped) this.SwitchWeapon(WeaponConfig.BareHands);
   }
 
   get hasTarget(): boolean {

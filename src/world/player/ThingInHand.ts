@@ -10,7 +10,6 @@ import { PlayerActionState } from '../PlayerActionState';
 import { WeaponConfig } from '../WeaponConfig';
 import { HandheldItemBillboard } from './HandheldItemBillboard';
 
-const BARE_HANDS = 5000;
 /** Icon of the attack buttons for what is thrown. */
 const THROW_ICON = 3;
 /** Of a building in the hand: its longest side, and how deep it lies. */
@@ -52,7 +51,7 @@ export class ThingInHand {
   private empty() {
     GameData.ItemIndexNow = null;
     const { mPlayerEntity, mLevelUI } = this.scene;
-    mPlayerEntity?.SwitchWeapon(BARE_HANDS);
+    mPlayerEntity?.SwitchWeapon(WeaponConfig.BareHands);
     if (!mLevelUI) return;
     mLevelUI.useBtn.visible = false;
     mLevelUI.SetAttackBtnV(false);
