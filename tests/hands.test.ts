@@ -27,6 +27,7 @@ const BLOCK = 1101;
 const SWORD = 2206;
 const PISTOL = 2212;
 const GRENADE = 2220;
+const FLAMETHROWER = 2223;
 const FISTS = 5000;
 const MIDDLE = { x: 667, y: 375 };
 
@@ -229,6 +230,22 @@ test('the last blow of a sword is still a blow of the sword', () => {
   tap();
   expect(monster.Hit).toHaveBeenCalledWith(damage);
   expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, FISTS]);
+});
+
+test('a flame burns all before the player twice a second, and ends with the press', () => {
+  const { AtkEnemyRange } = monsters();
+  const cell = take(FLAMETHROWER);
+  const durability = cell.Durability ?? 0;
+  const flame = () => player.mPlayer.find('Pneghuo')?.find('EFlamesFrie1')?.active;
+  scene.onAttackBtnDown();
+  engine.step(66);
+  expect(flame()).toBe(true);
+  scene.onAttackBtnUp();
+  engine.step(66);
+  expect(AtkEnemyRange.mock.calls.map(([, range, damage, , angle]) => [range, damage, angle])).toEqual(
+    Array.from({ length: 3 }, () => [5, 20, 45]),
+  );
+  expect([cell.Durability, flame(), player.IsCanAttack()]).toEqual([durability - 3, false, true]);
 });
 
 test('food that is begun while the beam still fades is eaten', () => {

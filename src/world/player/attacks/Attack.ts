@@ -1,13 +1,9 @@
-import { ResLoader } from '../../../core/ResLoader';
 import { SoundManager } from '../../../core/SoundManager';
-import { type Collider, type Node3D, timer, type Vector3 } from '../../../engine';
+import { type Collider, timer, type Vector3 } from '../../../engine';
 import { CollisionGroup } from '../../CollisionGroup';
 import { PlayerActionState } from '../../PlayerActionState';
 import type { WeaponInfo } from '../../tables/WeaponTable';
 import type { PlayerWeapon } from '../PlayerWeapon';
-
-/** From here on hand and eye see the same. */
-const FAR = 20;
 
 /** Where a shot goes, and what it meets there. */
 export interface Aim {
@@ -17,8 +13,6 @@ export interface Aim {
 
 /** One way to use what is in the hand, from the press of the attack button on. */
 export abstract class Attack {
-  private mFireMesh: Node3D | undefined;
-
   constructor(
     protected readonly hand: PlayerWeapon,
     protected readonly config: WeaponInfo,
@@ -37,10 +31,7 @@ export abstract class Attack {
   }
 
   /** Something else is in the hand now. */
-  end() {
-    this.mFireMesh?.destroy();
-    this.mFireMesh = undefined;
-  }
+  end() {}
 
   protected get player() {
     return this.hand.player;
@@ -74,27 +65,5 @@ export abstract class Attack {
     const { succeeded, collider, point: met } = this.scene.RaycastFromTo(eye, point, mask);
     if (succeeded) point.copy(met);
     return { point, collider };
-  }
-
-  /** The beam or flame that lasts as long as the press. */
-  protected showFireMesh() {
-    const { mBulletSpawnNode: muzzle } = this.hand;
-    if (!this.mFireMesh && muzzle && this.config.FireMesh) {
-      this.mFireMesh = ResLoader.Loaderclone(this.config.FireMesh);
-      if (this.mFireMesh) muzzle.add(this.mFireMesh);
-    }
-    if (!this.mFireMesh) return;
-    this.mFireMesh.active = true;
-    this.mFireMesh.restartEffects();
-  }
-
-  /** The arm sways, but beams and flames go where the player looks. */
-  protected pointFireMesh() {
-    const { mCamera } = this.player;
-    this.mFireMesh?.lookAt(mCamera.worldPosition.addScaledVector(mCamera.forward, FAR));
-  }
-
-  protected hideFireMesh() {
-    if (this.mFireMesh) this.mFireMesh.active = false;
   }
 }
