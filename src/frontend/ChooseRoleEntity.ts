@@ -3,14 +3,14 @@ import { type Node3D, Script, Vector3 } from '../engine';
 import { CollisionGroup } from '../world/CollisionGroup';
 import { ChooseRoleAnimState } from './ChooseRoleAnimState';
 import { GlidingFigure } from './GlidingFigure';
+import { Role } from './Role';
 
 /** Squared distance at which a walker is there. */
 const NEAR_ENOUGH = 0.1;
 
 /** One of the two who can be chosen: stands, or walks to the front and back. */
 export class ChooseRoleEntity extends Script {
-  /** 1: the man, 2: the woman. */
-  playerID = 0;
+  playerID = Role.Man;
   BirthPot: Node3D | undefined;
   EndPot: Node3D | undefined;
   /** Units a frame. */
@@ -28,11 +28,11 @@ export class ChooseRoleEntity extends Script {
   }
 
   /** The man begins in front, the woman behind. */
-  InitData(playerId: number, birthPoint: Node3D, frontPoint: Node3D) {
+  InitData(playerId: Role, birthPoint: Node3D, frontPoint: Node3D) {
     this.playerID = playerId;
     this.BirthPot = birthPoint;
     this.EndPot = frontPoint;
-    this.standAt(playerId === 1 ? frontPoint : birthPoint);
+    this.standAt(playerId === Role.Man ? frontPoint : birthPoint);
     const body = this.mModle.childAt(0);
     if (body) this.figure = new GlidingFigure(body);
     for (const renderer of this.mModle.allRenderers()) {

@@ -14,17 +14,15 @@ import {
 } from '../engine';
 import { ChooseRoleEntity } from './ChooseRoleEntity';
 import { GameRoleView } from './GameRoleView';
+import { Role } from './Role';
 
-const MAN = 1;
-const WOMAN = 2;
 const RAY_LENGTH = 200;
 
 /** Where a new player chooses who to be: a tap brings one of the two to the front. */
 export class ChooseRolesScene {
   static readonly SceneUrl = 'Resources/Conventional/MianUI';
 
-  /** 1: the man, 2: the woman. */
-  SelectPlayerId = MAN;
+  SelectPlayerId = Role.Man;
   /** Somebody walks; taps wait. */
   isSelect = false;
   mScene: Scene3D | undefined;
@@ -41,7 +39,6 @@ export class ChooseRolesScene {
     this.mRoleUI ??= new GameRoleView();
     this.mRoleUI.onEnter();
     ResLoader.Hide();
-    stage.events.off('down', this, this.OnMouseClick);
     stage.events.on('down', this, this.OnMouseClick);
   }
 
@@ -63,13 +60,13 @@ export class ChooseRolesScene {
     const { origin, direction } = this.mCamera.stageRay(x, y);
     if (!physics.rayCastDir(origin, direction, RAY_LENGTH, undefined, this.hit)) return;
     const name = this.hit.node?.name;
-    if (name === 'Woman') this.choose(WOMAN);
-    else if (name === 'Man') this.choose(MAN);
+    if (name === 'Woman') this.choose(Role.Woman);
+    else if (name === 'Man') this.choose(Role.Man);
   }
 
-  private choose(id: number) {
+  private choose(id: Role) {
     if (id === this.SelectPlayerId) return;
-    const isWoman = id === WOMAN;
+    const isWoman = id === Role.Woman;
     this.mRoleUI?.SetbingoBtn(true);
     this.SelectPlayerId = id;
     this.isSelect = true;
@@ -85,7 +82,6 @@ export class ChooseRolesScene {
     this.mCamera = scene.camera;
     this.shade(scene);
     this.createPlayer(scene);
-    this.SelectPlayerId = MAN;
     scene.child('Mesh/Huojian')?.animator?.play('Stand3');
     SoundManager.MusicNow = SoundManager.GameMusic;
     SoundManager.PlayMusic();
@@ -112,17 +108,17 @@ export class ChooseRolesScene {
   }
 
   private createPlayer(scene: Scene3D) {
-    this.ChooseRole_M = this.place(scene, 'Man', MAN);
-    this.ChooseRole_W = this.place(scene, 'Woman', WOMAN);
+    this.ChooseRole_M = this.place(scene, 'Man');
+    this.ChooseRole_W = this.place(scene, 'Woman');
   }
 
-  private place(scene: Scene3D, name: 'Man' | 'Woman', id: number): ChooseRoleEntity | undefined {
+  private place(scene: Scene3D, name: keyof typeof Role): ChooseRoleEntity | undefined {
     const front = scene.child('Point/Point');
     const birth = scene.child(`Point/Point_${name.charAt(0)}`);
     const model = ResLoader.Loaderclone(name);
     if (!front || !birth || !model) return undefined;
     const entity = model.addScript(ChooseRoleEntity);
-    entity.InitData(id, birth, front);
+    entity.InitData(Role[name], birth, front);
     scene.add(model);
     return entity;
   }

@@ -7,6 +7,7 @@ import { HttpApi } from '../online/HttpApi';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { RandomNameConfig } from './RandomNameConfig';
+import { Role } from './Role';
 import { TextFilter } from './TextFilter';
 import { GameRoleUI } from './ui/GameRoleUI';
 
@@ -72,7 +73,7 @@ export class GameRoleView extends GameRoleUI {
   }
 
   private enter(name: string) {
-    const id = GameRoot.Ins._ChooseRolesScene?.SelectPlayerId ?? 1;
+    const id = GameRoot.Ins._ChooseRolesScene?.SelectPlayerId ?? Role.Man;
     const sdk = GetSDK();
     GameData.SelectPlayerId = id;
     GameData.SkinNowId = id;

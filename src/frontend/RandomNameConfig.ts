@@ -1,12 +1,13 @@
 import { GameRoot } from '../core/GameRoot';
 import { MathUtil } from '../core/MathUtil';
+import { Role } from './Role';
 import { FemaleArray, MaleArray, SurnameArray } from './tables/names';
 
 /** Draws names for players who can't think of one. */
 export class RandomNameConfig {
   static GetRandomName(): string {
     const surname = SurnameArray[MathUtil.RandomInt(0, SurnameArray.length)];
-    const names = GameRoot.Ins._ChooseRolesScene?.SelectPlayerId === 1 ? MaleArray : FemaleArray;
+    const names = GameRoot.Ins._ChooseRolesScene?.SelectPlayerId === Role.Man ? MaleArray : FemaleArray;
     return surname + names[MathUtil.RandomInt(0, names.length)];
   }
 }
