@@ -232,6 +232,13 @@ test('the last blow of a sword is still a blow of the sword', () => {
   expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, FISTS]);
 });
 
+test('a block strikes no harder than a fist', () => {
+  take(SWORD);
+  const { Attack, AttackRange } = PlayerAttribute;
+  take(BLOCK);
+  expect([Attack, AttackRange, PlayerAttribute.Attack, PlayerAttribute.AttackRange]).toEqual([15, 3, 2, 2]);
+});
+
 test('a flame burns all before the player twice a second, and ends with the press', () => {
   const { AtkEnemyRange } = monsters();
   const cell = take(FLAMETHROWER);

@@ -51,7 +51,7 @@ export class PlayerWeapon {
     }
     const weapon = WeaponConfig.GetWeaponById(weaponId);
     if (!weapon) return false;
-    this.ClearWeapon();
+    this.letGo();
     this.mItemData = item;
     this.WeaponCfg = weapon;
     const sprite = this.mount?.child(weapon.ModelName);
@@ -60,12 +60,23 @@ export class PlayerWeapon {
     this.mWeaponAnimator = sprite?.animator;
     this.mBulletSpawnNode = weapon.FireMesh ? sprite?.find('Point') : sprite;
     this.attack = makeAttack(this, weapon);
-    PlayerAttribute.AttackRange = Math.max(weapon.AtkRange, LEAST_ATTACK_RANGE);
-    PlayerAttribute.Attack = weapon.Damage ?? 0;
+    PlayerWeapon.strikeWith(weapon);
     return true;
   }
 
+  private static strikeWith({ AtkRange, Damage = 0 }: WeaponInfo) {
+    PlayerAttribute.AttackRange = Math.max(AtkRange, LEAST_ATTACK_RANGE);
+    PlayerAttribute.Attack = Damage;
+  }
+
+  /** Who holds no weapon strikes as with bare hands. */
   ClearWeapon() {
+    this.letGo();
+    const fists = WeaponConfig.GetWeaponById(WeaponConfig.BareHands);
+    if (fists) PlayerWeapon.strikeWith(fists);
+  }
+
+  private letGo() {
     this.attack?.end();
     this.attack = undefined;
     this.isDropped = false;
