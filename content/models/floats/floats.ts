@@ -60,10 +60,10 @@ const halo = (radius: number, light: Light) =>
       rate: 1,
       burst: 1,
       life: 2,
-      size: [radius * 4.6, radius * 5.2],
+      size: [radius * 4, radius * 4.6],
       colors: [
         [...light, 0],
-        [...light, 0.62],
+        [...light, 0.45],
         [...light, 0],
       ],
       blend: 'add',
