@@ -87,8 +87,10 @@ export class ActionButtons extends HudPart {
     if (which !== 1) this.hud.attack2Img.visible = false;
   }
 
+  /** A quick tap is over before the next frame of a slow display. */
   private OnBtnJumpDown() {
     this.mIsJump = true;
+    EventCenter.Ins.event(EventCenter.kPlayerJump);
   }
 
   private OnBtnJumpOver() {
