@@ -167,9 +167,10 @@ test('an attack ends with its own finger, a jump when the finger leaves, and bot
   engine.step(3);
   stopJumping();
   engine.step(3);
-  expect(jumps).toBe(3);
+  // One with the press, one with each frame.
+  expect(jumps).toBe(4);
   press(hud.jumpBtn);
   hud.clickClose();
   engine.step(3);
-  expect(jumps).toBe(3);
+  expect(jumps).toBe(5);
 });
