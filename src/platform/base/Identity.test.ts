@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../../core/EventCenter';
 import { SdkChannel } from '../../core/SdkChannel';
+import { MemoryStore } from '../../engine';
 import { HttpApi } from '../../online/HttpApi';
 import { startAdapter } from './testAdapter';
 
@@ -16,6 +17,14 @@ test('the first id that is known is kept, and survives a wipe', () => {
   expect([sdk.openId, sdk.GetStorage('openId')]).toEqual(['plug-in', 'plug-in']);
   sdk.ClearStorage();
   expect([sdk.GetStorage('openId'), sdk.GetStorage('um_od')]).toEqual(['plug-in', '']);
+});
+
+test('a name that may be used is there at the next start', () => {
+  vi.stubGlobal('localStorage', new MemoryStore());
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  startAdapter().nickname = '阿舟';
+  startAdapter().nickname = '加微信聊';
+  expect(startAdapter().nickname).toBe('阿舟');
 });
 
 test('who has no id gets one that nobody can guess', () => {

@@ -9,6 +9,8 @@ import { readReply } from './NativeBridge';
 import { ResourcePacks } from './ResourcePacks';
 
 const ID_KEY = 'openId';
+/** Without a server the name must outlast the run here. */
+const NAME_KEY = 'nickname';
 /** Ids that the host's statistics plug-in may have left. */
 const PLUGIN_ID_KEYS = ['um_od', 'um_anonymousid'];
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -44,12 +46,13 @@ export abstract class Identity extends ResourcePacks {
   }
 
   get nickname(): string {
-    this.heldName = this.allowedName(this.heldName);
+    this.heldName = this.allowedName(this.heldName || this.GetStorage(NAME_KEY));
     return this.heldName;
   }
 
   set nickname(name: string) {
     this.heldName = this.allowedName(name);
+    if (this.heldName === name) this.SetStorage(NAME_KEY, name);
     if (!this.heldName) return;
     this.analytics?.userSetOnce({ user_name: this.heldName });
     HttpApi.SynBaseData();
