@@ -7,6 +7,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { SoundManager } from '../../core/SoundManager';
 import { TimelinessType } from '../../core/TimelinessType';
 import { stage } from '../../engine';
+import { closePopup, declineOffer } from '../../hud/closePopup';
 import { GetRewardsView } from '../../hud/GetRewardsView';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -88,14 +89,10 @@ export class ChestWindowView extends ChestWindowUI {
   }
 
   private decline() {
-    SoundManager.PlaySound('Button');
-    EventCenter.Ins.event(EventCenter.kShowHpAll);
-    this.onLeave();
+    declineOffer(this);
   }
 
   private onLeave() {
-    EventCenter.Ins.offAllCaller(this);
-    GetSDK()?.HideBannerAd();
-    this.destroy();
+    closePopup(this);
   }
 }

@@ -5,6 +5,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { PackagePayKind, PackageUnlockConfig } from '../../core/PackageUnlockConfig';
 import { SoundManager } from '../../core/SoundManager';
 import { stage } from '../../engine';
+import { closePopup, declineOffer } from '../../hud/closePopup';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -79,14 +80,10 @@ export class ExtendPackageView extends ExtendPackageUI {
   }
 
   private decline() {
-    SoundManager.PlaySound('Button');
-    EventCenter.Ins.event(EventCenter.kShowHpAll);
-    this.onLeave();
+    declineOffer(this);
   }
 
   private onLeave() {
-    EventCenter.Ins.offAllCaller(this);
-    GetSDK()?.HideBannerAd();
-    this.destroy();
+    closePopup(this);
   }
 }
