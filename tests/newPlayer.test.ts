@@ -12,6 +12,7 @@ import type { GameRoleView } from '../src/frontend/GameRoleView';
 import { GameStoryView } from '../src/frontend/GameStoryView';
 import { tipTexts } from '../src/platform/base/testAdapter';
 import { GetSDK } from '../src/platform/GetSDK';
+import { TipsUI } from '../src/platform/ui/TipsUI';
 import { ReceiveData } from '../src/progression/ReceiveData';
 import { playUntil, startWith } from './game';
 
@@ -132,4 +133,13 @@ test('the first visit has a sword in the hot bar and things drifting past', asyn
   await playUntil(() => root._ModleLevelScene?.isInit === true);
   expect(PackageManager.ItemArray[0].Itemid).toBe(2406);
   expect(root._ModleLevelScene?.FloatingMgr?.FloatingList).toHaveLength(20);
+});
+
+test('who picks create mode reads that it is not open yet, above the mode screen', () => {
+  root.createModeUI();
+  GameModeView.Ins.Mode2Btn();
+  GameModeView.Ins.StartBtn();
+  engine.step(2);
+  const tip = stage.root.getChildAt(stage.root.numChildren - 1);
+  expect([tipTexts().at(-1), tip instanceof TipsUI]).toEqual(['创造模式尚未开放，敬请期待', true]);
 });
