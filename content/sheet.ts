@@ -2,7 +2,7 @@
 //   npx tsx content/sheet.ts [words in their paths...] [--out file.png] [--clip Run --time 0.3] [--particles 0.4]
 //                            [--yaw 200] [--pitch 10] [--size 200]
 import { writeFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { relative, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
@@ -49,6 +49,6 @@ for (const [i, file] of files.entries()) {
   context.putImageData(new ImageData(data, width, height), x, y);
   context.fillText(relative(folder, file).replace('.glb', ''), x + 2, y + size + 12);
 }
-const out = join(process.cwd(), values.out);
+const out = resolve(process.cwd(), values.out);
 writeFileSync(out, canvas.toBuffer('image/png'));
 console.log(`${files.length} models in ${out}`);
