@@ -78,7 +78,7 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
   const has = () => game.page.evaluate(() => window.has());
   const play = (frames: number) => game.page.evaluate((count) => window.play(count), frames);
   const look = (yaw: number, down: number) => game.page.evaluate(([y, d]) => window.look(y, d), [yaw, down] as const);
-  const rest = () => game.page.waitForFunction(() => !window.has().isBusy, undefined, { timeout: 20000 });
+  const rest = () => game.page.waitForFunction(() => !window.has().isBusy, undefined, { timeout: 60000 });
   /** A cell of the hot bar, from 0. */
   const choose = (cell: number) => game.tap('itemList', (cell + 0.5) / 8);
 
@@ -100,14 +100,14 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
       saved: { GameSave_vorlenia: JSON.stringify(save) },
       script: slowDisplay(pictures),
     });
-    await game.see('startBtn', 60000);
+    await game.see('startBtn');
     await game.tap('mode1Btn');
     await game.tap('startBtn');
-    await game.see('joyArea', 60000);
+    await game.see('joyArea');
     await game.page.addScriptTag({ type: 'module', content: SCRIPT });
     await game.page.waitForFunction(() => window.play !== undefined);
     await play(20);
-  }, 150000);
+  });
 
   afterAll(() => game.close());
 
@@ -118,10 +118,10 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
       const { things } = await has();
       await game.page.evaluate((distance) => window.bring(distance), 10 + throws);
       await game.tap(throws % 2 ? 'attack1Btn' : 'attack2Btn');
-      await game.page.waitForFunction((before) => window.has().things > before, things, { timeout: 20000 });
+      await game.page.waitForFunction((before) => window.has().things > before, things, { timeout: 60000 });
       await rest();
     }
-  }, 120000);
+  });
 
   test('three blocks are placed, one is taken back, food is eaten, weapons change', async () => {
     await game.page.evaluate(() => window.carry([2206, 1], [1101, 5], [2119, 2]));
@@ -147,8 +147,8 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
 
     await choose(food);
     await game.tap('useBtn');
-    await game.page.waitForFunction((count) => window.has().food < count, before.food, { timeout: 20000 });
+    await game.page.waitForFunction((count) => window.has().food < count, before.food, { timeout: 60000 });
     await rest();
     expect(game.errors).toEqual([]);
-  }, 120000);
+  });
 });

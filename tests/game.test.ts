@@ -14,9 +14,6 @@ import { PauseView } from '../src/platform/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { breakFile, playUntil, startWith } from './game';
 
-// Some tests play for minutes.
-vi.setConfig({ testTimeout: 60000 });
-
 let root: GameRoot;
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));

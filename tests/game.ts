@@ -17,7 +17,7 @@ export function breakFile(path: string | undefined) {
 }
 
 /** Runs frames until something is so; loading goes on between them. */
-export async function playUntil(isSo: () => boolean, seconds = 20) {
+export async function playUntil(isSo: () => boolean, seconds = 50) {
   const end = performance.now() + seconds * 1000;
   while (!isSo()) {
     if (performance.now() > end) throw new Error(`Waited in vain: ${isSo}`);

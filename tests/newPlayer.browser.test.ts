@@ -5,8 +5,8 @@ let game: StagePage;
 
 beforeAll(async () => {
   game = await StagePage.open('', { width: 667, height: 375 });
-  await game.see('bingoBtn', 60000);
-}, 90000);
+  await game.see('bingoBtn');
+});
 
 afterAll(() => game.close());
 
@@ -18,8 +18,8 @@ test('a new player gets from the first screen to the station by touch alone', as
   await game.page.touchscreen.tap(437, 215);
   await game.frames(2);
   expect(await isOff()).toBe(true);
-  await expect.poll(isOff, { timeout: 20000 }).toBe(false);
-  await expect.poll(() => game.read('girlsm', 'right'), { timeout: 20000 }).toBe(20);
+  await expect.poll(isOff, { timeout: 60000 }).toBe(false);
+  await expect.poll(() => game.read('girlsm', 'right'), { timeout: 60000 }).toBe(20);
 
   const drawn = await name();
   await game.tap('randomBtn');
@@ -36,10 +36,10 @@ test('a new player gets from the first screen to the station by touch alone', as
 
   await game.see('startBtn');
   await game.tap('startBtn');
-  await game.see('imgJoystickBar', 90000);
+  await game.see('imgJoystickBar');
   expect(game.errors).toEqual([]);
 
   await game.page.reload();
   await game.ready();
-  await game.see('startBtn', 60000);
+  await game.see('startBtn');
 }, 240000);

@@ -9,6 +9,8 @@ declare global {
   }
 }
 
+/** ms for what takes a second on a machine that has nothing else to do. */
+const PATIENCE = 60_000;
 const SHOW_STAGE = "import { stage } from '/src/engine/stage/index.ts'; window.testStage = stage;";
 
 export interface PageOptions {
@@ -58,7 +60,7 @@ export class StagePage {
   async ready() {
     try {
       await this.page.addScriptTag({ type: 'module', content: SHOW_STAGE });
-      await this.page.waitForFunction(() => window.testStage?.root.numChildren > 0, undefined, { timeout: 30000 });
+      await this.page.waitForFunction(() => window.testStage?.root.numChildren > 0, undefined, { timeout: PATIENCE });
     } catch {
       await this.close();
       throw new Error(`The stage stays empty. ${this.errors.join('\n')}`);
@@ -66,7 +68,7 @@ export class StagePage {
   }
 
   /** Waits until a control is to be seen. */
-  async see(name: string, timeout = 10000) {
+  async see(name: string, timeout = PATIENCE) {
     await this.page.waitForFunction((wanted) => window.testStage.topmost(wanted) !== undefined, name, { timeout });
   }
 

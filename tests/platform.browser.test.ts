@@ -4,7 +4,7 @@ import { StagePage } from './page';
 let page: StagePage;
 beforeAll(async () => {
   page = await StagePage.open('platform');
-}, 90000);
+});
 afterAll(() => page.close());
 
 const report = (name: 'blur' | 'focus') => page.page.evaluate((event) => window.dispatchEvent(new Event(event)), name);
@@ -23,7 +23,7 @@ test('the game stands still while another window is in front', async () => {
   expect(await runs()).toBe(false);
   await report('focus');
   expect(await runs()).toBe(true);
-}, 30000);
+});
 
 test('a pause outlasts everything but its own button', async () => {
   await page.tap('pauseBtn');
@@ -35,7 +35,7 @@ test('a pause outlasts everything but its own button', async () => {
   await page.tap('continueBtn');
   expect(await runs()).toBe(true);
   expect(page.errors).toEqual([]);
-}, 30000);
+});
 
 test('a player is the same one at the next start', async () => {
   const id = () => page.page.evaluate(() => localStorage.getItem('openId'));
@@ -44,4 +44,4 @@ test('a player is the same one at the next start', async () => {
   await page.page.reload();
   await page.ready();
   expect(await id()).toBe(first);
-}, 60000);
+});

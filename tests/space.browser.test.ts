@@ -15,7 +15,7 @@ beforeAll(async () => {
   });
   await page.goto(`${server.address}tests/pages/page.html?space`);
   await page.waitForFunction(() => document.title === 'ready');
-}, 90000);
+});
 afterAll(() => server.stop());
 
 /** Red, green and blue of the page at some points. */
@@ -42,4 +42,4 @@ test('a walker climbs a step and stops at a block, in a lit scene', async () => 
   expect(Math.min(...floor)).toBeGreaterThan(150);
   expect(Math.max(...shadow)).toBeLessThan(Math.min(...floor) - 20);
   expect(complaints).toEqual([]);
-}, 60000);
+});

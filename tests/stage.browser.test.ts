@@ -4,7 +4,7 @@ import { StagePage } from './page';
 let page: StagePage;
 beforeAll(async () => {
   page = await StagePage.open('stage');
-}, 90000);
+});
 afterAll(() => page.close());
 
 test('every control answers to real touches', async () => {
@@ -30,7 +30,7 @@ test('every control answers to real touches', async () => {
   await page.tap('closeBtn');
   expect(await page.read('closeBtn', 'text')).toBeUndefined();
   expect(page.errors).toEqual([]);
-}, 60000);
+});
 
 test('an upright window turns the stage', async () => {
   await page.page.setViewportSize({ width: 400, height: 800 });
@@ -38,4 +38,4 @@ test('an upright window turns the stage', async () => {
   await page.ready();
   await page.tap('item1');
   expect(await page.read('pageTab', 'selectedIndex')).toBe(1);
-}, 60000);
+});

@@ -53,14 +53,14 @@ async function holdKey(key: string, frames: number) {
 beforeAll(async () => {
   const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
   game = await StagePage.open('', { width: 400, height: 225, saved: { GameSave_vorlenia: JSON.stringify(save) } });
-  await game.see('startBtn', 60000);
+  await game.see('startBtn');
   await game.tap('mode1Btn');
   await game.tap('startBtn');
-  await game.see('joyArea', 60000);
+  await game.see('joyArea');
   await game.page.addScriptTag({ type: 'module', content: SCRIPT });
   await game.page.waitForFunction(() => window.play !== undefined);
   await play(20);
-}, 150000);
+});
 
 afterAll(() => game.close());
 
@@ -78,7 +78,7 @@ test('keys and thumbs walk and turn', async () => {
   const right = await place();
   expect(right.x).toBeLessThan(-0.3);
   expect(Math.abs(right.z + 2)).toBeLessThan(0.1);
-}, 60000);
+});
 
 test('a block is too high to be walked onto, a jump gets there', async () => {
   // The totem stands to the left of the start.
@@ -89,7 +89,7 @@ test('a block is too high to be walked onto, a jump gets there', async () => {
   await game.page.keyboard.press('Space', { delay: 100 });
   await play(25);
   expect((await place()).y).toBeGreaterThan(1.6);
-}, 60000);
+});
 
 test('who walks off the station stands on its last block again, unhurt', async () => {
   await put(0, 1, 3, 0);
@@ -103,4 +103,4 @@ test('who walks off the station stands on its last block again, unhurt', async (
   expect(back.hp).toBe(hp);
   expect(back.y).toBeCloseTo(1, 1);
   expect(back.z).toBeGreaterThan(2.9);
-}, 120000);
+});

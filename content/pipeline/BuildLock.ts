@@ -6,7 +6,7 @@ const SILENCE = 30_000;
 
 /** A file that says which build is at work: another one waits for it, unless it has died. */
 export class BuildLock {
-  private readonly alive = setInterval(() => utimesSync(this.file, new Date(), new Date()), SIGN_OF_LIFE).unref();
+  private readonly alive = setInterval(() => this.giveSign(), SIGN_OF_LIFE).unref();
 
   private constructor(private readonly file: string) {}
 
@@ -26,6 +26,15 @@ export class BuildLock {
       if (!told) console.log('Another build is at work; this one waits for it.');
       told = true;
       await wait(100);
+    }
+  }
+
+  /** On a busy machine this build may have been taken for dead, and its lock with it: it goes on all the same. */
+  private giveSign() {
+    try {
+      utimesSync(this.file, new Date(), new Date());
+    } catch {
+      clearInterval(this.alive);
     }
   }
 

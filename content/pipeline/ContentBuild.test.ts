@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BuildLock } from './BuildLock';
 import { ContentBuild } from './ContentBuild';
 
 let root: string;
@@ -81,4 +82,14 @@ test('a build waits for the one at work, and not for one that has died', async (
   const results = await Promise.all([1, 2, 3].map(() => new ContentBuild(root).run()));
   expect(results.map(({ built }) => built).sort()).toEqual([0, 0, 3]);
   expect(existsSync(join(root, 'build/cache/lock'))).toBe(false);
+});
+
+test('a build whose lock was taken away goes on', async () => {
+  vi.useFakeTimers();
+  const file = join(root, 'lock');
+  const lock = await BuildLock.take(file);
+  rmSync(file);
+  vi.advanceTimersByTime(10_000);
+  vi.useRealTimers();
+  lock.release();
 });

@@ -2,6 +2,9 @@ import { reportFault } from './reportFault';
 
 type Handler = () => void;
 
+const nothing: Handler = () => {};
+const NOBODY = {};
+
 interface Entry {
   owner: object;
   handler: Handler;
@@ -69,13 +72,14 @@ export class EngineTimer {
     for (let i = 0; i < entries.length; i++) {
       const entry = entries[i];
       if (entry.cleared || entry.due > this.now + ROUNDING || entry.bornInFrame === this.frame) continue;
+      const { owner, handler } = entry;
       if (entry.interval === ONCE) this.finish(entry);
       else if (entry.interval > EVERY_FRAME) {
         entry.due += entry.interval;
         if (entry.due <= this.now + ROUNDING) entry.due = this.now + entry.interval;
       }
       try {
-        Reflect.apply(entry.handler, entry.owner, []);
+        Reflect.apply(handler, owner, []);
       } catch (fault) {
         reportFault(fault);
       }
@@ -96,14 +100,18 @@ export class EngineTimer {
   }
 
   private finish(entry: Entry) {
+    const { owner } = entry;
     this.cross(entry);
-    const owned = this.byOwner.get(entry.owner);
-    if (owned) this.keepOwned(entry.owner, owned);
+    const owned = this.byOwner.get(owner);
+    if (owned) this.keepOwned(owner, owned);
   }
 
   private cross(entry: Entry) {
     if (entry.cleared) return;
     entry.cleared = true;
+    // The list is tidied in the next frame, and in a pause there is none: it must not hold whole levels until then.
+    entry.owner = NOBODY;
+    entry.handler = nothing;
     this.clearedEntries++;
   }
 
