@@ -44,6 +44,12 @@ export class BuildConfig {
   static readonly SerUrl = `${SERVER_HOST}:5510/`;
   static readonly OpenSaveSerData = true;
 
+  /** Developers' shortcuts show with `npm start` and with `?test` in the address, never to a website's players. */
+  static get isTestBuild(): boolean {
+    if (BuildConfig.kPlatformSDK !== SdkChannel.DummySDK) return false;
+    return import.meta.env?.DEV || new URLSearchParams(globalThis.location?.search).has('test');
+  }
+
   static get Isapk(): boolean {
     return APP_BUILDS.includes(BuildConfig.kPlatformSDK);
   }

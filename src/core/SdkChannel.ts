@@ -1,6 +1,6 @@
 /** The platforms that the game knows; the value of `BuildConfig.kPlatformSDK`. */
 export enum SdkChannel {
-  /** A plain browser, with developer tools. */
+  /** A plain browser. */
   DummySDK = 0,
   BaiduSDK = 1,
   OPPOSDK = 2,

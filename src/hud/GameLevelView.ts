@@ -5,7 +5,6 @@ import { GameRoot } from '../core/GameRoot';
 import { ItemType } from '../core/ItemType';
 import { PackageManager } from '../core/PackageManager';
 import { SceneType } from '../core/SceneType';
-import { SdkChannel } from '../core/SdkChannel';
 import { SoundManager } from '../core/SoundManager';
 import { TimeFormatHM } from '../core/TimeFormatHM';
 import { stage, Tween } from '../engine';
@@ -58,7 +57,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
 
   onEnter() {
     stage.addChild(this);
-    this.getgoldBtn.visible = BuildConfig.kPlatformSDK === SdkChannel.DummySDK;
+    this.getgoldBtn.visible = BuildConfig.isTestBuild;
     for (const part of this.hudParts) part.listen();
     this.setUp.Init();
     for (const part of this.hudParts) part.bind(this.buttons);
