@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { EventCenter } from '../src/core/EventCenter';
+import { GameClock } from '../src/core/GameClock';
 import { GameData } from '../src/core/GameData';
 import type { GameRoot } from '../src/core/GameRoot';
 import { GameStorage } from '../src/core/GameStorage';
@@ -72,6 +73,13 @@ test.each([
   PauseView.Ins.Hide();
   Object.assign(GameData, { guideStep });
   ChatStore.ChatNow = false;
+});
+
+test('the game clock runs with the frames, whatever the device says', () => {
+  vi.useFakeTimers({ now: 0, toFake: ['Date'] });
+  const before = GameClock.GameTime;
+  engine.step(60);
+  expect(GameClock.GameTime - before).toBeCloseTo(1000);
 });
 
 test('the loading screen shows how far it is', () => {

@@ -46,7 +46,7 @@ export class GameData {
   declare static ChestFreeNum: number;
   /** The first start was not yet reported. */
   declare static isOne: boolean;
-  /** Until then monsters keep away, ms since the epoch. */
+  /** Until then, on the `GameClock`, monsters keep away. */
   declare static DestroyTime: number;
   declare static DieNum: number;
   // True until it happens for the first time: help closed, fall, hunger, empty shield, hint for the jet gun.

@@ -19,7 +19,9 @@ import type { LevelScene } from '../world/LevelScene';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { TranscriptConfig } from '../world/TranscriptConfig';
 import type { TranscriptScene } from '../world/TranscriptScene';
+import { DeviceClock } from './DeviceClock';
 import { EventCenter } from './EventCenter';
+import { GameClock } from './GameClock';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
 import { LampView } from './LampView';
@@ -292,6 +294,7 @@ export class GameRoot {
       BonusRewardData.SuperChestLeaveTime = Math.max(BonusRewardData.SuperChestLeaveTime - this.delta, 0);
       if (BonusRewardData.SuperChestLeaveTime === 0) EventCenter.Ins.event(EventCenter.kHideSuperBox);
     }
+    GameClock.GameTime += timer.delta;
     GameData.OnLineTimeNow += this.delta;
     this.toasts.onUpdate(timer.delta);
     TaskManager.OnlineTime += timer.delta;
@@ -306,7 +309,7 @@ export class GameRoot {
   /** Nobody has played for a while, where a pause can't hurt. */
   private get isIdle(): boolean {
     return (
-      Date.now() - this.MOUSE_DOWNTIME >= this.PauseTime &&
+      DeviceClock.since(this, 'MOUSE_DOWNTIME') >= this.PauseTime &&
       !ChatStore.ChatNow &&
       GameData.guideStep >= GameData.guideStepWill &&
       this._ModleLevelScene !== undefined &&

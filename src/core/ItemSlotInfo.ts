@@ -11,7 +11,7 @@ export class ItemSlotInfo {
   Durability: number | null = null;
   Timeliness: TimelinessType | null = null;
   DieTime: number | null = null;
-  /** Time of pick-up, ms since the epoch. */
+  /** Time of pick-up, on the `GameClock`. */
   GetTime: number | null = null;
 
   constructor(public Index: number) {

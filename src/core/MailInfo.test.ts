@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MemoryStore } from '../engine';
 import { ShopManager } from '../progression/ShopManager';
+import { GameClock } from './GameClock';
 import { GameStorage } from './GameStorage';
 import { ItemData } from './ItemData';
 import { AddMail } from './MailInfo';
@@ -25,11 +26,11 @@ test('a mail keeps its gift, however large, less what no longer exists', () => {
   ]);
 });
 
-test('a loan without a sensible time of pick-up begins now', () => {
+test.each([45_000, Date.now() + 3_600_000])('a loan picked up at %i, which makes no sense, begins now', (GetTime) => {
   SavedFields.Local = new MemoryStore();
   GameStorage.Load();
   const [cell] = PackageManager.ItemArray;
-  Object.assign(cell, { Itemid: 2997, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime: 45_000 });
+  Object.assign(cell, { Itemid: 2997, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime });
   PackageManager.ItemOldExchange();
-  expect(Date.now() - (cell.GetTime ?? 0)).toBeLessThan(1000);
+  expect(GameClock.secondsLeft(cell)).toBe(30);
 });

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { MemoryStore } from '../engine';
+import { GameClock } from './GameClock';
 import { GameStorage } from './GameStorage';
 import { ItemConfig } from './ItemConfig';
 import { ItemData } from './ItemData';
@@ -115,9 +116,11 @@ const operations: Record<string, () => Change> = {
     return PackageManager.ReduceRoleDurability(4, amount) ? [[Itemid, -1]] : [];
   },
   expire() {
-    vi.advanceTimersByTime(upTo(5000));
+    GameClock.GameTime += upTo(5000);
     const isOver = ({ Itemid, Timeliness, GetTime, DieTime }: ItemSlotInfo) =>
-      Itemid !== null && Timeliness === TimelinessType.Time && Date.now() - Number(GetTime) >= 1000 * Number(DieTime);
+      Itemid !== null &&
+      Timeliness === TimelinessType.Time &&
+      GameClock.GameTime - Number(GetTime) >= 1000 * Number(DieTime);
     const change = allCells()
       .filter(isOver)
       .map((cell): Change[number] => [cell.Itemid ?? 0, -1]);

@@ -3,6 +3,7 @@ import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { ShopManager } from '../progression/ShopManager';
 import { EventCenter } from './EventCenter';
+import { GameClock } from './GameClock';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
 import { ItemConfig } from './ItemConfig';
@@ -32,7 +33,7 @@ const counts = (cells: ItemSlotInfo[]) => cells.map((cell) => (cell.Itemid === n
 function put(cell: ItemSlotInfo, id: number, num: number, more: Partial<ItemSlotInfo> = {}) {
   const row = ItemConfig.GetItemConfigById(id);
   const contents = { Itemid: id, Num: num, Type: row?.Type, Durability: row?.Durability };
-  Object.assign(cell, contents, { Timeliness: TimelinessType.Forever, GetTime: Date.now() }, more);
+  Object.assign(cell, contents, { Timeliness: TimelinessType.Forever, GetTime: GameClock.GameTime }, more);
 }
 
 let tips: string[];
@@ -152,17 +153,18 @@ test('a tank gives the air that it holds', () => {
   expect([PlayerAttribute.Oxygen, backpack()[5].Durability]).toEqual([0, 70]);
 });
 
-test('a lent gun is gone after its time, the game closed in between', () => {
+test('a lent gun is gone after its time of play, however long the game was closed in between', () => {
   const grabTool = () => PackageManager.RoleArray[5];
   put(grabTool(), GUN, 1, { Timeliness: TimelinessType.Time, DieTime: 30 });
-  vi.advanceTimersByTime(20_000);
+  GameClock.GameTime += 20_000;
   PackageManager.ItemTiming();
   GameStorage.Save();
+  vi.advanceTimersByTime(3_600_000);
   GameStorage.Load();
-  vi.advanceTimersByTime(9_999);
+  GameClock.GameTime += 9_999;
   PackageManager.ItemTiming();
   expect(grabTool().Itemid).toBe(GUN);
-  vi.advanceTimersByTime(1);
+  GameClock.GameTime += 1;
   PackageManager.ItemTiming();
   PackageManager.ItemTiming();
   expect(grabTool()).toMatchObject({ Itemid: 2999, Timeliness: TimelinessType.Forever });

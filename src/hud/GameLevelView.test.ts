@@ -91,6 +91,9 @@ test('time away from the game costs one step, and who has no air loses HP even i
   ChatStore.ChatNow = true;
   wait(14);
   expect(PlayerAttribute.Hp).toBe(98);
+  vi.setSystemTime(Date.now() - 86_400_000);
+  wait(7);
+  expect(PlayerAttribute.Hp).toBe(97);
 });
 
 test('a meter shows its share, and low HP the danger frame', () => {

@@ -112,6 +112,13 @@ test('only at home does a mark go when its repair is done', () => {
   expect(report.mock.calls).toEqual([[7]]);
 });
 
+test('a clock that is set back makes no repair longer than a whole one', () => {
+  const info = BuildingUtil.CreateBuildingInfo(config(1101), { x: 0, y: 0, z: 0 });
+  Object.assign(info, { Damage: true, RepairTime: Date.now() + 86_400_000 });
+  makeStation([info]).onUpdate(new Vector3());
+  expect(info.RepairTime).toBeLessThanOrEqual(Date.now() + 10_000);
+});
+
 test('a weapon reaches every cell of a building, but not behind the one who holds it', () => {
   const rocket = place(makeStation([], SceneType.Challenge), ROCKET, 5, 0, 0);
   const reaches = (range: number, dir?: Vector3) =>

@@ -1,3 +1,4 @@
+import { DeviceClock } from '../core/DeviceClock';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { ItemConfig } from '../core/ItemConfig';
@@ -14,6 +15,7 @@ import { CollisionGroup } from '../world/CollisionGroup';
 import { LevelScene } from '../world/LevelScene';
 import { AttackerType } from './AttackerType';
 import type { BuildingComponent } from './BuildingComponent';
+import { BuildingConfig } from './BuildingConfig';
 import type { BuildingInfo } from './BuildingInfo';
 import { BuildingScript } from './BuildingScript';
 import { BuildingType } from './BuildingType';
@@ -286,8 +288,13 @@ export class BuildingEntity {
       // It may have ended itself.
       if (this.mComponent !== mComponent) return;
     }
-    if (Info.Damage && Info.RepairTime && Info.RepairTime <= Date.now()) this.endRepair();
+    if (Info.Damage && Info.RepairTime && this.repairLeft === 0) this.endRepair();
     if (this.isHit) this.fadeHit();
+  }
+
+  private get repairLeft(): number {
+    const { Config, Info } = this;
+    return DeviceClock.left(Info, 'RepairTime', BuildingConfig.GetBuildRepairTime(Config.Id, Info.Level) * 1000);
   }
 
   /** Another player's base only looks on: its marks are not ours to clear. */

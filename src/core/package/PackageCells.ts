@@ -1,3 +1,4 @@
+import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
 import type { ItemData } from '../ItemData';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
@@ -50,7 +51,7 @@ export class PackageCells {
         Durability: row.Durability,
         Timeliness: entry.Timeliness ?? TimelinessType.Forever,
         DieTime: entry.DieTime ?? null,
-        GetTime: Date.now(),
+        GetTime: GameClock.GameTime,
       };
       Object.assign(cell, contents);
     }

@@ -1,3 +1,4 @@
+import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
 import { ItemSlotInfo } from '../ItemSlotInfo';
 import { ItemType } from '../ItemType';
@@ -20,7 +21,7 @@ export class PackageDefaults {
       Durability: GRAB_TOOL_DURABILITY,
       Timeliness: TimelinessType.Forever,
       DieTime: null,
-      GetTime: Date.now(),
+      GetTime: GameClock.GameTime,
     };
   }
 

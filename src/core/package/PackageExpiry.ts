@@ -1,4 +1,5 @@
 import { EventCenter } from '../EventCenter';
+import { GameClock } from '../GameClock';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
 import { PackageManager } from '../PackageManager';
 import { TimelinessType } from '../TimelinessType';
@@ -7,11 +8,7 @@ import { TimelinessType } from '../TimelinessType';
 export class PackageExpiry {
   /** Called every frame: what is lent goes when its time is up. */
   static ItemTiming() {
-    const now = Date.now();
-    PackageExpiry.take(({ Timeliness, GetTime, DieTime }) => {
-      if (Timeliness !== TimelinessType.Time) return false;
-      return Math.floor((now - (GetTime ?? 0)) / 1000) >= (DieTime ?? 0);
-    });
+    PackageExpiry.take((cell) => cell.Timeliness === TimelinessType.Time && GameClock.secondsLeft(cell) <= 0);
   }
 
   /** Called on the way out of a ruin: its things stay behind, one of each stack. */

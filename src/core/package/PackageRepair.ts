@@ -1,5 +1,6 @@
 import { ShopManager } from '../../progression/ShopManager';
 import { EventCenter } from '../EventCenter';
+import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
 import { PackageManager } from '../PackageManager';
@@ -10,6 +11,7 @@ import { PackageDefaults } from './PackageDefaults';
 
 /** A time of pick-up before this was read from a clock that begins anew with each run. */
 const FIRST_SENSIBLE_TIME = Date.UTC(2020, 0);
+const isSensible = (time: number | null) => time !== null && time >= FIRST_SENSIBLE_TIME && time <= GameClock.GameTime;
 /** A grab tool that is no longer worn, and the one that took its place. */
 const [OLD_GRAB_TOOL, GRAB_TOOL] = [2996, 2997];
 
@@ -46,9 +48,7 @@ export class PackageRepair {
         cell.Timeliness = TimelinessType.Forever;
         changed = true;
       }
-      if (cell.Timeliness === TimelinessType.Time && !((cell.GetTime ?? 0) >= FIRST_SENSIBLE_TIME)) {
-        cell.GetTime = Date.now();
-      }
+      if (cell.Timeliness === TimelinessType.Time && !isSensible(cell.GetTime)) cell.GetTime = GameClock.GameTime;
     }
     if (!changed) return;
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);

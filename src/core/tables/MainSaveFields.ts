@@ -12,6 +12,7 @@ import { TaskManager } from '../../progression/TaskManager';
 import { CollectionTable } from '../../progression/tables/CollectionTable';
 import { HomeBuildingSave } from '../../station/HomeBuildingSave';
 import { DefaultSpaceArea, SpaceAreaData } from '../../world/SpaceAreaData';
+import { GameClock } from '../GameClock';
 import { GameData, SetBuildUnlock, SetFragment } from '../GameData';
 import { GameStorage } from '../GameStorage';
 import { PackageManager } from '../PackageManager';
@@ -74,6 +75,8 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(GameData, 'BuildUnlockId', null),
   GSave(GameData, 'BuildUnlockTime', null),
   GSave(GameData, 'BuildUnlockArray', SetBuildUnlock),
+
+  GSave(GameClock, 'GameTime', Date.now, { LowUpdate: true }),
 
   GSave(PVPChallengeData, 'receivePVPReward', false),
   GSave(PVPChallengeData, 'UnlockPVP', false),

@@ -1,3 +1,4 @@
+import { DeviceClock } from '../../core/DeviceClock';
 import { GameData } from '../../core/GameData';
 import { SceneType } from '../../core/SceneType';
 import { Vector3 } from '../../engine';
@@ -9,14 +10,13 @@ const feet = new Vector3();
 
 /** Remembers where the player last stood on a building: a fall leads back there. */
 export class StandingPlace {
-  private next = 0;
+  next = 0;
 
   onUpdate() {
     const scene = LevelScene.Ins;
     if (scene?.mType !== SceneType.SpaceArea || !scene.mPlayerEntity) return;
-    const now = Date.now();
-    if (now < this.next) return;
-    this.next = now + PERIOD;
+    if (DeviceClock.left(this, 'next', PERIOD) > 0) return;
+    this.next = Date.now() + PERIOD;
     scene.mPlayerEntity.mPlayer.getWorldPosition(feet);
     if (GameData.PlayerPos?.equals(feet)) return;
     if (scene.floorAt(feet)) GameData.PlayerPos = feet.clone();

@@ -1,3 +1,4 @@
+import { DeviceClock } from '../../core/DeviceClock';
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
@@ -15,12 +16,12 @@ const TANK_CELL = 4;
 
 /** Comes due at most once a frame and then waits anew: time away from the game is not made up for. */
 class Drain {
-  private next = 0;
+  next = 0;
 
-  isDue(now: number): boolean {
-    this.next ||= now + PERIOD;
-    if (now <= this.next) return false;
-    this.next = now + PERIOD;
+  isDue(): boolean {
+    this.next ||= Date.now() + PERIOD;
+    if (DeviceClock.left(this, 'next', PERIOD) > 0) return false;
+    this.next = Date.now() + PERIOD;
     return true;
   }
 }
@@ -36,12 +37,11 @@ export class SurvivalTick {
   onUpdate() {
     this.bars.blink();
     if (this.source !== GameData.OxygenNowNo) this.takeAirFrom(this.source);
-    const now = Date.now();
-    if (this.satiety.isDue(now) && this.isDraining) PlayerAttribute.addSatiety(-1);
-    if (this.air.isDue(now)) this.breathe();
+    if (this.satiety.isDue() && this.isDraining) PlayerAttribute.addSatiety(-1);
+    if (this.air.isDue()) this.breathe();
     const isSuffocating =
       !GameRoot.Ins.isGuide && GameData.OxygenNowNo === OxygenSourceType.Self && PlayerAttribute.Thirsty <= 0;
-    if (isSuffocating && this.hp.isDue(now)) PlayerAttribute.addHp(-1, DeathType.Hypoxia);
+    if (isSuffocating && this.hp.isDue()) PlayerAttribute.addHp(-1, DeathType.Hypoxia);
     this.bars.HpWarning(isSuffocating);
   }
 
