@@ -55,6 +55,7 @@ export class GameData {
   declare static FirstHunger: boolean;
   declare static FirstThirstx: boolean;
   declare static FirstJet: boolean;
+  /** How far the opening has come, see `GuideStep`. */
   declare static guideStep: number;
   declare static GuideFirst: number[];
   declare static isLookStory: number;
@@ -100,9 +101,6 @@ export class GameData {
   static readonly ChestFreeMax = 3;
   /** Seconds that a launch counts down. */
   static readonly FireTime = 5;
-  /** From this step of the opening on the player plays freely. */
-  static readonly guideStepWill = 86;
-  static readonly guideStepEnd = 95;
   static readonly SpaceAreaStartId = 9001;
   /** Gold that ends a research at once. */
   static readonly BuildUnlockGold = 200;

@@ -24,6 +24,7 @@ import { EventCenter } from './EventCenter';
 import { GameClock } from './GameClock';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
+import { GuideStep } from './GuideStep';
 import { LampView } from './LampView';
 import { PackageManager } from './PackageManager';
 import { ResLoader } from './ResLoader';
@@ -38,7 +39,6 @@ import { SoundManager } from './SoundManager';
 const LOW_UPDATE = 5000;
 /** The ruin of the opening is a copy of an ordinary one, and counts as that one. */
 const RUIN_OF_THE_OPENING = { id: 100011, countsAs: 10001 };
-const STEP_AT_THE_RUIN = 90;
 
 /** The scenes that the root brings in. They come from the start of the game, since each of them needs the root. */
 export interface Scenes {
@@ -166,7 +166,7 @@ export class GameRoot {
     const config = TranscriptConfig.GetConfig(id);
     if (!config) return;
     const bus = EventCenter.Ins;
-    if (GameData.guideStep === STEP_AT_THE_RUIN) bus.event(EventCenter.kCloseGuide);
+    if (GameData.guideStep === GuideStep.EnterRuin) bus.event(EventCenter.kCloseGuide);
     bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.RuinsExplore, 1]);
     bus.event(EventCenter.kMTRuinsExplore, id === RUIN_OF_THE_OPENING.id ? RUIN_OF_THE_OPENING.countsAs : id);
 
@@ -311,7 +311,7 @@ export class GameRoot {
     return (
       DeviceClock.since(this, 'MOUSE_DOWNTIME') >= this.PauseTime &&
       !ChatStore.ChatNow &&
-      GameData.guideStep >= GameData.guideStepWill &&
+      GameData.guideStep >= GuideStep.FreePlay &&
       this._ModleLevelScene !== undefined &&
       this._ModleLevelScene.mType !== SceneType.Transcript
     );

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { GuideStep } from '../core/GuideStep';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 
@@ -6,8 +7,8 @@ const SWORD = 2406;
 
 /** Until there is a tutorial, a new player starts as if it were over: free to play, with its sword at hand. */
 export function passTutorial() {
-  if (GameData.guideStep >= GameData.guideStepEnd) return;
-  GameData.guideStep = GameData.guideStepEnd;
+  if (GameData.guideStep >= GuideStep.End) return;
+  GameData.guideStep = GuideStep.End;
   PackageManager.AddItem([new ItemData(SWORD, 1)]);
   PackageManager.SetItemToItemArrayFirst(SWORD);
 }

@@ -2,6 +2,7 @@ import { EventCenter } from '../core/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
+import { GuideStep } from '../core/GuideStep';
 import type { ItemData } from '../core/ItemData';
 import type { MVec3 } from '../core/MVec3';
 import { PlayerAttribute } from '../core/PlayerAttribute';
@@ -36,8 +37,6 @@ import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
 /** How far the ground reaches beyond the grid, and how high. */
 const GROUND = { margin: 8, height: 1.9 };
 const GUIDE_NPC = 1903;
-/** The guide waits for the player's first building. */
-const STEP_OF_BUILDING = 30;
 
 /** The grid of buildings that a scene's base stands on: builds it from its records, and places and removes. */
 export class BuildingSystem implements SceneBuildings {
@@ -173,7 +172,7 @@ export class BuildingSystem implements SceneBuildings {
     this.mBuildingShieldData.CheckPushBuilding(building);
     this.mBuildingData.show(building);
     if (config.Id === GUIDE_NPC) building.playClip('Stand');
-    if (GameData.guideStep === STEP_OF_BUILDING) EventCenter.Ins.event(EventCenter.kNextStep);
+    if (GameData.guideStep === GuideStep.PlaceBlock) EventCenter.Ins.event(EventCenter.kNextStep);
     this.buildingEmpty.removeEmpty(cell);
     return building;
   }

@@ -1,4 +1,5 @@
 import { GameData } from '../core/GameData';
+import { GuideStep } from '../core/GuideStep';
 import { Vector3 } from '../engine';
 import { BuildingIconView } from '../world/BuildingIconView';
 import { LevelScene } from '../world/LevelScene';
@@ -7,8 +8,6 @@ import { BuildingSystem } from './BuildingSystem';
 import { BuildingType } from './BuildingType';
 
 const DAMAGED = 'subpkg/icon/998.png';
-/** From here on the guide wants the rocket to be found. */
-const STEP_OF_THE_ROCKET = 42;
 
 const toBuilding = new Vector3();
 const eye = new Vector3();
@@ -47,7 +46,7 @@ function placeIcon({ mBuilding }: BuildingComponent, icon: BuildingIconView) {
     place.x -= 0.1;
     place.y += 0.9;
   } else if (BuildType === BuildingType.Rocket) {
-    icon.visible = GameData.guideStep >= STEP_OF_THE_ROCKET;
+    icon.visible = GameData.guideStep >= GuideStep.ThrowAgain;
     place.x -= 0.1;
     place.y = eye.y - 1;
   }

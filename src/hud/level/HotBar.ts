@@ -1,6 +1,7 @@
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { GuideStep } from '../../core/GuideStep';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { ItemType } from '../../core/ItemType';
@@ -25,9 +26,8 @@ const PLACE_ICON = 'subpkg/GameUI/ui_xj_cz.png';
 const USE_ICON = 'subpkg/GameUI/battle_bt_finger.png';
 /** What arrives jumps up for a moment. */
 const JUMP = { size: 1.4, ms: 260 };
-/** The opening waits here for a tap on the hot bar, and on the grab tool. */
-const STEPS_OF_CHOOSING = [14, 28];
-const STEP_OF_GRABBING = 37;
+/** The opening waits here for a tap on the hot bar. */
+const STEPS_OF_CHOOSING = [GuideStep.TakeSword, GuideStep.TakeBlocks];
 
 /** The eight things at hand, the grab tool beside them, and the button that uses them. */
 export class HotBar extends HudPart {
@@ -142,13 +142,13 @@ export class HotBar extends HudPart {
   private ThingsBtn() {
     SoundManager.PlaySound('Button');
     const scene = LevelScene.Ins;
-    if (!scene || GameRoot.Ins.isUseFood || GameData.guideStep < STEP_OF_GRABBING) return;
+    if (!scene || GameRoot.Ins.isUseFood || GameData.guideStep < GuideStep.TakeHook) return;
     if (scene.mType === SceneType.Challenge) return;
     if (scene.mType === SceneType.Transcript) {
       GetSDK()?.ShowTips('现在还用不到这个');
       return;
     }
-    if (GameData.guideStep === STEP_OF_GRABBING) EventCenter.Ins.event(EventCenter.kNextStep);
+    if (GameData.guideStep === GuideStep.TakeHook) EventCenter.Ins.event(EventCenter.kNextStep);
     if (GameData.FirstJet && PackageManager.RoleArray[5].Itemid === ItemConfig.BiuBiuId[1]) {
       this.hud.banners.ShowJetGuide();
       GameData.FirstJet = false;

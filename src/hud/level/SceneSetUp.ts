@@ -1,5 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { GuideStep } from '../../core/GuideStep';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { SceneType } from '../../core/SceneType';
@@ -12,9 +13,6 @@ import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { DeathType } from '../DeathType';
 import { HudPart } from './HudPart';
 
-/** From these steps of the opening on the grab tool is in hand, and the map and tasks are there. */
-const STEP_AFTER_GRABBING = 45;
-const STEP_OF_MAP = 32;
 const AREA_OF_RANKING = 9002;
 
 /** Makes the HUD fit the scene that it opens over. */
@@ -44,7 +42,7 @@ export class SceneSetUp extends HudPart {
     hud.hotBar.RefreshItem();
 
     this.reportStart();
-    hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= STEP_OF_MAP;
+    hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= GuideStep.SeePattern;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
     PlayerAttribute.addHp(0, DeathType.DeadOnLoad);
@@ -65,7 +63,7 @@ export class SceneSetUp extends HudPart {
     hud.locationBtn.skin = `subpkg/GameUI/${isAtHome ? 'battle_bt_map' : 'battle_bt_home'}.png`;
     hud.locationBtn.right = isAtHome ? 240 : 233;
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
-    if (isAtHome && GameData.guideStep > STEP_AFTER_GRABBING) hud.hotBar.takeGrabTool();
+    if (isAtHome && GameData.guideStep > GuideStep.CatchMore) hud.hotBar.takeGrabTool();
 
     for (const control of [hud.turnBtn, hud.titleBox, hud.emailBtn, hud.friendBtn]) control.visible = !isChallenge;
     for (const control of [hud.pauseBtn, hud.signBtn, hud.onlineBtn]) control.visible = !isChallenge;
@@ -74,7 +72,7 @@ export class SceneSetUp extends HudPart {
 
     // There are no main tasks yet.
     hud.taskBox.visible = false;
-    hud.targetBox.visible = type === SceneType.Transcript && GameData.guideStep >= STEP_OF_MAP;
+    hud.targetBox.visible = type === SceneType.Transcript && GameData.guideStep >= GuideStep.SeePattern;
     if (hud.targetBox.visible) this.showGoals(GameRoot.Ins.TranscriptId);
   }
 

@@ -2,6 +2,7 @@ import { DeviceClock } from '../../core/DeviceClock';
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { GuideStep } from '../../core/GuideStep';
 import { OxygenSourceType } from '../../core/OxygenSourceType';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
@@ -47,7 +48,7 @@ export class SurvivalTick {
 
   /** Nothing is used up in the opening, nor while the player chats. */
   private get isDraining(): boolean {
-    return GameData.guideStep >= GameData.guideStepWill && !ChatStore.ChatNow;
+    return GameData.guideStep >= GuideStep.FreePlay && !ChatStore.ChatNow;
   }
 
   private get source(): OxygenSourceType {

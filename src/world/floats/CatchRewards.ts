@@ -1,5 +1,6 @@
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/GuideStep';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { MathUtil } from '../../core/MathUtil';
@@ -15,8 +16,6 @@ import type { FloatItem } from './FloatItem';
 /** Percent of the catches that also bring energy for the better grab tool. */
 const JET_CHANCE = 20;
 const JET_LEVEL = 2;
-/** The opening waits for the first catch. */
-const STEP_OF_CATCHING = 41;
 
 const draw = (percent: number) => MathUtil.RandomInt(1, 101) <= percent;
 
@@ -27,7 +26,7 @@ export class CatchRewards {
   /** For who has not got the better grab tool: always after a throw that caught nothing, else by chance. */
   offerJetEnergy(hasCaught: boolean) {
     const canUseIt =
-      GameData.guideStep >= GameData.guideStepWill &&
+      GameData.guideStep >= GuideStep.FreePlay &&
       PackageManager.BiuLevel < JET_LEVEL &&
       PackageManager.RoleArray[5].Itemid !== ItemConfig.TrialId;
     if (canUseIt && (!hasCaught || draw(JET_CHANCE))) EventCenter.Ins.event(EventCenter.kGetJetTime);
@@ -48,13 +47,13 @@ export class CatchRewards {
       bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.UseTool, item.Num]);
     }
     this.offerChest(model.name);
-    if (byHook && GameData.guideStep === STEP_OF_CATCHING) bus.event(EventCenter.kNextStep);
+    if (byHook && GameData.guideStep === GuideStep.ThrowHook) bus.event(EventCenter.kNextStep);
     this.stow(list);
   }
 
   private offerChest(meshName: string) {
     const chest = FloatConfig.GetChestData(meshName);
-    if (!chest || GameData.guideStep < GameData.guideStepWill || !draw(100 * chest.Range)) return;
+    if (!chest || GameData.guideStep < GuideStep.FreePlay || !draw(100 * chest.Range)) return;
     EventCenter.Ins.event(EventCenter.kGetChest, [chest.Item.map(({ Id, Num }) => new ItemData(Id, Num))]);
   }
 

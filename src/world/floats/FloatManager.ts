@@ -1,6 +1,7 @@
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { GuideStep } from '../../core/GuideStep';
 import { MathUtil } from '../../core/MathUtil';
 import { RandomArray } from '../../core/RandomArray';
 import { ResLoader } from '../../core/ResLoader';
@@ -15,8 +16,6 @@ import { FloatItem } from './FloatItem';
 const HOOK_REACH = 9;
 /** Where floats appear, and how far before and behind the station the first ones lie. */
 const FAR_END = 30;
-/** From this step of the opening on things drift past. */
-const STEP_OF_FLOATS = 45;
 /** Floats bump into the player's body, whose middle is this high. */
 const CHEST = 1;
 const BUMP = 1;
@@ -38,7 +37,7 @@ export class FloatManager {
 
   constructor(private readonly scene: SpaceAreaScene) {
     this.rewards = new CatchRewards(scene);
-    if (GameData.guideStep >= STEP_OF_FLOATS) this.firstCreate();
+    if (GameData.guideStep >= GuideStep.CatchMore) this.firstCreate();
   }
 
   /** Fills the whole way that things drift along. */

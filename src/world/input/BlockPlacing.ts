@@ -1,4 +1,5 @@
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/GuideStep';
 import { ItemType } from '../../core/ItemType';
 import { ObjectPool } from '../../core/ObjectPool';
 import { PackageManager } from '../../core/PackageManager';
@@ -14,7 +15,7 @@ import { HandContent } from '../HandContent';
 import type { PlayScene } from '../PlayScene';
 
 /** The opening wants blocks to be placed, and sees to it that there are some. */
-const OPENING = { step: 33, block: 1101, count: 10 };
+const OPENING = { block: 1101, count: 10 };
 /** A block comes down from here, in this time. */
 const FALL = { height: 0.22, ms: 90 };
 /** Then it gives a little, and blows the dust aside. */
@@ -86,7 +87,7 @@ export class BlockPlacing {
 
   /** Blocks for the opening: those that the player has, or new ones. */
   private static keepOpeningSupplied() {
-    if (GameData.guideStep !== OPENING.step || PackageManager.SetItemToItemArrayFirst(OPENING.block)) return;
+    if (GameData.guideStep !== GuideStep.BuildPattern || PackageManager.SetItemToItemArrayFirst(OPENING.block)) return;
     PackageManager.GetItemWithId(OPENING.block, OPENING.count);
   }
 }

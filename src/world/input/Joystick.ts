@@ -1,10 +1,8 @@
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/GuideStep';
 import { type Control, stage, type Touch, timer } from '../../engine';
 import type { StageDirection } from '../LevelScene';
-
-/** The opening waits for the player to walk. */
-const STEP_OF_WALKING = 6;
 
 /** The stick under the left thumb: it comes to where the thumb goes down. */
 export class Joystick {
@@ -62,7 +60,7 @@ export class Joystick {
 
   private OnMouseDown({ id, x, y }: Touch) {
     if (this.mTouchID !== undefined) return;
-    if (GameData.guideStep === STEP_OF_WALKING) EventCenter.Ins.event(EventCenter.kCloseGuide);
+    if (GameData.guideStep === GuideStep.Walk) EventCenter.Ins.event(EventCenter.kCloseGuide);
     this.mTouchID = id;
     Object.assign(this.mMousePositionStart, { x, y });
     const { mJoyBgHalfWidth: halfWidth, mJoyBgHalfHeight: halfHeight, mJoystickBackground: ring } = this;

@@ -1,5 +1,6 @@
 import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
+import { GuideStep } from '../../core/GuideStep';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
@@ -8,8 +9,6 @@ import { GetSDK } from '../../platform/GetSDK';
 import type { PlayScene } from '../PlayScene';
 
 const ROCKET = 1212;
-/** From these steps of the opening on a tap strikes, buildings open, and the rocket does. */
-const STEPS = { striking: 7, opening: 27, rocket: 65 };
 
 /** What a tap does: it strikes, or builds, or opens what was tapped. */
 export class TapAction {
@@ -35,7 +34,7 @@ export class TapAction {
 
   private strike(): boolean {
     const { mPlayerEntity: player } = this.scene;
-    if (!player || GameData.guideStep < STEPS.striking) return false;
+    if (!player || GameData.guideStep < GuideStep.SeeRaider) return false;
     const [enemy] = this.scene.findEnemiesAhead();
     if (!enemy) return false;
     // The blow may break the weapon, and still is that weapon's.
@@ -47,10 +46,10 @@ export class TapAction {
   }
 
   private open(hit: HitResult) {
-    if (GameData.guideStep < STEPS.opening) return;
+    if (GameData.guideStep < GuideStep.GetBlocks) return;
     const building = this.scene.BuildingSys?.CheckAddClickBuilding(hit);
     if (!building?.OnClickBuilding) return;
-    if (building.Config.Id === ROCKET && GameData.guideStep < STEPS.rocket) return;
+    if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return;
     SoundManager.PlaySound('Button');
     building.OnClickBuilding();
   }
