@@ -3,4 +3,3 @@ export { type HttpReply, type HttpRequest, httpRequest } from './httpRequest';
 export { Loader, loader, type ResourceReader } from './Loader';
 export { BrowserStore, type LocalStore, MemoryStore } from './LocalStore';
 export { Socket, type SocketHandlers } from './Socket';
-export { music, sound } from './Sounds';

@@ -1,9 +1,12 @@
 import { EventCenter } from '../../core/EventCenter';
+import { SoundTraits } from '../../core/tables/SoundTraits';
 import { music, sound } from '../../engine';
 import type { HostAudio } from './HostPlatform';
 import { Identity } from './Identity';
 
 const VOLUME = 0.6;
+
+const traitsOf = (path: string) => SoundTraits[path.replace(/^.*\/|\.\w+$/g, '')] ?? {};
 
 /** Sounds, the music and the film of the opening. Paths are those of the packs. */
 export abstract class SoundPlayer extends Identity {
@@ -41,7 +44,9 @@ export abstract class SoundPlayer extends Identity {
   playSound(path: string, loops = 1, complete?: () => void) {
     if (!path) return;
     if (!this.Getenv()) {
-      sound.play(path, { loops, volume: VOLUME, onEnd: complete });
+      const { isTuned, isWarning } = traitsOf(path);
+      // What loops keeps its beat.
+      sound.play(path, { loops, volume: VOLUME, varies: !isTuned && loops === 1, isWarning, onEnd: complete });
       return;
     }
     const audio = this.openAudio(path, { loop: loops === 0, volume: VOLUME });

@@ -1,0 +1,22 @@
+interface Traits {
+  /** Its notes fit those of the music, so that it never changes its pitch. */
+  isTuned?: boolean;
+  /** The music gives way to it. */
+  isWarning?: boolean;
+}
+
+/** How files are played that differ from the rest, by their names without the extension. */
+export const SoundTraits: Readonly<Record<string, Traits>> = {
+  Button: { isTuned: true },
+  button_click: { isTuned: true },
+  longclick: { isTuned: true },
+  getitem: { isTuned: true },
+  UI_zz: { isTuned: true },
+  rare: { isTuned: true },
+  Djs: { isTuned: true },
+  Rocket_clock: { isTuned: true },
+  SFX_Weapon_MAX: { isTuned: true },
+  warning: { isTuned: true, isWarning: true },
+  Win: { isTuned: true, isWarning: true },
+  Fail: { isTuned: true, isWarning: true },
+};
