@@ -43,3 +43,15 @@ test('a walker climbs a step and stops at a block, in a lit scene', async () => 
   expect(Math.max(...shadow)).toBeLessThan(Math.min(...floor) - 20);
   expect(complaints).toEqual([]);
 });
+
+test('texts stand upright while pictures come into the scene', async () => {
+  const rows = Array.from({ length: 120 }, (_, row) => 600 + row);
+  for (const text of ['a', '_']) {
+    await page.evaluate((words) => window.write(words), text);
+    await colorsAt();
+  }
+  const colors = await colorsAt(...rows.map((y): [number, number] => [20, y]));
+  const line = rows.filter((_, i) => colors[i][0] === 255 && colors[i][1] === 0);
+  expect(line.length).toBeGreaterThan(0);
+  expect(line[0]).toBeGreaterThan(660);
+});

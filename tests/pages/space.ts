@@ -3,6 +3,7 @@ import {
   Camera3D,
   DirectionalLight3D,
   engine,
+  Label,
   MeshRenderer,
   Node3D,
   ParticleEmitter,
@@ -12,12 +13,15 @@ import {
   pictureSphere,
   pictures,
   Scene3D,
+  stage,
 } from '../../src/engine';
 
 declare global {
   interface Window {
     /** Walks the man along x, in units a second, and tells where he is. */
     walk: (frames: number, speed: number) => number[];
+    /** Writes into the lower left corner, while a picture comes into the scene. */
+    write: (text: string) => void;
   }
 }
 
@@ -168,5 +172,11 @@ window.walk = (frames, speed) => {
     engine.step();
   }
   return man.position.toArray();
+};
+
+const caption = stage.addChild(Object.assign(new Label(), { fontSize: 100, color: '#ff0000', x: 0, y: 600 }));
+window.write = (text) => {
+  caption.text = text;
+  scene.add(picturePlane('sign', 0.1));
 };
 document.title = 'ready';

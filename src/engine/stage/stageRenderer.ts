@@ -35,11 +35,12 @@ class StageRenderer {
     if (!this.isReady) return;
     const { renderer } = this;
     const { canvas } = renderer;
+    // Before anything is settled: texts go to the graphics card as they are drawn.
+    renderer.resetState();
     if (renderer.width !== canvas.width || renderer.height !== canvas.height) {
       renderer.resize(canvas.width, canvas.height);
     }
     Control.settle();
-    renderer.resetState();
     renderer.render({ container: asContainer(stage.root), clear: false });
   }
 
