@@ -1,5 +1,6 @@
+import { GlobalFonts } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
-import { keyboard, Label, RichText, TextInput, type TypedText } from '.';
+import { keyboard, Label, RichText, stage, TextInput, type TypedText } from '.';
 
 const makeLabel = (text: string, props: Partial<Label> = {}) =>
   Object.assign(new Label(text), { fontSize: 20, ...props });
@@ -11,6 +12,23 @@ test('the height is right as soon as the text is set', () => {
   expect([label.textHeight, label.height]).toEqual([24, 24]);
   Object.assign(label, { leading: 6, padding: '4,5,6,45', text: '一二三四' });
   expect([label.textHeight, label.height]).toEqual([54, 64]);
+});
+
+test('texts follow a font that comes later, also those that are off the stage by then', () => {
+  const shown = stage.addChild(makeLabel('Space', { font: 'Later' }));
+  const hidden = makeLabel('Space', { font: 'Later', width: 200 });
+  const before = [shown.width, hidden.textWidth];
+  GlobalFonts.registerFromPath(
+    'node_modules/@fontsource/noto-sans-sc/files/noto-sans-sc-latin-900-normal.woff2',
+    'Later',
+  );
+  stage.fontsChanged();
+  stage.addChild(hidden);
+  const after = [shown.width, hidden.textWidth];
+  expect(after[0]).toBeGreaterThan(before[0]);
+  expect(after[1]).toBeGreaterThan(before[1]);
+  shown.destroy();
+  hidden.destroy();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { Control } from './Control';
 import type { Point } from './Placed';
 import { textResolution } from './screen';
 import { TextBlock, type TextRun, type TextStyle } from './TextBlock';
+import { fontsVersion } from './textMeasure';
 
 /** Shared by all controls that are text. */
 abstract class TextControl extends Control {
@@ -12,6 +13,7 @@ abstract class TextControl extends Control {
   private wraps = false;
   private overflowing = 'visible';
   private drawnFor = '';
+  private fonts = fontsVersion;
 
   constructor() {
     super();
@@ -161,6 +163,16 @@ abstract class TextControl extends Control {
     this.invalidate();
   }
 
+  protected override stageChanged() {
+    super.stageChanged();
+    this.followFonts();
+  }
+
+  protected override refreshAll() {
+    this.followFonts();
+    super.refreshAll();
+  }
+
   protected override toneChanged() {
     this.drawnFor = '';
     this.queue();
@@ -207,6 +219,13 @@ abstract class TextControl extends Control {
     if (width === this.block.wrapWidth) return;
     this.block.wrapWidth = width;
     this.block.changed();
+  }
+
+  /** A font that has come since the text was measured may have other widths. */
+  private followFonts() {
+    if (this.fonts === fontsVersion) return;
+    this.fonts = fontsVersion;
+    this.textChanged();
   }
 
   private restyle<K extends keyof TextStyle>(key: K, value: TextStyle[K]) {

@@ -7,6 +7,9 @@ const MOST_WIDTHS = 20000;
 let context: ICanvasRenderingContext2D | undefined;
 let widths = new Map<string, number>();
 
+/** Grows with each font that comes; what was measured or drawn before no longer holds. */
+export let fontsVersion = 0;
+
 /** The font as a canvas wants it. */
 export function canvasFont(family: string, size: number, bold: boolean): string {
   const own = family === GAME_FONT ? '' : `"${family}", `;
@@ -29,9 +32,10 @@ export function measureText(text: string, font: string): number {
   return width;
 }
 
-/** A font has been loaded: what was measured before no longer holds. */
+/** A font has been loaded. */
 export function forgetMeasures() {
   widths = new Map();
+  fontsVersion++;
 }
 
 // A full stop doesn't begin a line, and an opening bracket doesn't end one.
