@@ -1,12 +1,28 @@
 import { type Pictures, picture } from './kit/Picture';
 import { path } from './kit/shapes';
 
+const STEPS = 24;
+/** How far the dark of a lid fades, in pixels. */
+const SOFT = 44;
+
+/** A soft rim in thin layers: a blur would let light in at the picture's outer edges too. */
+function lid(outline: (shift: number) => string): string {
+  const cover = (step: number) => {
+    const share = step / STEPS;
+    return share * share * (3 - 2 * share);
+  };
+  return Array.from({ length: STEPS }, (_, step) => {
+    const opacity = (cover(step + 1) - cover(step)) / (1 - cover(step));
+    return path(outline(SOFT * (0.5 - (step + 0.5) / STEPS)), `fill="#000000" fill-opacity="${opacity}"`);
+  }).join('');
+}
+
 /** The player's eyelids. Their rims, 150 high, keep their shape. */
 export const pictures: Pictures = {
   eyes: picture(
     1334,
     300,
-    path('M-60 -60H1394V176Q667 336 -60 176Z', 'fill="#000000" filter="blur(12)"'),
+    lid((shift) => `M-60 -60H1394V${176 + shift}Q667 ${336 + shift} -60 ${176 + shift}Z`),
     140,
     0,
     150,
@@ -15,7 +31,7 @@ export const pictures: Pictures = {
   eyes1: picture(
     1334,
     300,
-    path('M-60 360H1394V124Q667 -36 -60 124Z', 'fill="#000000" filter="blur(12)"'),
+    lid((shift) => `M-60 360H1394V${124 - shift}Q667 ${-36 - shift} -60 ${124 - shift}Z`),
     150,
     0,
     140,
