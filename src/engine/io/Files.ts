@@ -1,9 +1,29 @@
 /** Where the bytes of a file come from; hosts with a file system of their own replace `read`. */
 export const files = {
+  /** ms without a single byte after which a download counts as failed. */
+  patience: 30_000,
+
   async read(url: string): Promise<ArrayBuffer> {
-    const reply = await fetch(url);
-    if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
-    return reply.arrayBuffer();
+    const stop = new AbortController();
+    const giveUp = () => stop.abort(new Error(`${url}: no more comes`));
+    let limit = setTimeout(giveUp, files.patience);
+    const waitOn = () => {
+      clearTimeout(limit);
+      limit = setTimeout(giveUp, files.patience);
+    };
+    try {
+      const reply = await fetch(url, { signal: stop.signal });
+      if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
+      const parts: BlobPart[] = [];
+      const reader = reply.body?.getReader();
+      for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+        parts.push(part.value);
+        waitOn();
+      }
+      return await new Blob(parts).arrayBuffer();
+    } finally {
+      clearTimeout(limit);
+    }
   },
 
   async readText(url: string): Promise<string> {

@@ -82,11 +82,14 @@ export abstract class HostServices {
     this.Getenv()?.setClipboardData?.(this.isOn(SdkChannel.VivoSDK) ? { text } : { data: text });
   }
 
-  /** A browser can't be left this way. */
+  /** A browser can't be left this way: there the game begins anew. */
   Exit() {
     this.bridge?.call('Exit');
     const platform = this.Getenv();
-    if (!platform) return;
+    if (!platform) {
+      if (!this.bridge) globalThis.location?.reload();
+      return;
+    }
     if (this.isOn(...APPLICATIONS)) platform.exitApplication?.({});
     else if (this.isOn(SdkChannel.MeizuSDK)) platform.exitGame?.();
     else if (this.isOn(SdkChannel.BaiduSDK)) platform.exit?.();

@@ -20,6 +20,14 @@ test('each tip stays for a second, rises and goes', () => {
   expect(tipTexts()).toEqual([]);
 });
 
+test('in a browser the error modal starts the page anew', () => {
+  const reload = vi.fn();
+  vi.stubGlobal('location', { reload });
+  tap(startAdapter().showerrModal('X').Clo);
+  vi.unstubAllGlobals();
+  expect(reload).toHaveBeenCalledOnce();
+});
+
 test('the error modal leaves the game, or asks for the login again', () => {
   const sdk = startAdapter();
   const [exit, retry] = [vi.spyOn(sdk, 'Exit'), vi.fn()];
