@@ -105,7 +105,7 @@ function monsters(isThere = true) {
   const manager = {
     HaveEnemy: isThere,
     HaveMonster: false,
-    OnUpdate: () => {},
+    onUpdate: () => {},
     onUninit: () => {},
     getAtkRangeEnemys: () => (isThere ? [monster] : []),
     AtkGuiHit: vi.fn(),

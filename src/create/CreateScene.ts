@@ -5,6 +5,7 @@ import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { DropItemManager } from '../world/floats/DropItemManager';
+import { Turn } from '../world/SceneParts';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { CreateGuestBuildingSave } from './CreateGuestBuildingSave';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
@@ -32,7 +33,7 @@ export class CreateScene extends SpaceAreaScene {
     this._initScene(CreateScene.SceneUrl);
     this.initBuildingSys();
     this._initPlayer(new Vector3(0, 1, 0), 0);
-    this.DropItemManger = new DropItemManager();
+    this.DropItemManger = this.use(new DropItemManager(), Turn.Drops);
     this.startPreview();
     this.begin(SoundManager.GameMusic);
   }

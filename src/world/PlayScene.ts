@@ -30,6 +30,7 @@ import { LevelScene, type StageDirection } from './LevelScene';
 import { PlayerEntity } from './PlayerEntity';
 import { ThingInHand } from './player/ThingInHand';
 import type { SceneMonster } from './SceneMonsters';
+import { type ScenePart, SceneParts, Turn } from './SceneParts';
 
 const SHADOW_DISTANCE = 35;
 const SHADOW_MAP = 1024;
@@ -52,9 +53,9 @@ const FULL = 1000;
 export abstract class PlayScene extends LevelScene {
   protected mPlayerStartPositon = new Vector3();
   protected mPlayerRotition = 0;
+  private readonly parts = new SceneParts();
   private shake: CameraShake | undefined;
   private mJoystick: Joystick | undefined;
-  private mPCController: PCController | undefined;
   private readonly feet = new Vector3();
 
   /** Percent of a building that a frame of work takes down. */
@@ -65,6 +66,25 @@ export abstract class PlayScene extends LevelScene {
   private readonly crosshair = new Crosshair(this);
   private readonly tapAction = new TapAction(this);
   private readonly longAction = new LongAction(this, this.marks);
+
+  constructor() {
+    super();
+    this.use(this.touches, Turn.Press);
+    this.use({ onUpdate: () => this.takeShots() }, Turn.Hits);
+    this.use(this.crosshair, Turn.Hud);
+    this.use({ onUpdate: () => this.mLevelUI?.onUpdate(), onUninit: () => this.mLevelUI?.onLeave() }, Turn.Hud);
+    this.use({ onUpdate: () => PackageManager.ItemTiming() }, Turn.Items);
+    this.use({ onUpdate: () => this.checkFall() }, Turn.Falls);
+    this.use({ onUpdate: () => this.touches.isLongClick && this.updateLongAction() }, Turn.LongPress);
+    this.use({ onUninit: () => this.CloseCameraRotaEvent() });
+    this.use({ onUninit: () => this.thingInHand.clear() });
+  }
+
+  /** Makes something a part of the scene, for as long as there is one. */
+  use<Part extends ScenePart>(part: Part, turn = Turn.Last): Part {
+    this.parts.add(part, turn);
+    return part;
+  }
 
   // Setting up
 
@@ -85,12 +105,15 @@ export abstract class PlayScene extends LevelScene {
   protected _initPlayer(position: Vector3, yaw: number) {
     this.mPlayerStartPositon = this.liftOut(position);
     this.mPlayerRotition = yaw;
-    this.mPlayerEntity = new PlayerEntity(this, this.mPlayerStartPositon, yaw);
-    this.wqpoint = this.mPlayerEntity.mPlayer.find('Wuqi_Point');
-    this.mCamera = this.mPlayerEntity.mCamera;
+    const player = this.use(new PlayerEntity(this, this.mPlayerStartPositon, yaw), Turn.Player);
+    // The others are told where it has got to.
+    this.use({ onUpdate: (feet) => player.mPlayer.getWorldPosition(feet) }, Turn.Player);
+    this.mPlayerEntity = player;
+    this.wqpoint = player.mPlayer.find('Wuqi_Point');
+    this.mCamera = player.mCamera;
     this.mCamera.near = NEAR;
-    this.shake = new CameraShake(this.mCamera);
-    this.mPlayerEntity.Turn(FIRST_LOOK);
+    this.shake = this.use(new CameraShake(this.mCamera), Turn.Camera);
+    player.Turn(FIRST_LOOK);
   }
 
   /** The lowest place above a point that no building fills. */
@@ -102,9 +125,9 @@ export abstract class PlayScene extends LevelScene {
 
   /** What flies about where there is fighting. */
   protected prepareFight() {
-    this.BulletManager = new BulletManager();
-    this.BombManager = new BombManager(this);
-    this.DropItemManger = new DropItemManager();
+    this.BulletManager = this.use(new BulletManager(), Turn.Bullets);
+    this.BombManager = this.use(new BombManager(this), Turn.Bombs);
+    this.DropItemManger = this.use(new DropItemManager(), Turn.Drops);
   }
 
   /** All is set up: the player comes in. */
@@ -128,8 +151,9 @@ export abstract class PlayScene extends LevelScene {
   ShowLevelUI() {
     EventCenter.Ins.off(EventCenter.kPlayGameStoryIsOver, this, this.ShowLevelUI);
     this.showUI();
-    this.mPCController = new PCController();
-    this.mPCController.OnMoveDirection = LevelScene.OnPlayerDirection;
+    const keys = new PCController();
+    keys.OnMoveDirection = LevelScene.OnPlayerDirection;
+    this.use({ onUninit: () => keys.Destroy() });
     this.EnteroJoystick();
     this.EnterCameraRotaEvent();
   }
@@ -142,9 +166,11 @@ export abstract class PlayScene extends LevelScene {
   private EnteroJoystick() {
     if (!this.mLevelUI) return;
     const { imgJoystickBackground, joyArea, imgJoystickBar } = this.mLevelUI;
-    this.mJoystick = new Joystick(imgJoystickBackground, joyArea, imgJoystickBar);
-    this.mJoystick.OnDirectionChanged = LevelScene.OnPlayerDirection;
-    this.mJoystick.Enable();
+    const stick = new Joystick(imgJoystickBackground, joyArea, imgJoystickBar);
+    stick.OnDirectionChanged = LevelScene.OnPlayerDirection;
+    stick.Enable();
+    this.use({ onUninit: () => stick.Destroy() });
+    this.mJoystick = stick;
   }
 
   ddf() {
@@ -154,25 +180,18 @@ export abstract class PlayScene extends LevelScene {
   // Each frame
 
   onUpdate(_deltaSeconds: number) {
-    if (!this.isInit) return;
-    const player = this.mPlayerEntity;
-    this.shake?.onUpdate();
-    this.touches.onUpdate();
-    player?.onUpdate();
-    this.EnemyManager?.OnUpdate();
-    this.BulletManager?.onUpdate();
-    this.BombManager?.onUpdate();
-    const position = player?.position ?? this.feet;
-    this.BuildingSys?.onUpdate(position);
-    this.DropItemManger?.onUpdate(position);
-    if (player && (this.EnemyManager?.HaveEnemy || this.EnemyManager?.HaveMonster)) {
-      this.BulletManager?.endNear(player.HitPos, HIT_DISTANCE, (damage) => player.Hit(damage));
-    }
-    this.crosshair.onUpdate();
-    this.mLevelUI?.onUpdate();
-    PackageManager.ItemTiming();
+    if (this.isInit) this.parts.onUpdate(this.feet);
+  }
+
+  private takeShots() {
+    const { mPlayerEntity: player, EnemyManager } = this;
+    if (!player || !(EnemyManager?.HaveEnemy || EnemyManager?.HaveMonster)) return;
+    this.BulletManager?.endNear(player.HitPos, HIT_DISTANCE, (damage) => player.Hit(damage));
+  }
+
+  private checkFall() {
+    const { mPlayerEntity: player } = this;
     if (!this.isPlayerDie && player && player.mPlayer.getWorldPosition(this.feet).y <= DEPTH) this.onFall();
-    if (this.touches.isLongClick) this.updateLongAction();
   }
 
   /** The player fell out of the world. */
@@ -254,7 +273,7 @@ export abstract class PlayScene extends LevelScene {
 
   /** Where the player can build, the crosshair shows what it points at. */
   protected startPreview() {
-    timer.every(PREVIEW_INTERVAL, this.placing, this.placing.refreshPreCreateBuilding);
+    timer.every(PREVIEW_INTERVAL, this, () => this.placing.refreshPreCreateBuilding());
   }
 
   ShockCamera() {
@@ -289,19 +308,8 @@ export abstract class PlayScene extends LevelScene {
   onUninit() {
     this.isInit = false;
     timer.clear(this);
-    timer.clear(this.placing);
     EventCenter.Ins.offAllCaller(this);
-    this.thingInHand.clear();
-    this.CloseCameraRotaEvent();
-    this.mJoystick?.Destroy();
-    this.mPCController?.Destroy();
-    this.mLevelUI?.onLeave();
-    this.BuildingSys?.onUninit();
-    this.DropItemManger?.onUninit();
-    this.BulletManager?.onUninit();
-    this.BombManager?.onUninit();
-    this.mPlayerEntity?.onUninit();
-    this.EnemyManager?.onUninit();
+    this.parts.onUninit();
     this.mScene?.destroy();
     // Buildings and screens that end later find no level.
     LevelScene.Ins = undefined;

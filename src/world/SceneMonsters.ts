@@ -1,4 +1,5 @@
 import type { Node3D, Vector3 } from '../engine';
+import type { ScenePart } from './SceneParts';
 
 /** What a blow meets. */
 export interface SceneMonster {
@@ -6,9 +7,7 @@ export interface SceneMonster {
 }
 
 /** What a level asks of whatever keeps its monsters. */
-export interface SceneMonsters {
-  OnUpdate(): void;
-  onUninit(): void;
+export interface SceneMonsters extends Required<ScenePart> {
   /** Raiders, and monsters of a ruin. */
   readonly HaveEnemy: boolean;
   readonly HaveMonster: boolean;

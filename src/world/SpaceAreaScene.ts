@@ -9,6 +9,7 @@ import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { FloatConfig } from './floats/FloatConfig';
 import { FloatManager } from './floats/FloatManager';
 import { PlayScene } from './PlayScene';
+import { Turn } from './SceneParts';
 
 const START = { position: new Vector3(0, 1, -2), yaw: 9 };
 
@@ -27,7 +28,7 @@ export class SpaceAreaScene extends PlayScene {
     this.prepareFight();
     this.startPreview();
     FloatConfig.FloatNum = FloatConfig.DefaultNum;
-    this.FloatingMgr = new FloatManager(this);
+    this.FloatingMgr = this.use(new FloatManager(this));
     this.begin(SoundManager.GameMusic);
   }
 
@@ -36,20 +37,13 @@ export class SpaceAreaScene extends PlayScene {
   }
 
   protected build(save: BuildingSaveBase) {
-    const buildings = new BuildingSystem();
-    this.BuildingSys = buildings;
-    buildings.onInit(save);
+    this.BuildingSys = this.use(new BuildingSystem(), Turn.Buildings);
+    this.BuildingSys.onInit(save);
   }
 
   /** The hook brings one thing after the other. */
   override onAttackBtnDown() {
     if (!this.FloatingMgr?.CatchFloatingList.length) super.onAttackBtnDown();
-  }
-
-  override onUninit() {
-    this.FloatingMgr?.onUninit();
-    this.FloatingMgr = undefined;
-    super.onUninit();
   }
 
   /** Back to where the player last stood, if there is still something to stand on. */

@@ -65,7 +65,7 @@ test('shots of enemies hurt the player whom they come near, while there are enem
   expect(shoot(CampType.Enemy)).toBe(0);
   const nothing = () => {};
   const attacks = { getAtkRangeEnemys: () => [], AtkGuiHit: nothing, AtkEnemyRange: nothing, AtkEnemyHit: nothing };
-  scene.EnemyManager = { ...attacks, OnUpdate: nothing, onUninit: nothing, HaveEnemy: true, HaveMonster: false };
+  scene.EnemyManager = { ...attacks, onUpdate: nothing, onUninit: nothing, HaveEnemy: true, HaveMonster: false };
   expect([shoot(CampType.Player), shoot(CampType.Target), shoot(CampType.Enemy)]).toEqual([0, 0, 5]);
 });
 
