@@ -1,6 +1,6 @@
 import { HttpApi } from '../online/HttpApi';
 import { CollectionManager } from '../progression/CollectionManager';
-import type { BuildingInfo } from '../station/BuildingInfo';
+import { checkBuildings } from '../station/checkBuildings';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { BuildConfig } from './BuildConfig';
 import { GameData } from './GameData';
@@ -67,9 +67,10 @@ export class GameStorage {
     PackageManager.ItemOldExchange();
   }
 
-  static LoadBuildingSystem(list: BuildingInfo[] | null) {
-    if (!list?.length) return;
-    HomeBuildingSave.BuildingSave = list;
+  static LoadBuildingSystem(list: unknown) {
+    const buildings = checkBuildings(list);
+    if (buildings.length === 0) return;
+    HomeBuildingSave.BuildingSave = buildings;
     GameStorage.Save();
   }
 }

@@ -70,13 +70,12 @@ test('models and colliders are there near the player only, wherever a block was 
   ]);
 });
 
-test('records that no building can be made of are left out, and kept', () => {
+test('records of buildings that a later version may know are left out, and kept', () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const infos = [record(1101, 0, 0, 0), { ...record(1101, 1, 0, 0), ConfigID: 4 }, record(1101, 2, 0, 0)];
-  infos.push({ ...record(1101, 0, 0, 0), Grid: { x: 1e9, y: 0, z: 0 } });
   const system = makeStation(infos);
   expect(columns(system, () => true)).toEqual([0, 2]);
-  expect(infos).toHaveLength(4);
+  expect(infos).toHaveLength(3);
 });
 
 /** Counts its frames and takes itself away in the second one. */

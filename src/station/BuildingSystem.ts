@@ -78,10 +78,9 @@ export class BuildingSystem implements SceneBuildings {
     this.CreateGround();
   }
 
-  /** Records come from other players, too: what can't be built is left out. */
   private buildRecord(info: BuildingInfo) {
     const config = BuildingConfig.GetBuildingConfigWithID(info.ConfigID);
-    if (!config || !BuildingUtil.isCell(info.Grid)) {
+    if (!config) {
       console.log('No such building', info);
       return;
     }

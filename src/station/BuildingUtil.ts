@@ -5,9 +5,6 @@ import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingInfo } from './BuildingInfo';
 import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
 
-/** Far beyond what anybody can reach. */
-const FARTHEST = 1000;
-
 const tempV3 = new Vector3();
 
 export class BuildingUtil {
@@ -21,10 +18,6 @@ export class BuildingUtil {
       Level: config.BadMesh ? 0 : 1,
       ComponentData: null,
     };
-  }
-
-  static isCell(grid: MVec3 | undefined): boolean {
-    return [grid?.x, grid?.y, grid?.z].every((n = Number.NaN) => Number.isInteger(n) && Math.abs(n) < FARTHEST);
   }
 
   /** The cells that a building fills when it stands on this one, by x, then y, then z. */

@@ -1,0 +1,56 @@
+/**
+ * Looks over a value that comes from outside: a stored text, the server, another player. Answers it with all that is
+ * sound, or undefined when nothing of it is of use.
+ */
+export type Check<T> = (value: unknown) => T | undefined;
+
+type Checks<T> = { [K in keyof T]: Check<T[K]> };
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Each is made of smaller ones: `check.list(check.record({ Id: check.number, Num: check.whole(1) }))`. */
+export const check = {
+  number: (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? value : undefined),
+  text: (value: unknown) => (typeof value === 'string' ? value : undefined),
+  flag: (value: unknown) => (typeof value === 'boolean' ? value : undefined),
+  anyRecord: (value: unknown) => (isRecord(value) ? value : undefined),
+
+  whole:
+    (least = 0, most = Number.MAX_SAFE_INTEGER): Check<number> =>
+    (value) =>
+      typeof value === 'number' && Number.isInteger(value) && value >= least && value <= most ? value : undefined,
+
+  /** What else to take when the value is missing or damaged. */
+  or:
+    <T>(one: Check<T>, instead: T): Check<T> =>
+    (value) =>
+      one(value) ?? instead,
+
+  orNull:
+    <T>(one: Check<T>): Check<T | null> =>
+    (value) =>
+      one(value) ?? null,
+
+  /** Leaves out what is of no use. */
+  list:
+    <T>(one: Check<T>): Check<T[]> =>
+    (value) =>
+      Array.isArray(value) ? value.map(one).filter((element) => element !== undefined) : undefined,
+
+  /** Useless unless all of `needed` is sound. Of the rest what is sound stays, and nothing else does. */
+  record: <Needed extends object, Rest extends object = object>(
+    needed: Checks<Needed>,
+    rest?: Checks<Rest>,
+  ): Check<Needed & Partial<Rest>> => {
+    const members = Object.entries<Check<unknown>>({ ...needed, ...rest });
+    const isWhole = (record: object): record is Needed & Partial<Rest> =>
+      Object.keys(needed).every((name) => name in record);
+    return (value) => {
+      if (!isRecord(value)) return undefined;
+      const sound = members.map(([name, one]) => [name, one(value[name])]).filter(([, member]) => member !== undefined);
+      const record: object = Object.fromEntries(sound);
+      return isWhole(record) ? record : undefined;
+    };
+  },
+};

@@ -1,0 +1,32 @@
+import { type Check, check } from '../core/check';
+import type { BuildingInfo } from './BuildingInfo';
+
+/** Far beyond what anybody can reach. */
+const FARTHEST = 1000;
+const HIGHEST_LEVEL = 100;
+
+const step = check.whole(-FARTHEST, FARTHEST);
+
+const building: Check<BuildingInfo> = check.record(
+  {
+    ConfigID: check.whole(),
+    Grid: check.record({ x: step, y: step, z: step }),
+    RotDir: check.or(check.number, 0),
+    Level: check.or(check.whole(0, HIGHEST_LEVEL), 1),
+    // The building's component looks into it.
+    ComponentData: check.orNull(check.anyRecord),
+  },
+  { OnlyId: check.whole(), Damage: check.flag, RepairTime: check.number },
+);
+
+/** What can stand of a list of buildings, whether a save holds it, the server or another player. */
+export function checkBuildings(list: unknown): BuildingInfo[] {
+  const ids = new Set<number>();
+  const buildings = check.list(building)(list) ?? [];
+  for (const info of buildings) {
+    // Whoever has none gets a new one when it is built.
+    if (info.OnlyId !== undefined && ids.has(info.OnlyId)) info.OnlyId = undefined;
+    else if (info.OnlyId !== undefined) ids.add(info.OnlyId);
+  }
+  return buildings;
+}
