@@ -13,6 +13,7 @@ const PAGES: Record<string, Row[]> = {
     ['  one block added and removed', 'changeMs'],
     ['HUD of 300 controls', 'hudStillMs'],
     ['  while 10 texts change', 'hudMs'],
+    ['  while 500 particles fly', 'sparksMs'],
   ],
   station: [
     ['station of 3,000 buildings, all in sight', 'drawMs', 'drawCalls'],

@@ -9,6 +9,8 @@ import {
   Scene,
   Vector3,
 } from 'three';
+import { UIEffectManager } from '../../src/base/effects/UIEffectManager';
+import { UIParticleData } from '../../src/base/effects/UIParticleData';
 import { physics } from '../../src/engine/physics';
 import {
   addPrefab,
@@ -21,12 +23,13 @@ import {
   spaceRenderer,
   updateSpace,
 } from '../../src/engine/space';
-import { Label, stage, stageRenderer } from '../../src/engine/stage';
+import { Label, pictures, stage, stageRenderer } from '../../src/engine/stage';
 import { timer } from '../../src/engine/time';
 
 const BLOCKS = 3000;
 const SIDE = 25;
 const CONTROLS = 300;
+const PARTICLES = 500;
 const KINDS = 12;
 const place = (i: number) => [i % SIDE, Math.floor(i / SIDE / SIDE), Math.floor(i / SIDE) % SIDE] as const;
 
@@ -169,7 +172,14 @@ async function bench() {
     for (const label of labels.slice(0, 10)) label.text = `${i}`;
     stageRenderer.render();
   });
-  return { bareMs, bareCalls, plainMs, plainCalls, stillMs, calls, movingMs, changeMs, hudStillMs, hudMs };
+  pictures.addDrawn('spark.png', document.createElement('canvas'));
+  const sparks = new UIParticleData({ texturePath: 'spark.png', rate: 0, bursts: PARTICLES, parLife: 3600 });
+  UIEffectManager.instance.createEffect('sparks').creatPar(sparks, 600, 300, stage.root);
+  const sparksMs = time(() => {
+    timer.advance(1000 / 60);
+    stageRenderer.render();
+  });
+  return { bareMs, bareCalls, plainMs, plainCalls, stillMs, calls, movingMs, changeMs, hudStillMs, hudMs, sparksMs };
 }
 
 Object.assign(window, { bench });

@@ -326,7 +326,7 @@ export const hud: Pictures = {
     64,
     64,
     circle(32, 32, 31, 'fill="r(#fff3b0,#ffd34a@.3/.8,#ffb52a@.6/.2,#ffb52a/0)"') +
-      at(32, 32, path(star(4, 30, 4, 1), 'fill="r(#ffffff,#fff0a8/.9)"')),
+      at(32, 32, path(star(4, 30, 5, 1), 'fill="r(#ffffff@.15,#ffe27a@.5/.7,#ffc23c/0)"')),
   ),
   '53': picture(512, 512, circle(256, 256, 250, 'fill="r(#ffffff/.95,#ffe9a0@.25/.7,#ffc23c@.55/.25,#ffb02e/0)"')),
 };

@@ -10,6 +10,13 @@ export class View extends Box {
   protected readonly timelines: Timeline[] = [];
   private readonly inner = innerFields(this);
 
+  /** For a layout that is an animation and little else. */
+  playFirstTimeline(loop: boolean, onComplete: () => void) {
+    const [timeline] = this.timelines;
+    timeline.onComplete = onComplete;
+    timeline.play(0, loop);
+  }
+
   override destroy() {
     for (const timeline of this.timelines) timeline.stop();
     super.destroy();

@@ -9,6 +9,7 @@ export { Label, RichText } from './Label';
 export { List } from './List';
 export type { LayoutClass, LayoutRecord } from './layoutTypes';
 export { Panel } from './Panel';
+export { type Particle, ParticleLayer } from './ParticleLayer';
 export { pictures } from './Pictures';
 export type { Point } from './Placed';
 export { ProgressBar } from './ProgressBar';

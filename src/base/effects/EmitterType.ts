@@ -1,0 +1,5 @@
+/** The shape within which an emitter's particles begin. */
+export enum EmitterType {
+  Rect = 0,
+  Circle = 1,
+}
