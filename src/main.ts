@@ -1,7 +1,7 @@
 import { engine, stage } from './engine';
+import { startGame } from './game/startGame';
 import { GetSDK } from './platform/GetSDK';
-import { UnservedHostView } from './platform/UnservedHostView';
-import { startGame } from './startGame';
+import { UnservedHostView } from './platform/screens/UnservedHostView';
 
 const canvas = document.querySelector('canvas');
 if (canvas) {

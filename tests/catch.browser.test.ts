@@ -25,7 +25,7 @@ declare global {
 
 const SCRIPT = `
 import { timer, Vector3 } from '/src/engine/index.ts';
-import { LevelScene } from '/src/world/LevelScene.ts';
+import { LevelScene } from '/src/core/LevelScene.ts';
 import { ItemData } from '/src/core/ItemData.ts';
 import { PackageManager } from '/src/core/PackageManager.ts';
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { EventCenter } from '../src/core/EventCenter';
+import { EventCenter } from '../src/base/EventCenter';
 import { GameClock } from '../src/core/GameClock';
 import { GameData } from '../src/core/GameData';
 import type { GameRoot } from '../src/core/GameRoot';
@@ -11,7 +11,7 @@ import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
 import { countResources, engine, Label, stage, Tween, timer } from '../src/engine';
 import { GetItemTipView } from '../src/hud/GetItemTipView';
 import { ChatStore } from '../src/online/ChatStore';
-import { PauseView } from '../src/platform/PauseView';
+import { PauseView } from '../src/platform/screens/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { breakFile, playUntil, startWith } from './game';
 

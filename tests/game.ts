@@ -4,8 +4,8 @@ import { fileURLToPath } from 'node:url';
 import { vi } from 'vitest';
 import type { GameRoot } from '../src/core/GameRoot';
 import { engine, files, MemoryStore, physics } from '../src/engine';
+import { startGame } from '../src/game/startGame';
 import { GetSDK } from '../src/platform/GetSDK';
-import { startGame } from '../src/startGame';
 
 const CONTENT = fileURLToPath(new URL('../build/content', import.meta.url));
 

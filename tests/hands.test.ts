@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../src/core/EventCenter';
+import { CampType } from '../src/base/CampType';
+import { EventCenter } from '../src/base/EventCenter';
 import { GameData } from '../src/core/GameData';
 import { ItemData } from '../src/core/ItemData';
 import { PackageManager } from '../src/core/PackageManager';
@@ -10,17 +11,16 @@ import { engine, stage, timer, touchInput, Vector3 } from '../src/engine';
 import { GameLevelView } from '../src/hud/GameLevelView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
 import { ShopManager } from '../src/progression/ShopManager';
-import { CampType } from '../src/world/CampType';
 import { BulletManager } from '../src/world/combat/BulletManager';
-import { ChestWindowView } from '../src/world/floats/ChestWindowView';
 import { DropItemManager } from '../src/world/floats/DropItemManager';
-import { ExtendPackageView } from '../src/world/floats/ExtendPackageView';
 import type { FloatItem } from '../src/world/floats/FloatItem';
 import type { FloatManager } from '../src/world/floats/FloatManager';
 import { PlayerActionState } from '../src/world/PlayerActionState';
 import type { PlayerEntity } from '../src/world/PlayerEntity';
 import type { SceneMonsters } from '../src/world/SceneMonsters';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
+import { ChestWindowView } from '../src/world/screens/ChestWindowView';
+import { ExtendPackageView } from '../src/world/screens/ExtendPackageView';
 import { playUntil, startWith } from './game';
 
 const BLOCK = 1101;

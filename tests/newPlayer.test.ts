@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
-import { EventCenter } from '../src/core/EventCenter';
+import { EventCenter } from '../src/base/EventCenter';
 import { GameData } from '../src/core/GameData';
 import type { GameRoot } from '../src/core/GameRoot';
 import { PackageManager } from '../src/core/PackageManager';
@@ -7,13 +7,13 @@ import { CreateState } from '../src/create/CreateState';
 import { engine, stage, touchInput } from '../src/engine';
 import type { ChooseRoleEntity } from '../src/frontend/ChooseRoleEntity';
 import type { ChooseRolesScene } from '../src/frontend/ChooseRolesScene';
-import { GameModeView } from '../src/frontend/GameModeView';
-import type { GameRoleView } from '../src/frontend/GameRoleView';
-import { GameStoryView } from '../src/frontend/GameStoryView';
-import { tipTexts } from '../src/platform/base/testAdapter';
+import { GameModeView } from '../src/frontend/screens/GameModeView';
+import type { GameRoleView } from '../src/frontend/screens/GameRoleView';
+import { GameStoryView } from '../src/frontend/screens/GameStoryView';
 import { GetSDK } from '../src/platform/GetSDK';
 import { TipsUI } from '../src/platform/ui/TipsUI';
 import { ReceiveData } from '../src/progression/ReceiveData';
+import { tipTexts } from './adapter';
 import { playUntil, startWith } from './game';
 
 let root: GameRoot;

@@ -21,7 +21,7 @@ declare global {
 
 const SCRIPT = `
 import { timer, Vector3 } from '/src/engine/index.ts';
-import { LevelScene } from '/src/world/LevelScene.ts';
+import { LevelScene } from '/src/core/LevelScene.ts';
 import { PlayerAttribute } from '/src/core/PlayerAttribute.ts';
 
 const player = () => LevelScene.Ins.mPlayerEntity;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PrefabPath } from '../../src/core/PrefabPath';
+import { PrefabPath } from '../../src/base/PrefabPath';
 import { lookups } from './lookups';
 import { Packs } from './Packs';
 import { lookupsInCode, pathsInCode, pathsInTable } from './wantedPaths';

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { PrefabPath } from '../../src/core/PrefabPath';
+import { PrefabPath } from '../../src/base/PrefabPath';
 import { SoundTable } from '../../src/core/tables/SoundTable';
 import { templates } from './templates';
 

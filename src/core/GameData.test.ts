@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FirstTriggerType } from '../base/FirstTriggerType';
 import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
-import { FirstTriggerType } from './FirstTriggerType';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
 import { SavedFields } from './SavedFields';

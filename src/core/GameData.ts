@@ -1,12 +1,12 @@
+import { EventCenter } from '../base/EventCenter';
+import { FirstTriggerType } from '../base/FirstTriggerType';
+import { Num_Time } from '../base/Num_Time';
+import type { OxygenSourceType } from '../base/OxygenSourceType';
 import type { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { SkinConfig } from '../progression/SkinConfig';
 import { BuildingConfig } from '../station/BuildingConfig';
-import { EventCenter } from './EventCenter';
-import { FirstTriggerType } from './FirstTriggerType';
 import { GameStorage } from './GameStorage';
-import { Num_Time } from './Num_Time';
-import type { OxygenSourceType } from './OxygenSourceType';
 import { SoundManager } from './SoundManager';
 
 export interface SkinInfo {

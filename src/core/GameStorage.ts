@@ -1,13 +1,13 @@
-import { HttpApi } from '../online/HttpApi';
+import { BuildConfig } from '../base/BuildConfig';
+import { MainSaveFields } from '../game/tables/MainSaveFields';
+import { HttpApi } from '../platform/HttpApi';
 import { CollectionManager } from '../progression/CollectionManager';
 import { checkBuildings } from '../station/checkBuildings';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { BuildConfig } from './BuildConfig';
 import { GameData } from './GameData';
 import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
 import { parseRecord, SavedFields } from './SavedFields';
-import { MainSaveFields } from './tables/MainSaveFields';
 
 /** The main save: everything the player owns outside create mode. */
 export class GameStorage {

@@ -1,4 +1,4 @@
-import { TimelinessType } from './TimelinessType';
+import { TimelinessType } from '../base/TimelinessType';
 
 /** A stack of one item, as it moves through the game: a reward, a price, a drop, a mail's content. */
 export class ItemData {

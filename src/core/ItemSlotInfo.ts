@@ -1,5 +1,5 @@
-import type { ItemType } from './ItemType';
-import type { TimelinessType } from './TimelinessType';
+import type { ItemType } from '../base/ItemType';
+import type { TimelinessType } from '../base/TimelinessType';
 
 /** One cell of the backpack, the hot bar, the equipment, a locker or a create-mode bag. */
 export class ItemSlotInfo {

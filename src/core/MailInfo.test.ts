@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TimelinessType } from '../base/TimelinessType';
 import { MemoryStore } from '../engine';
 import { ShopManager } from '../progression/ShopManager';
 import { GameClock } from './GameClock';
@@ -7,7 +8,6 @@ import { ItemData } from './ItemData';
 import { AddMail } from './MailInfo';
 import { PackageManager } from './PackageManager';
 import { SavedFields } from './SavedFields';
-import { TimelinessType } from './TimelinessType';
 
 test('a mail keeps its gift, however large, less what no longer exists', () => {
   SavedFields.Local = new MemoryStore();

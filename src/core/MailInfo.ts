@@ -1,5 +1,5 @@
+import { DeepCopy } from '../base/DeepCopy';
 import { ShopManager } from '../progression/ShopManager';
-import { DeepCopy } from './DeepCopy';
 import type { ItemData } from './ItemData';
 
 export interface MailInfo {

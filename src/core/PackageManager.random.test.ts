@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { TimelinessType } from '../base/TimelinessType';
 import { MemoryStore } from '../engine';
 import { GameClock } from './GameClock';
 import { GameStorage } from './GameStorage';
@@ -9,7 +10,6 @@ import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
 import { contentsOf } from './package/cellContents';
 import { SavedFields } from './SavedFields';
-import { TimelinessType } from './TimelinessType';
 
 const ITEMS = [2002, 2004, 2124, 2203, 2220, 2301, 2305, 2310, 2311, 2313, 2315, 2317, 2319, 3001, 1101, 1201];
 const ATTRIBUTES = {

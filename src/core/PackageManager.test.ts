@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EventCenter } from '../base/EventCenter';
+import { TimelinessType } from '../base/TimelinessType';
 import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { ShopManager } from '../progression/ShopManager';
-import { EventCenter } from './EventCenter';
 import { GameClock } from './GameClock';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
@@ -14,7 +15,6 @@ import { PackageUnlockConfig } from './PackageUnlockConfig';
 import { PlayerAttribute } from './PlayerAttribute';
 import { emptyCell } from './package/cellContents';
 import { SavedFields } from './SavedFields';
-import { TimelinessType } from './TimelinessType';
 
 const STONE = 2002;
 const AXE = 2203;

@@ -1,12 +1,13 @@
+import { AttributeType } from '../base/AttributeType';
+import { EventCenter } from '../base/EventCenter';
+import { ItemType } from '../base/ItemType';
+import { TimelinessType } from '../base/TimelinessType';
 import { GetRewardsView } from '../hud/GetRewardsView';
 import { GetSDK } from '../platform/GetSDK';
-import { AttributeType } from './AttributeType';
-import { EventCenter } from './EventCenter';
 import { GameData } from './GameData';
 import { ItemConfig } from './ItemConfig';
 import { ItemData } from './ItemData';
 import type { ItemSlotInfo } from './ItemSlotInfo';
-import { ItemType } from './ItemType';
 import { AddMail } from './MailInfo';
 import { PlayerAttribute } from './PlayerAttribute';
 import { type CellContents, emptyCell, smallestStack, swapContents } from './package/cellContents';
@@ -16,7 +17,6 @@ import { PackageEquipment } from './package/PackageEquipment';
 import { PackageExpiry } from './package/PackageExpiry';
 import { PackageGrowth } from './package/PackageGrowth';
 import { PackageRepair } from './package/PackageRepair';
-import { TimelinessType } from './TimelinessType';
 
 /** An entry of the backpack's grid; locked ones stand for cells that can still be added. */
 export interface PackageLatticeInfo {

@@ -1,17 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GameLevelView } from '../../tests/hud';
+import { AttributeType } from '../base/AttributeType';
+import { EventCenter } from '../base/EventCenter';
+import { SceneType } from '../base/SceneType';
 import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
 import { PlayerEntity } from '../world/PlayerEntity';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
-import { GameLevelView } from '../world/testHud';
-import { AttributeType } from './AttributeType';
-import { EventCenter } from './EventCenter';
 import { GameStorage } from './GameStorage';
 import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
 import { SavedFields } from './SavedFields';
-import { SceneType } from './SceneType';
 
 /** A level without anything in it but what the player's meters concern. */
 function newScene(mType = SceneType.SpaceArea) {

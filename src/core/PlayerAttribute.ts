@@ -1,13 +1,13 @@
+import { AttributeType } from '../base/AttributeType';
+import { EventCenter } from '../base/EventCenter';
+import { SceneType } from '../base/SceneType';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
-import { OxygenShieldConfig } from '../station/OxygenShieldConfig';
-import { LevelScene } from '../world/LevelScene';
-import { AttributeType } from './AttributeType';
-import { EventCenter } from './EventCenter';
 import { GameData } from './GameData';
+import { LevelScene } from './LevelScene';
+import { OxygenShieldConfig } from './OxygenShieldConfig';
 import { PackageManager } from './PackageManager';
 import { RoleLevelConfig } from './RoleLevelConfig';
-import { SceneType } from './SceneType';
 
 /** The attributes that items can change. */
 const ATTRIBUTES = {

@@ -1,7 +1,7 @@
+import { PrefabPath } from '../base/PrefabPath';
 import { clonePrefab, loader, type Node3D, stage } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { ObjectPool } from './ObjectPool';
-import { PrefabPath } from './PrefabPath';
 import { GameLoadingUI } from './ui/GameLoadingUI';
 
 /** Above every screen, below the pause view and the error modal. */

@@ -1,8 +1,8 @@
+import { DeepCopy } from '../base/DeepCopy';
+import { Num_Time } from '../base/Num_Time';
 import { type LocalStore, MemoryStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { LevelScene } from '../world/LevelScene';
-import { DeepCopy } from './DeepCopy';
-import { Num_Time } from './Num_Time';
+import { LevelScene } from './LevelScene';
 
 type Bound = number | (() => number);
 /** What is written: the three header keys and every saved field by name. */

@@ -1,5 +1,5 @@
+import { BuildConfig } from '../base/BuildConfig';
 import { GetSDK } from '../platform/GetSDK';
-import { BuildConfig } from './BuildConfig';
 import { GameData } from './GameData';
 import { SoundTable } from './tables/SoundTable';
 

@@ -1,6 +1,6 @@
-import { BuildConfig } from '../core/BuildConfig';
+import { BuildConfig } from '../base/BuildConfig';
 import { SavedFields } from '../core/SavedFields';
-import { CreateSaveFields } from './tables/CreateSaveFields';
+import { CreateSaveFields } from './CreateSaveFields';
 
 /** The save of create mode. It stays on this device, and begins anew with another version. */
 export class CreateStorage {

@@ -1,6 +1,6 @@
+import { CollisionGroup } from '../base/CollisionGroup';
 import { GameRoot } from '../core/GameRoot';
 import { type Node3D, Script, Vector3 } from '../engine';
-import { CollisionGroup } from '../world/CollisionGroup';
 import { ChooseRoleAnimState } from './ChooseRoleAnimState';
 import { GlidingFigure } from './GlidingFigure';
 import { Role } from './Role';

@@ -13,8 +13,8 @@ import {
   type Touch,
 } from '../engine';
 import { ChooseRoleEntity } from './ChooseRoleEntity';
-import { GameRoleView } from './GameRoleView';
 import { Role } from './Role';
+import { GameRoleView } from './screens/GameRoleView';
 
 const RAY_LENGTH = 200;
 

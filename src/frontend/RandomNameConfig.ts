@@ -1,5 +1,5 @@
+import { MathUtil } from '../base/MathUtil';
 import { GameRoot } from '../core/GameRoot';
-import { MathUtil } from '../core/MathUtil';
 import { Role } from './Role';
 import { FemaleArray, MaleArray, SurnameArray } from './tables/names';
 

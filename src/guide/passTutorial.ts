@@ -1,5 +1,5 @@
+import { GuideStep } from '../base/GuideStep';
 import { GameData } from '../core/GameData';
-import { GuideStep } from '../core/GuideStep';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../core/EventCenter';
+import { startLevel } from '../../tests/level';
+import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { ItemData } from '../core/ItemData';
@@ -8,10 +9,9 @@ import { PlayerAttribute } from '../core/PlayerAttribute';
 import { type Control, engine, stage, timer, touchInput } from '../engine';
 import { ChatStore } from '../online/ChatStore';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
-import { startLevel } from '../world/testLevel';
 import { GameLevelView } from './GameLevelView';
 
-vi.mock('../core/GameRoot', () => import('../station/testGame'));
+vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
 
 const SWORD = 2406;
 const SWEET_POTATO = 2124;

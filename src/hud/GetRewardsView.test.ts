@@ -1,13 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
-import { ReceiveToasts } from '../core/root/ReceiveToasts';
 import { stage } from '../engine';
 import { GetItemTipView } from './GetItemTipView';
 import { GetRewardsView } from './GetRewardsView';
+import { ReceiveToasts } from './ReceiveToasts';
 
-vi.mock('../core/GameRoot', () => import('../station/testGame'));
+vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
 
 const [WOOD, STONE] = ItemConfig.ItemTables;
 

@@ -1,4 +1,4 @@
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import { GameStorage } from '../core/GameStorage';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';

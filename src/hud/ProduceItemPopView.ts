@@ -1,4 +1,4 @@
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { SoundManager } from '../core/SoundManager';
 import { stage } from '../engine';

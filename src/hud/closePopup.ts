@@ -1,4 +1,4 @@
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import { SoundManager } from '../core/SoundManager';
 import type { View } from '../engine';
 import { GetSDK } from '../platform/GetSDK';

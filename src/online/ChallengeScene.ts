@@ -1,4 +1,4 @@
-import { SceneType } from '../core/SceneType';
+import { SceneType } from '../base/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import type { BuildingInfo } from '../station/BuildingInfo';

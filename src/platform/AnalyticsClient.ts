@@ -1,4 +1,4 @@
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import { hostTimer, httpRequest, type LocalStore } from '../engine';
 import { randomId } from './randomId';
 

@@ -1,4 +1,4 @@
-import { SdkChannel } from '../core/SdkChannel';
+import { SdkChannel } from '../base/SdkChannel';
 import { stage } from '../engine';
 import type { HostPlatform } from './base/HostPlatform';
 import { openBridge } from './base/NativeBridge';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { BuildConfig } from '../core/BuildConfig';
+import { BuildConfig } from '../base/BuildConfig';
+import { SdkChannel } from '../base/SdkChannel';
 import { SavedFields } from '../core/SavedFields';
-import { SdkChannel } from '../core/SdkChannel';
 import { findHost } from './findHost';
 import { GetSDK } from './GetSDK';
 

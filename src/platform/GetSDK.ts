@@ -1,5 +1,5 @@
-import { BuildConfig } from '../core/BuildConfig';
-import { SdkChannel } from '../core/SdkChannel';
+import { BuildConfig } from '../base/BuildConfig';
+import { SdkChannel } from '../base/SdkChannel';
 import type { BaseSDK } from './BaseSDK';
 import { DummyAdapter } from './DummyAdapter';
 import { findHost } from './findHost';

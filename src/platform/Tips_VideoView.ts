@@ -1,4 +1,4 @@
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import { engine, stage, timer } from '../engine';
 import { Tips_VideoUI } from './ui/Tips_VideoUI';
 

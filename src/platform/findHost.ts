@@ -1,5 +1,5 @@
-import { BuildConfig } from '../core/BuildConfig';
-import { SdkChannel } from '../core/SdkChannel';
+import { BuildConfig } from '../base/BuildConfig';
+import { SdkChannel } from '../base/SdkChannel';
 
 interface Host {
   /** Where the host puts its own API. */

@@ -1,7 +1,7 @@
 import type { ItemData } from '../core/ItemData';
 import type { Box3 } from '../engine';
-import type { BuildingIconView } from '../world/BuildingIconView';
 import type { BuildingEntity } from './BuildingEntity';
+import type { BuildingIconView } from './BuildingIconView';
 
 export type ComponentData = Record<string, unknown>;
 

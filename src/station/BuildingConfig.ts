@@ -1,6 +1,4 @@
-import type { MVec3 } from '../core/MVec3';
-import type { BuildingPageType } from './BuildingPageType';
-import { BuildingType } from './BuildingType';
+import type { MVec3 } from '../base/MVec3';
 import { ProductionConfig } from './ProductionConfig';
 import {
   FirstDefaultBuildings,
@@ -9,7 +7,9 @@ import {
   PvpBuildings,
   PvpBuildPos,
 } from './tables/BaseLayouts';
+import type { BuildingPageType } from './tables/BuildingPageType';
 import { type BuildingConfigInfo, BuildingsCfgList } from './tables/BuildingsCfgList';
+import { BuildingType } from './tables/BuildingType';
 import { BuildMaxCount } from './tables/BuildMaxCount';
 
 export class BuildingConfig {

@@ -1,19 +1,19 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { SceneType } from '../core/SceneType';
+import { config, makeStation, place } from '../../tests/station';
+import { SceneType } from '../base/SceneType';
+import { LevelScene } from '../core/LevelScene';
 import { Box3, Camera3D, Vector3 } from '../engine';
 import { PVPApi } from '../online/PVPApi';
 import { PVPChallengeData } from '../online/PVPChallengeData';
-import { LevelScene } from '../world/LevelScene';
 import { AttackerType } from './AttackerType';
 import { BuildingComponent } from './BuildingComponent';
 import type { BuildingEntity } from './BuildingEntity';
-import { BuildingType } from './BuildingType';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
-import { config, makeStation, place } from './testStation';
+import { BuildingType } from './tables/BuildingType';
 
-vi.mock('../core/GameRoot', () => import('./testGame'));
-vi.mock('../platform/GetSDK', () => import('./testGame'));
+vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
+vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
 
 const ROCKET = 1212;
 const GUN = 1223;

@@ -1,4 +1,4 @@
-import type { MVec3 } from '../core/MVec3';
+import type { MVec3 } from '../base/MVec3';
 
 /** A placed building as it is saved. */
 export interface BuildingInfo {

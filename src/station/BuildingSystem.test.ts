@@ -1,22 +1,22 @@
 import { expect, test, vi } from 'vitest';
-import { EventCenter } from '../core/EventCenter';
+import { config, drops, makeStation, place } from '../../tests/station';
+import { EventCenter } from '../base/EventCenter';
+import { SceneType } from '../base/SceneType';
 import { GameStorage } from '../core/GameStorage';
 import { ItemData } from '../core/ItemData';
-import { SceneType } from '../core/SceneType';
+import { LevelScene } from '../core/LevelScene';
 import { Vector3 } from '../engine';
-import { LevelScene } from '../world/LevelScene';
 import { AttackerType } from './AttackerType';
 import { BuildingComponent } from './BuildingComponent';
 import type { BuildingEntity } from './BuildingEntity';
 import { BuildingSystem } from './BuildingSystem';
-import { BuildingType } from './BuildingType';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
 import { HomeBuildingSave } from './HomeBuildingSave';
-import { config, drops, makeStation, place } from './testStation';
+import { BuildingType } from './tables/BuildingType';
 
-vi.mock('../core/GameRoot', () => import('./testGame'));
-vi.mock('../platform/GetSDK', () => import('./testGame'));
+vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
+vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
 
 const record = (id: number, x: number, y: number, z: number) =>
   BuildingUtil.CreateBuildingInfo(config(id), { x, y, z });

@@ -1,5 +1,5 @@
-import type { MVec3 } from '../core/MVec3';
-import { ToolType } from '../core/ToolType';
+import type { MVec3 } from '../base/MVec3';
+import { ToolType } from '../base/ToolType';
 import { Vector3 } from '../engine';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingInfo } from './BuildingInfo';

@@ -2,7 +2,7 @@ import { DefenseConfig } from '../friendwork/DefenseConfig';
 import type { DefenseInfo, DefenseType } from '../friendwork/tables/DefenseTable';
 import type { BuildingComponent } from './BuildingComponent';
 import type { BuildingEntity } from './BuildingEntity';
-import { BuildingType } from './BuildingType';
+import { BuildingType } from './tables/BuildingType';
 
 type ComponentClass = new (building: BuildingEntity) => BuildingComponent;
 type DefenseClass = new (building: BuildingEntity, config: DefenseInfo) => BuildingComponent;

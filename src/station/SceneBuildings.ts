@@ -1,5 +1,5 @@
-import type { MVec3 } from '../core/MVec3';
-import type { ToolType } from '../core/ToolType';
+import type { MVec3 } from '../base/MVec3';
+import type { ToolType } from '../base/ToolType';
 import type { HitResult, Node3D, Vector3 } from '../engine';
 import type { AttackerType } from './AttackerType';
 import type { BuildingEntity } from './BuildingEntity';

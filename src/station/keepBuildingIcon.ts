@@ -1,11 +1,11 @@
+import { GuideStep } from '../base/GuideStep';
 import { GameData } from '../core/GameData';
-import { GuideStep } from '../core/GuideStep';
+import { LevelScene } from '../core/LevelScene';
 import { Vector3 } from '../engine';
-import { BuildingIconView } from '../world/BuildingIconView';
-import { LevelScene } from '../world/LevelScene';
 import type { BuildingComponent } from './BuildingComponent';
+import { BuildingIconView } from './BuildingIconView';
 import { BuildingSystem } from './BuildingSystem';
-import { BuildingType } from './BuildingType';
+import { BuildingType } from './tables/BuildingType';
 
 const DAMAGED = 'subpkg/icon/998.png';
 

@@ -1,4 +1,4 @@
-import type { MVec3 } from '../core/MVec3';
+import type { MVec3 } from '../base/MVec3';
 import { Vector3 } from '../engine';
 
 /** Between the world and the cells of the building grid. A cell's place is the middle of its floor. */

@@ -1,4 +1,4 @@
-import type { ItemType } from '../core/ItemType';
+import type { ItemType } from '../base/ItemType';
 
 /** The thing in the player's hand: a cell of the hot bar, or a record of its own for the grab tool. */
 export interface HeldItemInfo {

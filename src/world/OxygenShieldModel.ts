@@ -1,7 +1,7 @@
 import { GameRoot } from '../core/GameRoot';
+import { OxygenShieldConfig } from '../core/OxygenShieldConfig';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Color, type Node3D, pictureSphere } from '../engine';
-import { OxygenShieldConfig } from '../station/OxygenShieldConfig';
 
 const PICTURE = 'Resources/Conventional/shield.png';
 const BLUE = new Color(0, 0.5, 1);

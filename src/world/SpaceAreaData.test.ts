@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import { GameStorage } from '../core/GameStorage';
 import { SavedFields } from '../core/SavedFields';
 import { MemoryStore } from '../engine';

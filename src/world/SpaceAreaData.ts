@@ -1,4 +1,4 @@
-import { EventCenter } from '../core/EventCenter';
+import { EventCenter } from '../base/EventCenter';
 import type { ItemData } from '../core/ItemData';
 import { ActivityConfig } from '../progression/ActivityConfig';
 import { ActivityData } from '../progression/ActivityData';

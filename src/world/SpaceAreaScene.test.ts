@@ -1,20 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../core/EventCenter';
+import { GameLevelView } from '../../tests/hud';
+import { startLevel } from '../../tests/level';
+import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
+import { LevelScene } from '../core/LevelScene';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { engine, stage, timer, touchInput, Vector3 } from '../engine';
 import { SpeedCutBuff } from './combat/SpeedCutBuff';
-import { LevelScene } from './LevelScene';
 import type { PlayerEntity } from './PlayerEntity';
 import { PlayerMoveState } from './PlayerMoveState';
 import type { SpaceAreaScene } from './SpaceAreaScene';
-import { GameLevelView } from './testHud';
-import { startLevel } from './testLevel';
 
-vi.mock('../core/GameRoot', () => import('../station/testGame'));
-vi.mock('../platform/GetSDK', () => import('../station/testGame'));
-vi.mock('../hud/GameLevelView', () => import('./testHud'));
+vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
+vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
+vi.mock('../hud/GameLevelView', () => import('../../tests/hud'));
 
 let scene: SpaceAreaScene;
 let player: PlayerEntity;

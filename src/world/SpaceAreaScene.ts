@@ -1,5 +1,5 @@
+import { SceneType } from '../base/SceneType';
 import { GameData } from '../core/GameData';
-import { SceneType } from '../core/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import { passTutorial } from '../guide/passTutorial';

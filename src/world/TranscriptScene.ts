@@ -1,8 +1,8 @@
-import { SceneType } from '../core/SceneType';
+import { CollisionGroup } from '../base/CollisionGroup';
+import { DeathType } from '../base/DeathType';
+import { SceneType } from '../base/SceneType';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
-import { DeathType } from '../hud/DeathType';
-import { CollisionGroup } from './CollisionGroup';
 import { PlayScene } from './PlayScene';
 import { TranscriptConfig } from './TranscriptConfig';
 

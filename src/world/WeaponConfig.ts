@@ -1,4 +1,4 @@
-import { AttackType } from './AttackType';
+import { AttackType } from './tables/AttackType';
 import { type WeaponInfo, WeaponTable } from './tables/WeaponTable';
 
 export class WeaponConfig {

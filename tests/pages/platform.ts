@@ -1,7 +1,7 @@
 import { GameStorage } from '../../src/core/GameStorage';
 import { engine, Label, stage, timer } from '../../src/engine';
 import { GetSDK } from '../../src/platform/GetSDK';
-import { PauseView } from '../../src/platform/PauseView';
+import { PauseView } from '../../src/platform/screens/PauseView';
 
 const canvas = document.querySelector('canvas');
 if (canvas) await engine.start(canvas);

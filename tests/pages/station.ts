@@ -1,8 +1,8 @@
+import { CollisionGroup } from '../../src/base/CollisionGroup';
+import { SceneType } from '../../src/base/SceneType';
 import { GameRoot } from '../../src/core/GameRoot';
 import { GameStorage } from '../../src/core/GameStorage';
-import { publicResources } from '../../src/core/root/publicResources';
-import { SceneEntries } from '../../src/core/root/SceneEntries';
-import { SceneType } from '../../src/core/SceneType';
+import { LevelScene } from '../../src/core/LevelScene';
 import {
   Camera3D,
   engine,
@@ -17,16 +17,16 @@ import {
   updateSpace,
   Vector3,
 } from '../../src/engine';
+import { publicResources } from '../../src/game/publicResources';
+import { SceneEntries } from '../../src/game/SceneEntries';
+import { componentTable } from '../../src/game/tables/componentTable';
 import { GetSDK } from '../../src/platform/GetSDK';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import { BuildingSystem } from '../../src/station/BuildingSystem';
 import { BuildingUtil } from '../../src/station/BuildingUtil';
 import { ComponentFactory } from '../../src/station/ComponentFactory';
-import { componentTable } from '../../src/station/componentTable';
 import { HomeBuildingSave } from '../../src/station/HomeBuildingSave';
-import { CollisionGroup } from '../../src/world/CollisionGroup';
 import { DropItemManager } from '../../src/world/floats/DropItemManager';
-import { LevelScene } from '../../src/world/LevelScene';
 
 /**
  * A new player's station without the player, to be looked at and to be measured.

@@ -1,9 +1,9 @@
+import { ItemType } from '../../base/ItemType';
+import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
 import type { ItemData } from '../ItemData';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
-import { ItemType } from '../ItemType';
-import { TimelinessType } from '../TimelinessType';
 import type { CellContents } from './cellContents';
 
 /** A hot bar and a bag, which take a list of items whole or not at all. */

@@ -1,9 +1,9 @@
+import { ItemType } from '../../base/ItemType';
+import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
 import { ItemSlotInfo } from '../ItemSlotInfo';
-import { ItemType } from '../ItemType';
 import { type PackageLatticeInfo, PackageManager } from '../PackageManager';
-import { TimelinessType } from '../TimelinessType';
 import type { CellContents } from './cellContents';
 
 const GRAB_TOOL_DURABILITY = 999;

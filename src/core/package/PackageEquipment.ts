@@ -1,7 +1,7 @@
-import { AttributeType } from '../AttributeType';
+import { AttributeType } from '../../base/AttributeType';
+import { ItemType } from '../../base/ItemType';
 import { ItemConfig } from '../ItemConfig';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
-import { ItemType } from '../ItemType';
 import { PackageManager } from '../PackageManager';
 import { PlayerAttribute } from '../PlayerAttribute';
 import type { EffectInfo } from '../tables/itemKinds';

@@ -1,8 +1,8 @@
-import { EventCenter } from '../EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../GameClock';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
 import { PackageManager } from '../PackageManager';
-import { TimelinessType } from '../TimelinessType';
 
 /** Things that the player has for a time only. */
 export class PackageExpiry {

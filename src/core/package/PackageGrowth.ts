@@ -1,8 +1,8 @@
+import { FirstTriggerType } from '../../base/FirstTriggerType';
+import { MathUtil } from '../../base/MathUtil';
 import { GetSDK } from '../../platform/GetSDK';
-import { FirstTriggerType } from '../FirstTriggerType';
 import { GameData } from '../GameData';
 import { ItemSlotInfo } from '../ItemSlotInfo';
-import { MathUtil } from '../MathUtil';
 import { PackageManager } from '../PackageManager';
 import { PackageUnlockConfig } from '../PackageUnlockConfig';
 

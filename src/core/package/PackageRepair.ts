@@ -1,10 +1,10 @@
+import { EventCenter } from '../../base/EventCenter';
+import { TimelinessType } from '../../base/TimelinessType';
 import { ShopManager } from '../../progression/ShopManager';
-import { EventCenter } from '../EventCenter';
 import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
 import { PackageManager } from '../PackageManager';
-import { TimelinessType } from '../TimelinessType';
 import { emptyCell } from './cellContents';
 import { joinStacks } from './joinStacks';
 import { PackageDefaults } from './PackageDefaults';

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { ItemType } from '../../base/ItemType';
 import { CollectionTable } from '../../progression/tables/CollectionTable';
 import { SkinTable } from '../../progression/tables/SkinTable';
 import { BuildingsCfgList } from '../../station/tables/BuildingsCfgList';
 import { WeaponConfig } from '../../world/WeaponConfig';
 import { ItemConfig } from '../ItemConfig';
-import { ItemType } from '../ItemType';
 
 const { ItemTables } = ItemConfig;
 const find = (id: number) => ItemConfig.GetItemConfigById(id);

@@ -1,6 +1,6 @@
-import { AttributeType } from '../AttributeType';
-import { ItemGetType } from '../ItemGetType';
-import { ItemType } from '../ItemType';
+import { AttributeType } from '../../base/AttributeType';
+import { ItemGetType } from '../../base/ItemGetType';
+import { ItemType } from '../../base/ItemType';
 import {
   armour,
   block,

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { SkinTable } from '../../progression/tables/SkinTable';
 import { BuildingConfig } from '../../station/BuildingConfig';
-import { BuildingPageType } from '../../station/BuildingPageType';
 import { ProductionConfig } from '../../station/ProductionConfig';
+import { BuildingPageType } from '../../station/tables/BuildingPageType';
 import { BulletConfig } from '../../world/combat/BulletConfig';
 import { EnemyConfig } from '../../world/EnemyConfig';
 import { SpaceAreaData } from '../../world/SpaceAreaData';

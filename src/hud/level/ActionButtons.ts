@@ -1,9 +1,9 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { stage, type Touch } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { LevelScene } from '../../world/LevelScene';
 import { PlayerMoveState } from '../../world/PlayerMoveState';
 import type { Buttons } from './Buttons';
 import { HudPart } from './HudPart';

@@ -1,4 +1,4 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
 import { SoundManager } from '../../core/SoundManager';
 import { type Control, type Timeline, timer } from '../../engine';
 import { HudPart } from './HudPart';

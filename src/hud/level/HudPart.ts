@@ -1,4 +1,4 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
 import { timer } from '../../engine';
 import type { GameLevelView } from '../GameLevelView';
 import type { Buttons } from './Buttons';

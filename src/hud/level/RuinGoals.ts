@@ -1,4 +1,4 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
 import { HudPart } from './HudPart';
 
 const ICONS = ['subpkg/icon/92.png', 'subpkg/icon/9.png', 'subpkg/icon/1.png'];

@@ -1,16 +1,16 @@
+import { DeathType } from '../../base/DeathType';
+import { GuideStep } from '../../base/GuideStep';
+import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
-import { GuideStep } from '../../core/GuideStep';
+import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
-import { SceneType } from '../../core/SceneType';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { HandContent } from '../../world/HandContent';
-import { LevelScene } from '../../world/LevelScene';
 import { PlayerMoveState } from '../../world/PlayerMoveState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
-import { DeathType } from '../DeathType';
 import { HudPart } from './HudPart';
 
 const AREA_OF_RANKING = 9002;

@@ -1,7 +1,7 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
-import { PauseView } from '../../platform/PauseView';
+import { PauseView } from '../../platform/screens/PauseView';
 import type { Buttons } from './Buttons';
 import { HudPart } from './HudPart';
 

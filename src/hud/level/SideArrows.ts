@@ -1,5 +1,5 @@
+import { LevelScene } from '../../core/LevelScene';
 import { Vector3 } from '../../engine';
-import { LevelScene } from '../../world/LevelScene';
 import { HudPart } from './HudPart';
 
 /** What lies within this angle of the player's view needs no arrow. */

@@ -1,8 +1,8 @@
+import { SceneType } from '../../base/SceneType';
 import { DeviceClock } from '../../core/DeviceClock';
 import { GameData } from '../../core/GameData';
-import { SceneType } from '../../core/SceneType';
+import { LevelScene } from '../../core/LevelScene';
 import { Vector3 } from '../../engine';
-import { LevelScene } from '../../world/LevelScene';
 
 const PERIOD = 500;
 

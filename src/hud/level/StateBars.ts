@@ -1,8 +1,8 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { OxygenSourceType } from '../../base/OxygenSourceType';
 import { GameData } from '../../core/GameData';
-import { OxygenSourceType } from '../../core/OxygenSourceType';
+import { OxygenShieldConfig } from '../../core/OxygenShieldConfig';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { OxygenShieldConfig } from '../../station/OxygenShieldConfig';
 import { HudPart } from './HudPart';
 
 const LENGTH = 270;

@@ -1,13 +1,13 @@
+import { DeathType } from '../../base/DeathType';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { OxygenSourceType } from '../../base/OxygenSourceType';
 import { DeviceClock } from '../../core/DeviceClock';
-import { EventCenter } from '../../core/EventCenter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
-import { GuideStep } from '../../core/GuideStep';
-import { OxygenSourceType } from '../../core/OxygenSourceType';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { ChatStore } from '../../online/ChatStore';
-import { DeathType } from '../DeathType';
 import type { StateBars } from './StateBars';
 
 /** ms from one step of a drain to the next. */

@@ -1,6 +1,6 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
-import { MathUtil } from '../../core/MathUtil';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import type { Buttons } from './Buttons';

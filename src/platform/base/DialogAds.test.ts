@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { clearStage, startAdapter, tap } from '../../../tests/adapter';
+import { SdkChannel } from '../../base/SdkChannel';
 import { GameStorage } from '../../core/GameStorage';
-import { SdkChannel } from '../../core/SdkChannel';
 import type { NativeAdList } from './HostPlatform';
-import { clearStage, startAdapter, tap } from './testAdapter';
 
 beforeEach(() => GameStorage.Load());
 afterEach(clearStage);

@@ -1,5 +1,5 @@
-import { EventCenter } from '../../core/EventCenter';
-import { SdkChannel } from '../../core/SdkChannel';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 import type { NBannerAdView } from '../NBannerAdView';
 import type { NInsertAdView } from '../NInsertAdView';
 import type { AdSize, HostAd, HostAdError, NativeAdList, NativeAdRecord } from './HostPlatform';

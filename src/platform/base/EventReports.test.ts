@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { SdkChannel } from '../../core/SdkChannel';
+import { startAdapter } from '../../../tests/adapter';
+import { SdkChannel } from '../../base/SdkChannel';
 import { MemoryStore } from '../../engine';
 import { AnalyticsClient } from '../AnalyticsClient';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import { PopupViewType } from '../PopupViewType';
-import { startAdapter } from './testAdapter';
 
 afterEach(() => {
   vi.useRealTimers();

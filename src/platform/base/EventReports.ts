@@ -1,4 +1,4 @@
-import { SdkChannel } from '../../core/SdkChannel';
+import { SdkChannel } from '../../base/SdkChannel';
 import { type AnalyticsClient, type EventProperties, openAnalytics } from '../AnalyticsClient';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import { AnalyticsLabels } from '../AnalyticsLabels';

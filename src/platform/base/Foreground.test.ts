@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clearStage, startAdapter, tap } from '../../../tests/adapter';
 import { GameStorage } from '../../core/GameStorage';
 import { engine } from '../../engine';
-import { PauseView } from '../PauseView';
-import { clearStage, startAdapter, tap } from './testAdapter';
+import { PauseView } from '../screens/PauseView';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 0 });

@@ -1,10 +1,10 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 import { GameStorage } from '../../core/GameStorage';
-import { SdkChannel } from '../../core/SdkChannel';
 import { engine, hostTimer, stage } from '../../engine';
 import { NBannerAdView } from '../NBannerAdView';
 import { NInsertAdView } from '../NInsertAdView';
-import { PauseView } from '../PauseView';
+import { PauseView } from '../screens/PauseView';
 import { Tips_VideoView } from '../Tips_VideoView';
 import { DialogAds } from './DialogAds';
 

@@ -1,5 +1,5 @@
-import { BuildConfig } from '../../core/BuildConfig';
-import { SdkChannel } from '../../core/SdkChannel';
+import { BuildConfig } from '../../base/BuildConfig';
+import { SdkChannel } from '../../base/SdkChannel';
 import type { HostPlatform, HostSystemInfo } from './HostPlatform';
 import type { NativeBridge } from './NativeBridge';
 

@@ -1,4 +1,4 @@
-import { SdkChannel } from '../../core/SdkChannel';
+import { SdkChannel } from '../../base/SdkChannel';
 import { type LocalStore, loader } from '../../engine';
 import type { DownloadTask, HostFiles } from './HostPlatform';
 import { HostServices } from './HostServices';

@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../../core/EventCenter';
-import { SdkChannel } from '../../core/SdkChannel';
+import { startAdapter } from '../../../tests/adapter';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 import { MemoryStore } from '../../engine';
-import { HttpApi } from '../../online/HttpApi';
-import { startAdapter } from './testAdapter';
+import { HttpApi } from '../HttpApi';
 
 afterEach(() => {
   vi.restoreAllMocks();

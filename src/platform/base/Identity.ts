@@ -1,8 +1,8 @@
-import { EventCenter } from '../../core/EventCenter';
-import { SdkChannel } from '../../core/SdkChannel';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
+import { TextFilter } from '../../base/TextFilter';
 import { type HttpRequest, httpRequest } from '../../engine';
-import { TextFilter } from '../../frontend/TextFilter';
-import { HttpApi } from '../../online/HttpApi';
+import { HttpApi } from '../HttpApi';
 import { randomId } from '../randomId';
 import type { HostButton, HostProfile, ProfileTap } from './HostPlatform';
 import { readReply } from './NativeBridge';

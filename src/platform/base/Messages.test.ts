@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { clearStage, startAdapter, tap, tips, tipTexts } from '../../../tests/adapter';
 import { engine } from '../../engine';
-import { clearStage, startAdapter, tap, tips, tipTexts } from './testAdapter';
 
 afterEach(clearStage);
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { SdkChannel } from '../../core/SdkChannel';
+import { clearStage, startAdapter } from '../../../tests/adapter';
+import { SdkChannel } from '../../base/SdkChannel';
 import type { DownloadCall, HostReplies } from './HostPlatform';
-import { clearStage, startAdapter } from './testAdapter';
 
 afterEach(clearStage);
 

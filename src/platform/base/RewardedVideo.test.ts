@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../../core/EventCenter';
+import { clearStage, startAdapter, tipTexts } from '../../../tests/adapter';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 import { GameStorage } from '../../core/GameStorage';
-import { SdkChannel } from '../../core/SdkChannel';
 import { engine } from '../../engine';
 import type { HostAdError } from './HostPlatform';
-import { clearStage, startAdapter, tipTexts } from './testAdapter';
 
 const BUSY = '视频拉取繁忙，请稍后再试或尝试重启!';
 const listener = {};

@@ -1,5 +1,5 @@
-import { EventCenter } from '../../core/EventCenter';
-import { SdkChannel } from '../../core/SdkChannel';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 import { hostTimer } from '../../engine';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import { AnalyticsLabels } from '../AnalyticsLabels';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { EventCenter } from '../../core/EventCenter';
-import { SdkChannel } from '../../core/SdkChannel';
-import { clearStage, startAdapter, tipTexts } from './testAdapter';
+import { clearStage, startAdapter, tipTexts } from '../../../tests/adapter';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 
 afterEach(() => {
   clearStage();

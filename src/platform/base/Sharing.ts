@@ -1,6 +1,6 @@
-import { BuildConfig } from '../../core/BuildConfig';
-import { EventCenter } from '../../core/EventCenter';
-import { SdkChannel } from '../../core/SdkChannel';
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 import type { ShareContent } from './HostPlatform';
 import { Recording } from './Recording';
 

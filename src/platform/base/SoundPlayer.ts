@@ -1,4 +1,4 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
 import { SoundTraits } from '../../core/tables/SoundTraits';
 import { music, sound } from '../../engine';
 import type { HostAudio } from './HostPlatform';

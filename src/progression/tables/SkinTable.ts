@@ -1,5 +1,5 @@
-import { SkinFunctionType } from '../SkinFunctionType';
-import { SkinUnlockType } from '../SkinUnlockType';
+import { SkinFunctionType } from './SkinFunctionType';
+import { SkinUnlockType } from './SkinUnlockType';
 
 /** A look of the player's character. */
 export interface SkinConfigInfo {

@@ -1,5 +1,5 @@
+import type { MVec3 } from '../../base/MVec3';
 import { GameRoot } from '../../core/GameRoot';
-import type { MVec3 } from '../../core/MVec3';
 import { ObjectPool } from '../../core/ObjectPool';
 import type { Node3D } from '../../engine';
 import { GridUtil } from '../../world/GridUtil';

@@ -1,5 +1,5 @@
-import { EventCenter } from '../../core/EventCenter';
-import type { MVec3 } from '../../core/MVec3';
+import { EventCenter } from '../../base/EventCenter';
+import type { MVec3 } from '../../base/MVec3';
 import type { BuildingEntity } from '../BuildingEntity';
 import { BuildingGroupNode } from './BuildingGroupNode';
 import type { BuildingPile } from './BuildingPile';

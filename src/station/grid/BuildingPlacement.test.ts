@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
-import { SceneType } from '../../core/SceneType';
+import { tips } from '../../../tests/standIns';
+import { config, makeStation, place } from '../../../tests/station';
+import { SceneType } from '../../base/SceneType';
 import { HitResult, type Node3D, Vector3 } from '../../engine';
 import type { BuildingSystem } from '../BuildingSystem';
-import { tips } from '../testGame';
-import { config, makeStation, place } from '../testStation';
 import { Placement } from './BuildingPlacement';
 
-vi.mock('../../core/GameRoot', () => import('../testGame'));
-vi.mock('../../platform/GetSDK', () => import('../testGame'));
+vi.mock('../../core/GameRoot', () => import('../../../tests/standIns'));
+vi.mock('../../platform/GetSDK', () => import('../../../tests/standIns'));
 
 const BLOCK = 1101;
 const GENERATOR = 1222;

@@ -1,16 +1,16 @@
-import type { MVec3 } from '../../core/MVec3';
+import type { MVec3 } from '../../base/MVec3';
+import { SceneType } from '../../base/SceneType';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { SceneType } from '../../core/SceneType';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { GridUtil } from '../../world/GridUtil';
 import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingEntity } from '../BuildingEntity';
 import type { BuildingSystem } from '../BuildingSystem';
-import { BuildingType } from '../BuildingType';
 import { BuildingUtil } from '../BuildingUtil';
 import type { BuildTarget } from '../SceneBuildings';
 import type { BuildingConfigInfo } from '../tables/BuildingsCfgList';
+import { BuildingType } from '../tables/BuildingType';
 import { BOTTOM_LAYER } from './BuildingGroup';
 
 /** No roof in create mode may reach this layer. */

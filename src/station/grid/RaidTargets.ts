@@ -1,8 +1,8 @@
-import { MathUtil } from '../../core/MathUtil';
-import { SceneType } from '../../core/SceneType';
+import { MathUtil } from '../../base/MathUtil';
+import { SceneType } from '../../base/SceneType';
+import { LevelScene } from '../../core/LevelScene';
 import type { Vector3 } from '../../engine';
 import { GridUtil } from '../../world/GridUtil';
-import { LevelScene } from '../../world/LevelScene';
 import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingEntity } from '../BuildingEntity';
 import type { BuildingSystem } from '../BuildingSystem';

@@ -1,4 +1,4 @@
-import type { MVec3 } from '../../core/MVec3';
+import type { MVec3 } from '../../base/MVec3';
 
 /** A building that the game places itself. */
 export interface DefaultBuildingInfo {

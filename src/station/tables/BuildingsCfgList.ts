@@ -1,8 +1,8 @@
+import { ToolType } from '../../base/ToolType';
 import type { ItemData } from '../../core/ItemData';
-import { ToolType } from '../../core/ToolType';
 import { item, items } from '../../core/tables/items';
-import { BuildingPageType } from '../BuildingPageType';
-import { BuildingType } from '../BuildingType';
+import { BuildingPageType } from './BuildingPageType';
+import { BuildingType } from './BuildingType';
 
 /** Something that can stand on the building grid. Its id is also the id of its item. */
 export interface BuildingConfigInfo {

@@ -1,7 +1,7 @@
+import { CampType } from '../../base/CampType';
+import type { LevelScene } from '../../core/LevelScene';
 import { ObjectPool } from '../../core/ObjectPool';
 import type { Node3D, Vector3 } from '../../engine';
-import { CampType } from '../CampType';
-import type { LevelScene } from '../LevelScene';
 import { Entity } from './Entity';
 
 const BURST_TIME = 2000;

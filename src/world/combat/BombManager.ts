@@ -1,5 +1,5 @@
+import type { LevelScene } from '../../core/LevelScene';
 import { type Node3D, Vector3 } from '../../engine';
-import type { LevelScene } from '../LevelScene';
 import { BombEntity, type BombOptions } from './BombEntity';
 import { EntityList } from './EntityList';
 import { ExplodeTimerComponent } from './ExplodeTimerComponent';

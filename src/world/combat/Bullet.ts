@@ -1,8 +1,8 @@
+import { CampType } from '../../base/CampType';
 import { GameRoot } from '../../core/GameRoot';
 import { ObjectPool } from '../../core/ObjectPool';
 import { SoundManager } from '../../core/SoundManager';
 import { type Node3D, Vector3 } from '../../engine';
-import { CampType } from '../CampType';
 import type { BulletInfo } from '../tables/BulletTable';
 
 /** An arc rises by this part of its length. */

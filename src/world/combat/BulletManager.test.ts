@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startLevel } from '../../../tests/level';
+import { CampType } from '../../base/CampType';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { engine, Node3D, timer, Vector3 } from '../../engine';
-import { CampType } from '../CampType';
 import type { SpaceAreaScene } from '../SpaceAreaScene';
-import { startLevel } from '../testLevel';
 import type { BombManager } from './BombManager';
 import type { BulletManager } from './BulletManager';
 
-vi.mock('../../core/GameRoot', () => import('../../station/testGame'));
-vi.mock('../../platform/GetSDK', () => import('../../station/testGame'));
-vi.mock('../../hud/GameLevelView', () => import('../testHud'));
+vi.mock('../../core/GameRoot', () => import('../../../tests/standIns'));
+vi.mock('../../platform/GetSDK', () => import('../../../tests/standIns'));
+vi.mock('../../hud/GameLevelView', () => import('../../../tests/hud'));
 
 const PISTOL = 101;
 const GRENADE = 103;

@@ -1,6 +1,6 @@
+import { CampType } from '../../base/CampType';
+import { LevelScene } from '../../core/LevelScene';
 import type { Vector3 } from '../../engine';
-import { CampType } from '../CampType';
-import { LevelScene } from '../LevelScene';
 import { Bullet } from './Bullet';
 import { BulletConfig } from './BulletConfig';
 

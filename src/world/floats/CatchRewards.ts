@@ -1,15 +1,15 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
-import { GuideStep } from '../../core/GuideStep';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
-import { MathUtil } from '../../core/MathUtil';
+import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { DailyTaskType } from '../../progression/DailyTaskType';
-import type { LevelScene } from '../LevelScene';
+import { ChestWindowView } from '../screens/ChestWindowView';
+import { ExtendPackageView } from '../screens/ExtendPackageView';
 import { FloatType } from '../tables/FloatTable';
-import { ChestWindowView } from './ChestWindowView';
-import { ExtendPackageView } from './ExtendPackageView';
 import { FloatConfig } from './FloatConfig';
 import type { FloatItem } from './FloatItem';
 

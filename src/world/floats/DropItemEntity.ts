@@ -1,6 +1,6 @@
+import { MathUtil } from '../../base/MathUtil';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
-import { MathUtil } from '../../core/MathUtil';
 import { ObjectPool } from '../../core/ObjectPool';
 import { Node3D, picturePlane, type Vector3 } from '../../engine';
 import { BuildingConfig } from '../../station/BuildingConfig';

@@ -1,8 +1,8 @@
 import type { ItemData } from '../../core/ItemData';
+import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Vector3 } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { LevelScene } from '../LevelScene';
 import { DropItemEntity } from './DropItemEntity';
 import { drawCount } from './drawCount';
 

@@ -1,7 +1,7 @@
+import { CollisionGroup } from '../../base/CollisionGroup';
+import { MathUtil } from '../../base/MathUtil';
 import { GameRoot } from '../../core/GameRoot';
-import { MathUtil } from '../../core/MathUtil';
 import { type Node3D, Script, timer, Vector3 } from '../../engine';
-import { CollisionGroup } from '../CollisionGroup';
 import type { FloatInfo } from '../tables/FloatTable';
 import type { FloatManager } from './FloatManager';
 

@@ -1,9 +1,9 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { MathUtil } from '../../base/MathUtil';
+import { RandomArray } from '../../base/RandomArray';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
-import { GuideStep } from '../../core/GuideStep';
-import { MathUtil } from '../../core/MathUtil';
-import { RandomArray } from '../../core/RandomArray';
 import { ResLoader } from '../../core/ResLoader';
 import { type Node3D, timer, Vector3 } from '../../engine';
 import type { SpaceAreaScene } from '../SpaceAreaScene';

@@ -1,4 +1,4 @@
-import { MathUtil } from '../../core/MathUtil';
+import { MathUtil } from '../../base/MathUtil';
 
 /** More than the whole way to the next number, so that a part of an item is a little rarer than it looks. */
 const SPAN = 1.1;

@@ -1,9 +1,9 @@
+import { GuideStep } from '../../base/GuideStep';
+import { ItemType } from '../../base/ItemType';
+import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
-import { GuideStep } from '../../core/GuideStep';
-import { ItemType } from '../../core/ItemType';
 import { ObjectPool } from '../../core/ObjectPool';
 import { PackageManager } from '../../core/PackageManager';
-import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult, type Node3D, stage, Tween } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';

@@ -1,4 +1,4 @@
-import type { StageDirection } from '../LevelScene';
+import type { StageDirection } from '../../core/LevelScene';
 
 /** Any way to steer the player beside the stick. */
 export abstract class InputController {

@@ -1,8 +1,8 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
-import { GuideStep } from '../../core/GuideStep';
+import type { StageDirection } from '../../core/LevelScene';
 import { type Control, stage, type Touch, timer } from '../../engine';
-import type { StageDirection } from '../LevelScene';
 
 /** The stick under the left thumb: it comes to where the thumb goes down. */
 export class Joystick {

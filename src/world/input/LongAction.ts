@@ -1,9 +1,9 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { SceneType } from '../../base/SceneType';
+import { ToolType } from '../../base/ToolType';
 import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
-import { ToolType } from '../../core/ToolType';
 import { HitResult } from '../../engine';
 import type { BuildingEntity } from '../../station/BuildingEntity';
 import { AnimationType } from '../AnimationType';

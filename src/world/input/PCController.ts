@@ -1,7 +1,7 @@
-import { BuildConfig } from '../../core/BuildConfig';
-import { EventCenter } from '../../core/EventCenter';
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
 import { GameRoot } from '../../core/GameRoot';
-import { SdkChannel } from '../../core/SdkChannel';
 import { stage } from '../../engine';
 import { InputController } from './InputController';
 

@@ -1,5 +1,5 @@
+import type { StageDirection } from '../../core/LevelScene';
 import { type Control, Image, stage, timer } from '../../engine';
-import type { StageDirection } from '../LevelScene';
 
 const PICTURE = 'subpkg/GameUI/321.png';
 const TAP_TIME = 100;

@@ -1,7 +1,7 @@
+import { CollisionGroup } from '../../base/CollisionGroup';
+import type { LevelScene } from '../../core/LevelScene';
 import { HitResult, physics, type Touch, timer } from '../../engine';
-import { CollisionGroup } from '../CollisionGroup';
 import type { LevelHud } from '../LevelHud';
-import type { LevelScene } from '../LevelScene';
 
 /** A finger that goes farther than this, along x or y, drags. */
 const DRAG = 5;

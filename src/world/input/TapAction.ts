@@ -1,8 +1,8 @@
-import { EventCenter } from '../../core/EventCenter';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
-import { GuideStep } from '../../core/GuideStep';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { SceneType } from '../../core/SceneType';
 import { SoundManager } from '../../core/SoundManager';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';

@@ -1,6 +1,6 @@
 import { ItemConfig } from '../../core/ItemConfig';
+import { LevelScene } from '../../core/LevelScene';
 import { Node3D, picturePlane, timer, Vector3 } from '../../engine';
-import { LevelScene } from '../LevelScene';
 
 const SIZE = 0.4;
 const eye = new Vector3();

@@ -1,7 +1,7 @@
+import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
-import { MathUtil } from '../../core/MathUtil';
+import type { StageDirection } from '../../core/LevelScene';
 import { Camera3D, Node3D, timer, Vector3 } from '../../engine';
-import type { StageDirection } from '../LevelScene';
 
 /** Degrees for each unit of a drag. */
 const DEGREES_PER_UNIT = Math.PI / 18;

@@ -1,7 +1,7 @@
-import { EventCenter } from '../../core/EventCenter';
+import { CollisionGroup } from '../../base/CollisionGroup';
+import { EventCenter } from '../../base/EventCenter';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { type CharacterController, HitResult, physics, timer, Vector3 } from '../../engine';
-import { CollisionGroup } from '../CollisionGroup';
 import type { PlayerEntity } from '../PlayerEntity';
 import { PlayerMoveState } from '../PlayerMoveState';
 import { Knees } from './Knees';

@@ -1,11 +1,11 @@
-import { EventCenter } from '../../core/EventCenter';
-import { ItemType } from '../../core/ItemType';
+import { EventCenter } from '../../base/EventCenter';
+import { ItemType } from '../../base/ItemType';
+import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { type Animator, type Node3D, timer } from '../../engine';
 import { HandContent } from '../HandContent';
 import type { HeldItemInfo } from '../HeldItemInfo';
-import type { LevelScene } from '../LevelScene';
 import { PlayerActionState } from '../PlayerActionState';
 import type { PlayerEntity } from '../PlayerEntity';
 import type { WeaponInfo } from '../tables/WeaponTable';

@@ -1,12 +1,12 @@
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
+import type { LevelScene } from '../../core/LevelScene';
 import { ResLoader } from '../../core/ResLoader';
 import { BuildingConfig } from '../../station/BuildingConfig';
-import { AttackType } from '../AttackType';
 import { HandContent } from '../HandContent';
 import type { HeldItemInfo } from '../HeldItemInfo';
-import type { LevelScene } from '../LevelScene';
 import { PlayerActionState } from '../PlayerActionState';
+import { AttackType } from '../tables/AttackType';
 import { WeaponConfig } from '../WeaponConfig';
 import { HandheldItemBillboard } from './HandheldItemBillboard';
 

@@ -1,5 +1,5 @@
+import { TimelinessType } from '../../base/TimelinessType';
 import type { ItemData } from '../../core/ItemData';
-import { TimelinessType } from '../../core/TimelinessType';
 import { item, items } from '../../core/tables/items';
 
 /** A ruin that the player explores. */

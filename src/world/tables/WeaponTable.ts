@@ -1,6 +1,6 @@
-import { ToolType } from '../../core/ToolType';
+import { ToolType } from '../../base/ToolType';
 import type { AnimationType } from '../AnimationType';
-import { AttackType } from '../AttackType';
+import { AttackType } from './AttackType';
 
 /** Something that is held and used: a weapon, a tool, a throwable. */
 export interface WeaponInfo {

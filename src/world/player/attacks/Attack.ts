@@ -1,6 +1,6 @@
+import { CollisionGroup } from '../../../base/CollisionGroup';
 import { SoundManager } from '../../../core/SoundManager';
 import { type Collider, timer, type Vector3 } from '../../../engine';
-import { CollisionGroup } from '../../CollisionGroup';
 import { PlayerActionState } from '../../PlayerActionState';
 import type { WeaponInfo } from '../../tables/WeaponTable';
 import type { PlayerWeapon } from '../PlayerWeapon';

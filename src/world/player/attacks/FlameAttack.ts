@@ -1,6 +1,6 @@
-import { EventCenter } from '../../../core/EventCenter';
+import { CampType } from '../../../base/CampType';
+import { EventCenter } from '../../../base/EventCenter';
 import type { Node3D } from '../../../engine';
-import { CampType } from '../../CampType';
 import { StreamAttack } from './StreamAttack';
 
 /** Burns all that stands before the player. */

@@ -1,9 +1,9 @@
-import { EventCenter } from '../../../core/EventCenter';
+import { CampType } from '../../../base/CampType';
+import { CollisionGroup } from '../../../base/CollisionGroup';
+import { EventCenter } from '../../../base/EventCenter';
 import { ObjectPool } from '../../../core/ObjectPool';
 import { type Node3D, Quaternion, timer, Vector3 } from '../../../engine';
 import { AnimationType } from '../../AnimationType';
-import { CampType } from '../../CampType';
-import { CollisionGroup } from '../../CollisionGroup';
 import { PlayerActionState } from '../../PlayerActionState';
 import { type Aim, Attack } from './Attack';
 

@@ -1,5 +1,5 @@
+import { CollisionGroup } from '../../../base/CollisionGroup';
 import { timer } from '../../../engine';
-import { CollisionGroup } from '../../CollisionGroup';
 import { Attack } from './Attack';
 
 const ARM = 5;

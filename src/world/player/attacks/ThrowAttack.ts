@@ -1,7 +1,7 @@
-import { EventCenter } from '../../../core/EventCenter';
+import { CollisionGroup } from '../../../base/CollisionGroup';
+import { EventCenter } from '../../../base/EventCenter';
 import { timer } from '../../../engine';
-import { AttackType } from '../../AttackType';
-import { CollisionGroup } from '../../CollisionGroup';
+import { AttackType } from '../../tables/AttackType';
 import { Attack } from './Attack';
 
 /** Throws a bomb: one that hurts, or one that stops defence buildings. */

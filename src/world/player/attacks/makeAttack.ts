@@ -1,4 +1,4 @@
-import { AttackType } from '../../AttackType';
+import { AttackType } from '../../tables/AttackType';
 import type { WeaponInfo } from '../../tables/WeaponTable';
 import type { PlayerWeapon } from '../PlayerWeapon';
 import type { Attack } from './Attack';

@@ -1,0 +1,179 @@
+import { CampType } from '../base/CampType';
+import { CollisionGroup } from '../base/CollisionGroup';
+import { SceneType } from '../base/SceneType';
+import {
+  Camera3D,
+  type Collider,
+  type DirectionalLight3D,
+  HitResult,
+  type Node3D,
+  physics,
+  type Scene3D,
+  Vector3,
+} from '../engine';
+import type { BuildingEntity } from '../station/BuildingEntity';
+import type { SceneBuildings } from '../station/SceneBuildings';
+import type { BombManager } from '../world/combat/BombManager';
+import type { BulletManager } from '../world/combat/BulletManager';
+import type { DropItemManager } from '../world/floats/DropItemManager';
+import type { FloatManager } from '../world/floats/FloatManager';
+import type { HandContent } from '../world/HandContent';
+import type { HeldItemInfo } from '../world/HeldItemInfo';
+import { SceneTouches } from '../world/input/SceneTouches';
+import type { LevelHud } from '../world/LevelHud';
+import type { PlayerEntity } from '../world/PlayerEntity';
+import type { SceneMonsters } from '../world/SceneMonsters';
+
+/** A direction on the stage: x to the right, y down. */
+export interface StageDirection {
+  x: number;
+  y: number;
+}
+
+const numberOr0 = (value: number) => (Number.isNaN(value) ? 0 : value);
+/** The middle of a block lies this far below what stands on it. */
+const BELOW_FEET = 0.5;
+const far = new Vector3();
+const UP_TO_ROCKET = new Vector3(0, 1.5, 0);
+
+/**
+ * The level under way, as the rest of the game sees it. `PlayScene` brings it to life.
+ *
+ * Nothing that reaches the whole game is imported here but as a type: all scenes derive from this class.
+ */
+export abstract class LevelScene {
+  /** The level being built or played. */
+  static Ins: LevelScene | undefined;
+
+  /** Set before anything is built: buildings ask for it. */
+  mType = SceneType.Null;
+  /** Its frames run. */
+  isInit = false;
+  /** From death, or a deadly fall, to rebirth. */
+  isPlayerDie = false;
+
+  mScene: Scene3D | undefined;
+  mLight: DirectionalLight3D | undefined;
+  mPlayerEntity: PlayerEntity | undefined;
+  /** The player's eyes. */
+  mCamera: Camera3D | undefined;
+  /** Where the hand holds things. */
+  wqpoint: Node3D | undefined;
+  mLevelUI: LevelHud | undefined;
+
+  BuildingSys: SceneBuildings | undefined;
+  EnemyManager: SceneMonsters | undefined;
+  BulletManager: BulletManager | undefined;
+  BombManager: BombManager | undefined;
+  DropItemManger: DropItemManager | undefined;
+  /** Only around the player's own station does anything drift past. */
+  FloatingMgr: FloatManager | undefined;
+
+  /** Turns the view by a drag; empty while it may not turn. */
+  OnTurn: ((delta: StageDirection) => void) | undefined;
+
+  protected readonly touches = new SceneTouches(this);
+  private readonly hit = new HitResult();
+
+  constructor() {
+    LevelScene.Ins = this;
+  }
+
+  abstract onUpdate(deltaSeconds: number): void;
+  abstract onUninit(): void;
+
+  /** Where the stick or the keys lead. The player looks along +z of its own frame, so right is -x. */
+  static OnPlayerDirection({ x, y }: StageDirection) {
+    LevelScene.Ins?.mPlayerEntity?.MoveDirection.set(0 - numberOr0(x), 0, 0 - numberOr0(y));
+  }
+
+  static OnPlayerTurn(delta: StageDirection) {
+    if (!Number.isNaN(delta.x) && !Number.isNaN(delta.y)) LevelScene.Ins?.mPlayerEntity?.Turn(delta);
+  }
+
+  // Touches on the view
+
+  /** Drags turn the view, taps and long presses act. */
+  EnterCameraRotaEvent() {
+    if (!this.mLevelUI) return;
+    this.touches.bind(this.mLevelUI);
+    this.OnTurn = LevelScene.OnPlayerTurn;
+  }
+
+  CloseCameraRotaEvent() {
+    this.touches.unbind();
+    this.OnTurn = undefined;
+  }
+
+  /** The view no longer turns, but taps still act. */
+  CloseRotaGuide() {
+    this.touches.unbindMove();
+    this.OnTurn = undefined;
+  }
+
+  abstract ShortDown(): void;
+  abstract LongDown(): void;
+  /** The finger of a long press was lifted. */
+  abstract LongUp(): void;
+  /** Lets go of the stick. */
+  abstract ddf(): void;
+
+  abstract onAttackBtnDown(): void;
+  abstract onAttackBtnUp(): void;
+
+  /** Places the building in hand under the crosshair. */
+  abstract createBuildUse(): void;
+  /** Changes what the hand holds; false when it is busy. */
+  abstract ChangeThings(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean;
+
+  /** Pauses for the revive screen, which tells of the cause; in a challenge, ends it. */
+  abstract ShowDeath(cause?: number): void;
+  abstract Reborn(showTip?: boolean): void;
+  /** The player was hit. */
+  abstract _OnPlayerHit(): void;
+  abstract ShockCamera(): void;
+
+  /** Watches the rocket leave, until the scene ends. */
+  TransfromToRocket(rocketPosition: Vector3) {
+    const camera = new Camera3D('RocketCamera');
+    camera.position.copy(rocketPosition).add(far.set(6, 6, 0));
+    this.mScene?.add(camera);
+    camera.lookAt(far.copy(rocketPosition).add(UP_TO_ROCKET));
+    if (this.mPlayerEntity) this.mPlayerEntity.mPlayer.active = false;
+    this.CloseCameraRotaEvent();
+  }
+
+  // Blows of the player. In a challenge they fall on buildings.
+
+  HitCone(camp: CampType, origin: Vector3, direction: Vector3, range: number, damage: number, angle: number) {
+    if (camp === CampType.Player) this.EnemyManager?.AtkEnemyRange(origin, range, damage, direction, angle);
+  }
+
+  HitRange(camp: CampType, point: Vector3, range: number, damage: number) {
+    if (camp === CampType.Player) this.EnemyManager?.AtkEnemyRange(point, range, damage);
+  }
+
+  /** Stops defence buildings for a time; there are none to stop outside a challenge. */
+  HitRangeMagnetic(_camp: CampType, _point: Vector3, _range: number, _duration: number) {}
+
+  HitTarget(collider: Collider, camp: CampType, damage: number, nianDamage = 0) {
+    if (camp !== CampType.Player || collider.group !== CollisionGroup.kMonsterGroup) return;
+    this.EnemyManager?.AtkEnemyHit(collider.owner, damage, nianDamage);
+  }
+
+  /** What lies between two points. The next call overwrites the answer. */
+  RaycastFromTo(from: Vector3, to: Vector3, mask: number): HitResult {
+    physics.rayCast(from, to, mask, this.hit);
+    return this.hit;
+  }
+
+  CameraRaycast(camera: Camera3D, distance: number, mask: number): HitResult {
+    physics.rayCastDir(camera.getWorldPosition(far), camera.forward, distance, mask, this.hit);
+    return this.hit;
+  }
+
+  /** What feet at this point stand on. */
+  floorAt({ x, y, z }: Vector3): BuildingEntity | undefined {
+    return this.BuildingSys?.FindBuildingByPos({ x, y: y - BELOW_FEET, z });
+  }
+}

@@ -1,0 +1,97 @@
+import { EventCenter } from '../../base/EventCenter';
+import { TextFilter } from '../../base/TextFilter';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { SoundManager } from '../../core/SoundManager';
+import { type Control, stage, Tween } from '../../engine';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { HttpApi } from '../../platform/HttpApi';
+import { RandomNameConfig } from '../RandomNameConfig';
+import { Role } from '../Role';
+import { GameRoleUI } from '../ui/GameRoleUI';
+
+const INDENT = ' '.repeat(5);
+const LONGEST_NAME = 7;
+const SHOWN = { at: 20, ms: 700, delay: 500, ease: 'backOut' } as const;
+const HIDDEN = { at: -400, ms: 300 };
+
+/** Over the two characters: who the chosen one is, and what the player wants to be called. */
+export class GameRoleView extends GameRoleUI {
+  readonly RoleTxt_Man =
+    `${INDENT}从小生活在原始部落里，拥有一身野外生存的本领，每天都有使不完的劲！上山打猎，下地干活都是一把好手。`;
+  readonly RoleTxt_Woman = `${INDENT}勤劳的原始人妹妹，干活特别积极，而且呆萌可爱！就是有一点路痴时常找不到回家的路。`;
+
+  onEnter() {
+    stage.addChild(this);
+    this.visible = true;
+    this.Init();
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    this.randomBtn.events.on('click', this, this.RandomBtn);
+  }
+
+  onLeave() {
+    this.destroy();
+  }
+
+  Init() {
+    this.boyDes.text = this.RoleTxt_Man;
+    this.girlDes.text = this.RoleTxt_Woman;
+    this.RandomBtn();
+  }
+
+  RandomBtn() {
+    SoundManager.PlaySound('Button');
+    this.roll.play();
+    this.nameInput.text = RandomNameConfig.GetRandomName();
+  }
+
+  BingoBtn() {
+    SoundManager.PlaySound('Button');
+    const name = this.nameInput.text;
+    const refusal = this.refusalOf(name);
+    if (refusal) GetSDK()?.ShowTips(refusal);
+    else this.enter(name);
+  }
+
+  SetbingoBtn(disabled = true) {
+    this.bingoBtn.disabled = disabled;
+  }
+
+  ShowBoySmAni(show = false) {
+    this.slide(this.boysm, 'left', show);
+  }
+
+  ShowGirlSmAni(show = false) {
+    this.slide(this.girlsm, 'right', show);
+  }
+
+  private refusalOf(name: string): string | undefined {
+    if (name === '') return '名字不可为空';
+    if (name.length > LONGEST_NAME) return '名字过长';
+    return TextFilter.CheckName(name) ? undefined : '涉嫌违规！请重新输入';
+  }
+
+  private enter(name: string) {
+    const id = GameRoot.Ins._ChooseRolesScene?.SelectPlayerId ?? Role.Man;
+    const sdk = GetSDK();
+    GameData.SelectPlayerId = id;
+    GameData.SkinNowId = id;
+    if (sdk) sdk.sex = id;
+    HttpApi.SynBaseData();
+    GameData.UnlockSkin(id);
+    if (sdk) {
+      sdk.nickname = name;
+      EventCenter.Ins.event(sdk.KChangeAvatar);
+      sdk.eportAnalytics(AnalyticsEventType.Id83003);
+      sdk.eportAnalytics_ta('Loading_funnel', { roles: 1 });
+    }
+    GameRoot.Ins.createModeUI(true);
+  }
+
+  private slide(panel: Control, side: 'left' | 'right', show: boolean) {
+    Tween.clear(panel);
+    if (show) Tween.to(panel, { [side]: SHOWN.at }, SHOWN.ms, SHOWN);
+    else Tween.to(panel, { [side]: HIDDEN.at }, HIDDEN.ms);
+  }
+}

@@ -1,0 +1,39 @@
+import { PrefabPath } from '../base/PrefabPath';
+import { BuildingConfig } from '../station/BuildingConfig';
+
+/** How the root brings in a scene. */
+export interface SceneEntry {
+  /** The scene file and the prefabs that it needs. */
+  resources: string[];
+  /** What the loading screen says. */
+  Loadlab: string;
+  /** Title of the error modal. */
+  failure: string;
+}
+
+/** The five role models. */
+const RoleRes = ['Man', 'Woman', 'Npc_02', 'Npc_03', 'Npc_04'].map(PrefabPath);
+
+const buildings = (): string[] =>
+  BuildingConfig.BuildingsCfgList.flatMap(({ BadMesh, Mesh }) => (BadMesh ? [BadMesh, Mesh] : [Mesh]).map(PrefabPath));
+
+/** A scene with a station in it. */
+const station =
+  (Loadlab: string, failure: string) =>
+  (sceneUrl: string): SceneEntry => ({ resources: [sceneUrl, ...RoleRes, ...buildings()], Loadlab, failure });
+
+export const SceneEntries = {
+  spaceArea: station('资源加载中', '模式场景资源加载失败！'),
+  create: station('模式场景资源加载中', '模式场景资源加载失败！'),
+  challenge: station('挑战场景资源加载中', '挑战场景资源加载失败！'),
+  transcript: (sceneUrl: string): SceneEntry => ({
+    resources: [sceneUrl, ...buildings()],
+    Loadlab: '副本场景资源加载中',
+    failure: '副本场景资源加载失败！',
+  }),
+  chooseRoles: (sceneUrl: string): SceneEntry => ({
+    resources: [sceneUrl, ...RoleRes],
+    Loadlab: '选角场景资源加载中',
+    failure: '选角场景资源加载失败！',
+  }),
+};

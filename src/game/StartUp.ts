@@ -1,0 +1,91 @@
+import { BuildConfig } from '../base/BuildConfig';
+import { SdkChannel } from '../base/SdkChannel';
+import { GameData } from '../core/GameData';
+import type { GameRoot } from '../core/GameRoot';
+import { GameStorage } from '../core/GameStorage';
+import { ResLoader } from '../core/ResLoader';
+import { loader, pictures, timer } from '../engine';
+import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import { GetSDK } from '../platform/GetSDK';
+import { HttpApi } from '../platform/HttpApi';
+import { publicResources } from './publicResources';
+
+/** One channel asks for a loading time of at least this many ms. */
+const LEAST_TIME = { channel: SdkChannel.HuaWeiSDK, ms: 3000 };
+
+/** From the first read of the save to the first screen: consent, login, packs, atlases, shared resources. */
+export class StartUp {
+  private readonly Entertime = Date.now();
+
+  constructor(private readonly root: GameRoot) {}
+
+  begin() {
+    GameStorage.Load();
+    const sdk = GetSDK();
+    if (!sdk) return;
+    sdk.InitializeAdapter();
+    sdk.CheckPrivacy(() =>
+      sdk.Login(() => {
+        this.Down();
+        this.root.GEvent();
+      }),
+    );
+  }
+
+  LoadGame() {
+    for (const path of publicResources()) ResLoader.PublicRes.add(path);
+    ResLoader.Show();
+    ResLoader.Loadlab = '公共资源加载中';
+    ResLoader.Load([...ResLoader.PublicRes], (ok) => {
+      if (!ok) {
+        GetSDK()?.showerrModal('公共资源加载失败！');
+        return;
+      }
+      const wait = BuildConfig.kPlatformSDK === LEAST_TIME.channel ? LEAST_TIME.ms + this.Entertime - Date.now() : 0;
+      if (wait > 0) timer.after(wait, this, this.LoadEnd);
+      else this.LoadEnd();
+    });
+  }
+
+  private Down() {
+    ResLoader.Show();
+    const sdk = GetSDK();
+    if (!sdk) return;
+    sdk.abortTask();
+    sdk.downunzip(
+      (name) => {
+        if (name.includes('subpkg')) ResLoader.subpkgDownEnd = true;
+        else if (name.includes('Resources')) ResLoader.ResourcesDownEnd = true;
+        if (ResLoader.subpkgDownEnd && ResLoader.ResourcesDownEnd) this.loadAtlases();
+      },
+      (percent) => {
+        ResLoader.Loadlab = percent < 100 ? '资源下载中' : '资源解压中';
+        ResLoader.onProgress(percent / 100);
+      },
+    );
+  }
+
+  private loadAtlases() {
+    if (BuildConfig.kPlatformSDK !== SdkChannel.KsSDK) loader.baseUrl = GetSDK()?.GetbasePath() ?? '';
+    ResLoader.Ins.ani1.play(0, true);
+    loader.load(pictures.atlasFiles, () => this.LoadGame());
+  }
+
+  private LoadEnd() {
+    const { root } = this;
+    const sdk = GetSDK();
+    sdk?.Initialize();
+    sdk?.eportAnalytics(AnalyticsEventType.Id83001);
+    sdk?.eportAnalytics_ta('Loading_funnel', { loading: 1 });
+    root.onLeaveScene();
+    root.hideModeUI();
+    if (GameData.SelectPlayerId === -1) {
+      root.onEnterChooseRolesScene();
+    } else {
+      if (sdk) sdk.sex = GameData.SkinNowId;
+      HttpApi.SynBaseData();
+      root.createModeUI(true);
+    }
+    root.startLoops();
+  }
+}

@@ -1,0 +1,20 @@
+import { PrefabPath } from '../base/PrefabPath';
+import { DefenseConfig } from '../friendwork/DefenseConfig';
+import { SkinConfig } from '../progression/SkinConfig';
+import { BulletTable } from '../world/tables/BulletTable';
+import { EnemyTable } from '../world/tables/EnemyTable';
+import { WeaponTable } from '../world/tables/WeaponTable';
+import { PublicPrefabs } from './tables/PublicPrefabs';
+
+/** Everything that is loaded once and kept for the run. */
+export function publicResources(): string[] {
+  const names = [
+    ...SkinConfig.SkinTable.map((skin) => skin.Model),
+    ...PublicPrefabs,
+    ...EnemyTable.map((enemy) => enemy.Model),
+    ...BulletTable.flatMap((bullet) => [bullet.BulletMesh, bullet.ExplodeMesh]),
+    ...WeaponTable.map((weapon) => weapon.FireMesh),
+    ...DefenseConfig.DefenseTable.flatMap((row) => [row.MuzzleEffect, row.ExplodeEffect]),
+  ];
+  return names.flatMap((name) => (name ? [PrefabPath(name)] : []));
+}

@@ -1,0 +1,90 @@
+import { EventCenter } from '../base/EventCenter';
+import { GetSDK } from '../platform/GetSDK';
+import { HttpApi } from '../platform/HttpApi';
+import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from './ChatMessages';
+import { ChatStore } from './ChatStore';
+import { type ChatPlayerInfo, SocketService } from './SocketService';
+
+const NO_AVATAR = 'subpkg/tx/tx_1.png';
+const HORN = 1;
+
+/** Brings chat lines into the store and keeps the player in a room across reconnections. */
+export class ChatGlue {
+  constructor() {
+    const bus = EventCenter.Ins;
+    bus.on('1003', this, this.CHATROOM_LIST_NTF);
+    bus.on('1004', this, this.Get_CHATROOM);
+    bus.on('1006', this, this.Enter_CHATROOM);
+  }
+
+  /** From the login on. */
+  listenToLines() {
+    EventCenter.Ins.on(EventCenter.kAddChat, this, this.AddChat);
+    EventCenter.Ins.on(EventCenter.kAddPrivate, this, this.AddPrivate);
+  }
+
+  private AddChat({ ntype, strchatersnsid, strcontent, strchattime }: S2U_Chat) {
+    this.withSender(strchatersnsid, ({ name, url }) =>
+      ChatStore.AddChat(strchatersnsid, name, url || NO_AVATAR, strcontent, strchattime, ntype === HORN),
+    );
+  }
+
+  /** With a friend's id it is the player's own line to that friend. */
+  private AddPrivate({ strchatersnsid, strcontent, strchattime }: S2U_Chat, friendId?: string) {
+    this.withSender(strchatersnsid, ({ name, url }) => {
+      const other = friendId ?? strchatersnsid;
+      const own = GetSDK()?.openId ?? '';
+      const line = [strchatersnsid, name, url || NO_AVATAR, strcontent, strchattime] as const;
+      ChatStore.AddPrivate(other, own, true, ...line, friendId !== undefined);
+    });
+  }
+
+  private withSender(id: string, use: (sender: ChatPlayerInfo) => void) {
+    const known = SocketService.PLdata[id];
+    if (known) {
+      use(known);
+      return;
+    }
+    HttpApi.GetFriendinfo(id, (player) => {
+      if (!player) return;
+      const sender = { url: player.headimg.replace('http://', 'https://'), name: player.name, lv: player.level };
+      SocketService.PLdata[id] = sender;
+      use(sender);
+    });
+  }
+
+  private CHATROOM_LIST_NTF() {
+    const phase = ChatStore.ChatNo;
+    ChatStore.ChatNo = 0;
+    if (phase === 2 && SocketService.roomId !== null) {
+      EventCenter.Ins.on('1008', this, this.LEAVE_CHATROOM_ACK);
+      SocketService.LEAVE_CHATROOM();
+    } else if (phase !== 0) {
+      SocketService.ENTER_CHATROOM(SocketService.roomId);
+    }
+  }
+
+  private LEAVE_CHATROOM_ACK({ nret }: S2U_LeaveRoom) {
+    EventCenter.Ins.off('1008', this, this.LEAVE_CHATROOM_ACK);
+    if (nret === 0) SocketService.ENTER_CHATROOM(SocketService.roomId);
+  }
+
+  private Enter_CHATROOM({ nret }: S2U_EnterRoom) {
+    SocketService.isroom = nret === 0;
+    if (nret === 0) {
+      SocketService.roomId = SocketService._roomId;
+      return;
+    }
+    SocketService.roomId = null;
+    GetSDK()?.ShowTips('进入聊天室失败！');
+    EventCenter.Ins.event(EventCenter.Enter_CHATROOM_ERR);
+  }
+
+  private Get_CHATROOM({ nplayers, vplayers }: S2U_RoomInfo) {
+    SocketService.PLdata = Object.fromEntries(
+      vplayers.map(({ strsnsid, headurl, strname, level }) => [strsnsid, { url: headurl, name: strname, lv: level }]),
+    );
+    SocketService.CNNum = nplayers;
+    EventCenter.Ins.event(EventCenter.kGoBack);
+  }
+}

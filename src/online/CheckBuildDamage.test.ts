@@ -1,0 +1,65 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { GameStorage } from '../core/GameStorage';
+import { SavedFields } from '../core/SavedFields';
+import { MemoryStore } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { HttpApi, type RankRowInfo } from '../platform/HttpApi';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { CheckBuildDamage } from './CheckBuildDamage';
+import { PVPApi } from './PVPApi';
+import { PVPChallengeData } from './PVPChallengeData';
+
+const RIFT = 10002;
+
+beforeEach(() => {
+  SavedFields.Local = new MemoryStore();
+  GameStorage.Load();
+  const sdk = GetSDK();
+  if (sdk) sdk.openId = 'me';
+  for (const [index, building] of HomeBuildingSave.BuildingSave.entries()) building.OnlyId = index;
+});
+
+test('a rift in the station opens the fights, and nothing else happens yet', () => {
+  const ask = vi.spyOn(PVPApi, 'GetBuildDamage');
+  CheckBuildDamage();
+  expect(PVPChallengeData.UnlockPVP).toBe(false);
+  HomeBuildingSave.BuildingSave[5].ConfigID = RIFT;
+  CheckBuildDamage();
+  expect([PVPChallengeData.UnlockPVP, ask.mock.calls.length]).toEqual([true, 0]);
+});
+
+const row = (uid: string, value: string): RankRowInfo => ({ uid, value, name: '', headurl: '', level: 1 });
+test.each([
+  ['no answer', null, []],
+  ['a ranking without the player', [row('other', '90')], [[2, 0, 9001]]],
+  ['the player at 70', [row('other', '90'), row('me', '70')], [[2, 70, 9001]]],
+])('of the score, %s is sent on as it should', (_, rows, sent) => {
+  PVPChallengeData.UnlockPVP = true;
+  vi.spyOn(HttpApi, 'GetRank').mockImplementation((_type, callback) => callback(rows && { data: rows, self_rank: 0 }));
+  const UpdateRank = vi.spyOn(HttpApi, 'UpdateRank').mockClear();
+  CheckBuildDamage();
+  expect(UpdateRank.mock.calls).toEqual(sent);
+});
+
+test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
+  PVPChallengeData.UnlockPVP = true;
+  const answer = vi.spyOn(PVPApi, 'GetBuildDamage');
+  const clear = vi.spyOn(PVPApi, 'UpdateBuildDamageData');
+  const raid = {
+    Hit: true,
+    Name: '海盗',
+    Build: [
+      [0, 1],
+      [1, 1],
+      [2, 0],
+    ],
+  };
+  answer.mockImplementation((_id, callback) => callback(JSON.stringify(raid)));
+  CheckBuildDamage();
+  expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([true, undefined, false]);
+  expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
+  expect(clear.mock.calls).toEqual([['me', { ...raid, Hit: false }]]);
+  answer.mockImplementation((_id, callback) => callback('{"Build":'));
+  CheckBuildDamage();
+  expect(clear).toHaveBeenCalledTimes(1);
+});

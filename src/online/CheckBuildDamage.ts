@@ -1,0 +1,56 @@
+import { GameData } from '../core/GameData';
+import { GetSDK } from '../platform/GetSDK';
+import { HttpApi } from '../platform/HttpApi';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { type BuildDamageInfo, PVPApi } from './PVPApi';
+import { PVPChallengeData } from './PVPChallengeData';
+
+const RIFT = 10002;
+const ROCKET = 1212;
+const PVP_RANKING = 2;
+
+/** After the login: what raiders did to the base while the player was away, and the player's own score. */
+export function CheckBuildDamage() {
+  if (!PVPChallengeData.UnlockPVP) {
+    PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === RIFT);
+    return;
+  }
+  const playerId = GetSDK()?.openId ?? '';
+  syncScore(playerId);
+  takeDamage(playerId);
+}
+
+function syncScore(playerId: string) {
+  HttpApi.GetRank(PVP_RANKING, (ranking) => {
+    // Without an answer the server's score must stay.
+    if (!ranking) return;
+    const own = ranking.data.find((row) => row.uid === playerId);
+    if (own) PVPChallengeData.ScoreNow = Number(own.value) || 0;
+    HttpApi.UpdateRank(PVP_RANKING, own ? PVPChallengeData.ScoreNow : 0, GameData.FarId);
+  });
+}
+
+function takeDamage(playerId: string) {
+  PVPApi.GetBuildDamage(playerId, (text) => {
+    const record = text && parseDamage(text);
+    if (!record) return;
+    PVPChallengeData.IsHit = record.Hit;
+    PVPChallengeData.HitName = record.Name;
+    PVPApi.UpdateBuildDamageData(playerId, { ...record, Hit: false });
+    for (const [onlyId, damaged] of record.Build) {
+      for (const building of HomeBuildingSave.BuildingSave) {
+        const isWreck = building.ConfigID === ROCKET && building.Level === 0;
+        if (building.OnlyId === onlyId && !isWreck) building.Damage = damaged === 1;
+      }
+    }
+  });
+}
+
+function parseDamage(text: string): BuildDamageInfo | null {
+  try {
+    const record: BuildDamageInfo | null = JSON.parse(text);
+    return record && Array.isArray(record.Build) ? record : null;
+  } catch {
+    return null;
+  }
+}

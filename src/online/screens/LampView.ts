@@ -1,0 +1,49 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GameRoot } from '../../core/GameRoot';
+import { stage, timer } from '../../engine';
+import { ChatStore } from '../ChatStore';
+import { LampUI } from '../ui/LampUI';
+
+const STEP = 2;
+
+/** One horn line, passing from right to left. */
+export class LampView extends LampUI {
+  private distance = 0;
+  private loop = true;
+
+  constructor() {
+    super();
+    this.zOrder = 999;
+  }
+
+  OnEnter(text = '', loop = true) {
+    stage.addChild(this);
+    GameRoot.Ins.isHorn = true;
+    this.top = 180;
+    this.lab_event.text = text;
+    this.loop = loop;
+    this.startPass();
+    timer.everyFrame(this, this.onFrame);
+  }
+
+  private startPass() {
+    this.lab_event.x = this.width;
+    this.distance = this.lab_event.width + this.width;
+  }
+
+  private onFrame() {
+    this.lab_event.x -= STEP;
+    this.distance -= STEP;
+    if (this.distance > 0) return;
+    if (this.loop) this.startPass();
+    else this.OnLeave();
+  }
+
+  private OnLeave() {
+    timer.clear(this);
+    const next = ChatStore.GetHorn();
+    if (next === null) GameRoot.Ins.isHorn = false;
+    else EventCenter.Ins.event(EventCenter.kHornChat, next);
+    this.destroy();
+  }
+}

@@ -1,0 +1,55 @@
+import { MathUtil } from '../base/MathUtil';
+import { LevelScene } from '../core/LevelScene';
+import { Box, type StagePoint, Vector3 } from '../engine';
+import { BuildingIconUI } from './ui/BuildingIconUI';
+
+/** Up to this distance an icon has its full size; it shrinks by a fifth a unit, and not below this. */
+const FULL_SIZE_DISTANCE = 2;
+const SHRINK = 0.2;
+const SMALLEST = 0.4;
+
+const above = new Vector3();
+const point: StagePoint = { x: 0, y: 0, z: 0, w: 0 };
+
+/** The round sign that floats over a building. */
+export class BuildingIconView extends BuildingIconUI {
+  private static readonly mPool: BuildingIconView[] = [];
+  private static layer: Box | undefined;
+
+  /** Holds all icons in use; each HUD lays it under its own controls and takes it out again. */
+  static get BuildingIconLayer(): Box {
+    if (BuildingIconView.layer && !BuildingIconView.layer.destroyed) return BuildingIconView.layer;
+    const layer = new Box();
+    Object.assign(layer, { name: 'BuildingIconLayer', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true });
+    BuildingIconView.layer = layer;
+    return layer;
+  }
+
+  static createUI(skin: string): BuildingIconView {
+    let icon = BuildingIconView.mPool.pop();
+    while (icon?.destroyed) icon = BuildingIconView.mPool.pop();
+    icon ??= new BuildingIconView();
+    for (const overlay of [icon.imgCompelete, icon.PanelProgress, icon.repairPanel]) overlay.visible = false;
+    icon.imgIcon.skin = skin;
+    BuildingIconView.BuildingIconLayer.addChild(icon);
+    return icon;
+  }
+
+  static removeUI(icon: BuildingIconView | undefined) {
+    if (!icon || BuildingIconView.mPool.includes(icon)) return;
+    icon.removeSelf();
+    BuildingIconView.mPool.push(icon);
+  }
+
+  /** Floats over a point of the world. */
+  updatePos({ x, y, z }: Vector3) {
+    const camera = LevelScene.Ins?.mCamera;
+    if (!camera) return;
+    camera.worldToStage(above.set(x, y + 1, z), point);
+    this.x = point.x;
+    this.y = point.y;
+    const shrunk = MathUtil.Clamp(SHRINK * (point.w - FULL_SIZE_DISTANCE), 0, 1 - SMALLEST);
+    this.scaleX = 1 - shrunk;
+    this.scaleY = 1 - shrunk;
+  }
+}

@@ -1,0 +1,98 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { TimelinessType } from '../../base/TimelinessType';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { SoundManager } from '../../core/SoundManager';
+import { stage } from '../../engine';
+import { closePopup, declineOffer } from '../../hud/closePopup';
+import { GetRewardsView } from '../../hud/GetRewardsView';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { ChestWindowUI } from '../ui/ChestWindowUI';
+
+/** From the middle to the open button, when a second one stands beside it. */
+const BESIDE = 120;
+/** Makes room for the icon of a video. */
+const LABEL_X = 28;
+
+/** Shows a chest that was caught, and opens it for free or for a video. */
+export class ChestWindowView extends ChestWindowUI {
+  private ChestArray: ItemData[] = [];
+
+  onEnter(items: ItemData[]) {
+    stage.addChild(this);
+    this.ChestArray = PackageManager.ResetGiftArray(items);
+    this.showButtons();
+    this.itemList.renderHandler = (cell, index) => {
+      const { Id, Num, Timeliness } = this.ChestArray[index];
+      const { itemImg, numLabel, timeImg } = cell.parts;
+      const item = ItemConfig.GetItemConfigById(Id);
+      itemImg.skin = item?.Icon ?? '';
+      numLabel.text = String(Num);
+      numLabel.visible = Num > 0 && item?.StackedNum !== 1;
+      timeImg.visible = Timeliness !== undefined && Timeliness !== TimelinessType.Forever;
+    };
+    this.itemList.clickHandler = (index) =>
+      EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [this.ChestArray[index].Id]);
+    this.itemList.repeatX = this.ChestArray.length;
+    this.itemList.array = this.ChestArray;
+    this.openBtn.events.on('click', this, this.open);
+    this.backBtn.events.on('click', this, this.decline);
+    this.thanksBtn.events.on('click', this, this.decline);
+    EventCenter.Ins.on(EventCenter.kCloseUI, this, this.onLeave);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
+  }
+
+  private get isFree(): boolean {
+    return GameData.ChestFreeNum > 1;
+  }
+
+  private showButtons() {
+    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    this.openBtn.centerX = hasTwo ? BESIDE : 0;
+    this.backBtn.visible = hasTwo;
+    this.thanksBtn.visible = !hasTwo;
+    const { ChestFreeNum, ChestFreeMax } = GameData;
+    this.adImg.skin = BuildConfig.adImg(true);
+    this.adImg.visible = !this.isFree;
+    this.adLabel.text = this.isFree ? `领取(${ChestFreeNum}/${ChestFreeMax})` : '领取';
+    this.adLabel.centerX = this.isFree ? 0 : LABEL_X;
+  }
+
+  private open() {
+    SoundManager.PlaySound('Button');
+    if (this.isFree) {
+      GameData.ChestFreeNum--;
+      this.grant();
+      return;
+    }
+    GetSDK()?.ShowVideoAd(VideoSpot.Video36, (ended) => {
+      if (ended && !this.destroyed) this.grant();
+    });
+  }
+
+  /** The reward keeps the list: it is paid out also when all windows close at once. */
+  private grant() {
+    const items = this.ChestArray;
+    this.openBtn.mouseEnabled = false;
+    const give = () => {
+      PackageManager.AddItemOrMail('礼包奖励', items);
+      if (!this.destroyed) this.onLeave();
+    };
+    new GetRewardsView(items, give).popup();
+  }
+
+  private decline() {
+    declineOffer(this);
+  }
+
+  private onLeave() {
+    closePopup(this);
+  }
+}

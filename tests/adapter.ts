@@ -1,0 +1,47 @@
+// First, since the game's classes that an adapter needs ask for it themselves.
+import '../src/platform/GetSDK';
+
+import { BuildConfig } from '../src/base/BuildConfig';
+import { SdkChannel } from '../src/base/SdkChannel';
+import { type Control, engine, stage, touchInput } from '../src/engine';
+import { BaseSDK } from '../src/platform/BaseSDK';
+import type { HostPlatform } from '../src/platform/base/HostPlatform';
+import { TipsUI } from '../src/platform/ui/TipsUI';
+
+class TestAdapter extends BaseSDK {
+  constructor(private readonly platform?: HostPlatform) {
+    super();
+  }
+
+  override Getenv() {
+    return this.platform;
+  }
+}
+
+/** An adapter on a host that can do what the test says; without one, in a browser. */
+export function startAdapter(channel = SdkChannel.DummySDK, platform?: HostPlatform): BaseSDK {
+  BuildConfig.kPlatformSDK = channel;
+  const adapter = new TestAdapter(platform);
+  adapter.InitializeAdapter();
+  return adapter;
+}
+
+export function clearStage() {
+  stage.events.offAll('down');
+  while (stage.root.numChildren > 0) stage.root.getChildAt(0)?.destroy();
+  engine.resume();
+}
+
+export function tap(control: Control) {
+  const { x, y } = stage.toScreen(control.toStagePoint({ x: control.width / 2, y: control.height / 2 }));
+  touchInput.down(1, x, y);
+  touchInput.up(1, x, y, false);
+}
+
+/** The tips on the stage, the oldest first. */
+export function tips(): InstanceType<typeof TipsUI>[] {
+  const all = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
+  return all.filter((view): view is InstanceType<typeof TipsUI> => view instanceof TipsUI);
+}
+
+export const tipTexts = () => tips().map((tip) => tip.TXT.text);

@@ -1,0 +1,38 @@
+import { Control, stage } from '../src/engine';
+import type { LevelHud } from '../src/world/LevelHud';
+
+/** A screen with nothing on it but what a level needs. */
+export class GameLevelView extends Control implements LevelHud {
+  readonly turnArea = new Control();
+  readonly joyArea = new Control();
+  readonly imgJoystickBackground = new Control();
+  readonly imgJoystickBar = new Control();
+  readonly useBtn = new Control();
+  isBiuBiu = false;
+  flashes = 0;
+
+  onEnter() {
+    stage.addChild(this);
+    this.addChild(this.turnArea);
+    this.addChild(this.joyArea).addChild(this.imgJoystickBackground).addChild(this.imgJoystickBar);
+    Object.assign(this.turnArea, { x: 200, width: 1134, height: 600 });
+    Object.assign(this.joyArea, { y: 210, width: 360, height: 540 });
+    Object.assign(this.imgJoystickBackground, { x: 65, y: 250, width: 200, height: 200 });
+  }
+
+  onLeave() {
+    this.destroy();
+  }
+
+  ShowWhite() {
+    this.flashes++;
+  }
+
+  onUpdate() {}
+  SetAttackBtnV() {}
+  SetAttackIcon() {}
+  RefreshItem() {}
+  ShowProgress() {}
+  RealTimeProgress() {}
+  HideProgress() {}
+}

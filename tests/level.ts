@@ -1,0 +1,54 @@
+import { PrefabPath } from '../src/base/PrefabPath';
+import { GameData } from '../src/core/GameData';
+import { GameRoot } from '../src/core/GameRoot';
+import { GameStorage } from '../src/core/GameStorage';
+import { SavedFields } from '../src/core/SavedFields';
+import { addPrefab, Camera3D, engine, MemoryStore, Node3D, physics, timer } from '../src/engine';
+import { BuildingConfig } from '../src/station/BuildingConfig';
+import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
+import { BulletTable } from '../src/world/tables/BulletTable';
+
+/** The nodes that the player's model has. */
+function character(): Node3D {
+  const eyes = new Camera3D('MainCamera');
+  eyes.position.y = 1.6;
+  eyes.turn(0, 180, 0);
+  const hands = new Node3D('Hands_Arms');
+  hands.add(new Node3D('Wuqi_Point'));
+  return new Node3D('Character').add(eyes.add(new Node3D('Rotation').add(new Camera3D('AimCamera'), hands)));
+}
+
+function building(name: string): Node3D {
+  const model = new Node3D(name);
+  model.addCollider({ shape: 'box', size: [1, 1, 1], center: [0, 0.5, 0] });
+  return model;
+}
+
+/** The station of a new player who has seen the story, with models that are mere boxes. */
+export async function startLevel(): Promise<SpaceAreaScene> {
+  await physics.init();
+  SavedFields.Local = new MemoryStore();
+  GameStorage.Load();
+  Object.assign(GameData, {
+    isLookStory: 1,
+    FirstHunger: false,
+    AllowSound: false,
+    AllowMusic: false,
+    AllowVibrator: false,
+  });
+  GameData.PlayerPos = null;
+  addPrefab(SpaceAreaScene.SceneUrl, new Node3D('Surroundings'));
+  addPrefab(PrefabPath('Character'), character());
+  for (const { Mesh, BadMesh } of BuildingConfig.BuildingsCfgList) {
+    for (const name of BadMesh ? [Mesh, BadMesh] : [Mesh]) addPrefab(PrefabPath(name), building(name));
+  }
+  for (const { BulletMesh, ExplodeMesh } of BulletTable) {
+    for (const name of [BulletMesh, ExplodeMesh]) addPrefab(PrefabPath(name), new Node3D(name));
+  }
+  Object.assign(GameRoot.Ins, { isGuide: false, delta: 1 / 60 });
+  const scene = new SpaceAreaScene();
+  scene.onInit();
+  timer.everyFrame(scene, () => scene.onUpdate(1 / 60));
+  engine.step(5);
+  return scene;
+}
