@@ -5,6 +5,7 @@ import { spaceRenderer, updateSpace } from './space';
 import { spaceReaders } from './space/models';
 import { view } from './space/view';
 import { stage, stageRenderer } from './stage';
+import { safeAreaInsets } from './stage/safeArea';
 import { timer } from './time/EngineTimer';
 import { FrameClock } from './time/FrameClock';
 import { reportFault } from './time/reportFault';
@@ -45,7 +46,10 @@ class Engine {
     await stageRenderer.init(canvas, context);
     stageRenderer.drawSceneView = (scene, x, y, width, height) => spaceRenderer.renderView(scene, x, y, width, height);
     this.fit(canvas);
-    globalThis.addEventListener?.('resize', () => this.fit(canvas));
+    // Turned upside down, a phone keeps its size, but the notch changes sides.
+    for (const change of ['resize', 'orientationchange']) {
+      globalThis.addEventListener?.(change, () => this.fit(canvas));
+    }
     void this.loadFonts();
     void physics.init().catch(reportFault);
     requestAnimationFrame(this.onDisplayFrame);
@@ -85,7 +89,7 @@ class Engine {
     // A hidden frame has no size.
     if (innerWidth === 0 || innerHeight === 0) return;
     spaceRenderer.resize(innerWidth, innerHeight);
-    stage.resize(innerWidth, innerHeight, canvas.width / innerWidth);
+    stage.resize(innerWidth, innerHeight, canvas.width / innerWidth, safeAreaInsets());
     Object.assign(view, { width: stage.width, height: stage.height, turned: innerHeight > innerWidth });
   }
 

@@ -1,3 +1,11 @@
+/** How much of both ends of the parent a phone's notch may cover. */
+export interface Notch {
+  near: number;
+  far: number;
+}
+
+export const NO_NOTCH: Notch = { near: 0, far: 0 };
+
 /** Place and length of a control along one direction, and how they follow from the parent's length. */
 export class Axis {
   position = 0;
@@ -27,13 +35,30 @@ export class Axis {
     return this.center === null && this.near !== null && this.far !== null;
   }
 
+  get isAnchored(): boolean {
+    return this.near !== null || this.followsParent;
+  }
+
+  /** Whether it is stretched to the parent's very end, as a background is. */
+  covers(end: keyof Notch): boolean {
+    return this.stretches && (this[end] ?? 0) <= 0;
+  }
+
+  /** What isn't meant to cover an end stays clear of its notch; what hides beyond the end stays hidden. */
+  private distance(end: keyof Notch, notch: Notch): number {
+    const distance = this[end] ?? 0;
+    return this.covers(end) ? distance : distance + Math.max(0, notch[end] + Math.min(0, distance));
+  }
+
   /** The far edge in the parent. */
   get end(): number {
     return this.resolvedPosition + Math.max(-this.resolvedPivot, this.resolvedLength - this.resolvedPivot) * this.scale;
   }
 
-  resolve(parentLength: number | null, measure: () => number) {
-    const { near, far, center } = this;
+  resolve(parentLength: number | null, notch: Notch, measure: () => number) {
+    const { center } = this;
+    const near = this.near === null ? null : this.distance('near', notch);
+    const far = this.far === null ? null : this.distance('far', notch);
     const scale = Math.abs(this.scale);
     const room = parentLength ?? 0;
     const length =

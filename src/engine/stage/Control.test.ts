@@ -30,6 +30,26 @@ test.each<[string, Partial<Box>, [x: number, y: number, width: number, height: n
   parent.destroy();
 });
 
+test('on a phone with a notch all but backgrounds stays clear of it', () => {
+  const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+  const view = Object.assign(new Box(), whole);
+  const background = boxAt(whole, view);
+  const button = boxAt({ left: 10, width: 50 }, background);
+  const window = boxAt({ left: 30, right: 0 }, view);
+  const inWindow = boxAt({ left: 10, width: 50 }, window);
+  const hidden = boxAt({ right: -300, width: 300 }, view);
+  const places = () => [button.x, background.x, window.x, window.width, inWindow.x, hidden.x];
+  expect(places().slice(0, 3)).toEqual([10, 0, 30]);
+  stage.addChild(view);
+  stage.resize(800, 375, 1, { left: 40, right: 20, top: 0, bottom: 21 });
+  expect(places()).toEqual([90, 0, 110, 1490, 10, 1600]);
+  // Held upright, the stage's left end is on top.
+  stage.resize(375, 800, 1, { left: 0, right: 0, top: 50, bottom: 0 });
+  expect(places()).toEqual([110, 0, 130, 1470, 10, 1600]);
+  stage.resize(1334, 750, 1);
+  view.destroy();
+});
+
 test('places follow the parent, the content and cleared distances at once', () => {
   const parent = boxAt({ width: 400, height: 200 });
   const middle = boxAt({ left: 0, right: 0, height: 50 }, parent);
@@ -121,6 +141,21 @@ test('a screen keeps touches from what lies below, unless it lets them through',
   screen.hitArea = new HitArea().rect(0, 0, 1334, 750).hole(200, 200, 200, 200);
   expect([tap(300, 300, all), tap(500, 300, all)]).toEqual([['scene'], []]);
   for (const control of [scene, screen, picture]) control.destroy();
+});
+
+test('on a small screen small buttons take the touches around them, the nearest first', () => {
+  stage.resize(667, 375, 1);
+  const scene = boxAt({ width: 1334, height: 750, mouseEnabled: true });
+  const bar = boxAt({ x: 100, y: 100, width: 200, height: 40 });
+  const gold = boxAt({ width: 60, height: 40 }, bar);
+  const shop = boxAt({ x: 70, width: 60, height: 40 }, bar);
+  const heard = (x: number, y: number) => tap(x / 2, y / 2, { gold, shop }).join();
+  expect([heard(110, 78), heard(162, 120), heard(168, 120), heard(171, 80)]).toEqual(['gold', 'gold', 'shop', 'shop']);
+  expect([heard(110, 74), heard(84, 120)]).toEqual(['', '']);
+  const window = boxAt({ width: 1334, height: 99, mouseEnabled: true });
+  expect(heard(110, 90)).toBe('');
+  for (const control of [scene, bar, window]) control.destroy();
+  stage.resize(1334, 750, 1);
 });
 
 test('a release elsewhere is no click, and two fingers press two controls', () => {

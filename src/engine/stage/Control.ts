@@ -2,6 +2,7 @@ import { AlphaMask, Container, type Effect, Sprite, StencilMask, Texture } from 
 import { EventDispatcher } from '../EventDispatcher';
 import { Tween, timer } from '../time';
 import { asContainer } from './DisplayNode';
+import type { Fingertip } from './Fingertip';
 import type { HitArea } from './HitArea';
 import { Placed, type Point } from './Placed';
 import { Shapes } from './Shapes';
@@ -325,26 +326,32 @@ export class Control extends Placed {
     this.dispatcher?.event(name, touch);
   }
 
-  /** The uppermost control at this point of the parent, or null. */
-  hit(parentPoint: Point): Control | null {
+  get hearsClicks(): boolean {
+    return this.dispatcher?.hasListener('click') ?? false;
+  }
+
+  /** The uppermost control at this point of the parent, or null. `fingertip` learns of the buttons above it. */
+  hit(parentPoint: Point, fingertip?: Fingertip): Control | null {
     if (!this.visible || this.isDisabled || this.touchable === false) return null;
     const point = this.parent ? this.fromParent(parentPoint) : parentPoint;
     if (this.hitArea && !this.hitArea.contains(point.x, point.y)) return null;
     const isWithin = this.hitArea !== null || this.covers(point);
     if (this.clips && !isWithin) return null;
     for (let i = this.controls.length - 1; i >= 0; i--) {
-      const hit = this.controls[i].hit(point);
+      const hit = this.controls[i].hit(point, fingertip);
       if (hit) return hit;
     }
-    return isWithin && !this.mouseThrough && this.wantsTouches() ? this : null;
+    if (isWithin) return !this.mouseThrough && this.wantsTouches() ? this : null;
+    if (this.hearsClicks) fingertip?.misses(this, point);
+    return null;
   }
 
   /** Whether nothing of it shows outside its rectangle. */
-  protected get clips(): boolean {
+  get clips(): boolean {
     return false;
   }
 
-  private covers({ x, y }: Point): boolean {
+  covers({ x, y }: Point): boolean {
     return x >= 0 && y >= 0 && x < this.width && y < this.height;
   }
 

@@ -201,7 +201,7 @@ export class List<Cell extends Control = Control> extends Control {
     super.destroy();
   }
 
-  protected override get clips(): boolean {
+  override get clips(): boolean {
     return this.isClipping;
   }
 

@@ -50,7 +50,7 @@ export class Panel extends Box {
     super.destroy();
   }
 
-  protected override get clips(): boolean {
+  override get clips(): boolean {
     return true;
   }
 

@@ -1,4 +1,4 @@
-import { Axis } from './Axis';
+import { Axis, NO_NOTCH, type Notch } from './Axis';
 import { DisplayNode } from './DisplayNode';
 
 export interface Point {
@@ -222,7 +222,7 @@ export abstract class Placed extends DisplayNode {
       across.dirty = true;
       upright.dirty = true;
       for (const child of this.controls) {
-        if (child.across.followsParent || child.upright.followsParent) child.invalidate();
+        if (child.across.isAnchored || child.upright.followsParent) child.invalidate();
       }
     }
     this.queue();
@@ -276,7 +276,18 @@ export abstract class Placed extends DisplayNode {
     const { parent } = this;
     const isAcross = axis === this.across;
     const room = parent && axis.followsParent ? (isAcross ? parent.width : parent.height) : null;
-    axis.resolve(room, () => (isAcross ? this.measureWidth() : this.measureHeight()));
+    const notch = parent && isAcross && axis.isAnchored ? parent.notch : NO_NOTCH;
+    axis.resolve(room, notch, () => (isAcross ? this.measureWidth() : this.measureHeight()));
+  }
+
+  /** How far a phone's notch reaches into it from the left and the right. */
+  protected get notch(): Notch {
+    const { parent, across } = this;
+    if (!parent || !across.stretches) return NO_NOTCH;
+    // Its children are told when it changes only if it is in place.
+    this.resolve(across);
+    const { near, far } = parent.notch;
+    return { near: across.covers('near') ? near : 0, far: across.covers('far') ? far : 0 };
   }
 
   /** A parent that is as large as its content measures again. */

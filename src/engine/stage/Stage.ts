@@ -1,5 +1,6 @@
 import { Control } from './Control';
 import type { Point } from './Placed';
+import { NO_INSETS } from './safeArea';
 import { screen } from './screen';
 import { forgetMeasures } from './textMeasure';
 
@@ -12,6 +13,10 @@ class Root extends Control {
     this.name = 'stage';
     this.mouseThrough = true;
     this.attachAsRoot();
+  }
+
+  protected override get notch() {
+    return screen.notch;
   }
 
   refreshAllControls() {
@@ -46,8 +51,11 @@ export class Stage {
     return this.root.events;
   }
 
-  /** Fits the stage into a screen of this size; the canvas has `pixelRatio` pixels for each of the screen's. */
-  resize(screenWidth: number, screenHeight: number, pixelRatio: number) {
+  /**
+   * Fits the stage into a screen of this size; the canvas has `pixelRatio` pixels for each of the screen's. Notches
+   * count at the ends alone, where there is room to spare: a long phone shows more than the design is wide.
+   */
+  resize(screenWidth: number, screenHeight: number, pixelRatio: number, insets = NO_INSETS) {
     const { root } = this;
     this.isTurned = screenHeight > screenWidth;
     this.screenWidth = screenWidth;
@@ -55,6 +63,8 @@ export class Stage {
     const short = Math.max(Math.min(screenWidth, screenHeight), 1);
     this.scale = Math.min(long / DESIGN_WIDTH, short / DESIGN_HEIGHT);
     screen.pixelsPerUnit = this.scale * pixelRatio;
+    const [near, far] = this.isTurned ? [insets.top, insets.bottom] : [insets.left, insets.right];
+    screen.notch = { near: near / this.scale, far: far / this.scale };
     root.width = long / this.scale;
     root.height = short / this.scale;
     root.scale.set(screen.pixelsPerUnit);

@@ -1,9 +1,12 @@
+import { NO_NOTCH } from './Axis';
 import type { Control } from './Control';
 
 /** How the stage lies on the screen. */
 export const screen = {
   /** Canvas pixels per stage unit. */
   pixelsPerUnit: 1,
+  /** In stage units. */
+  notch: NO_NOTCH,
 };
 
 /** Most times a text is drawn larger than the stage shows it, for enlarged controls. */

@@ -1,5 +1,6 @@
 import { reportFault } from '../time';
 import type { Control, TouchEventName } from './Control';
+import { Fingertip } from './Fingertip';
 import { stage } from './Stage';
 import { Touch } from './Touch';
 
@@ -74,7 +75,8 @@ class TouchInput {
     Object.assign(touch, stage.toStage({ x: screenX, y: screenY }));
     stage.pointer.x = touch.x;
     stage.pointer.y = touch.y;
-    this.moveOver(finger, stage.root.hit(touch));
+    const fingertip = new Fingertip(touch, stage.scale);
+    this.moveOver(finger, fingertip.choose(stage.root.hit(touch, fingertip)));
   }
 
   private moveOver(finger: Finger, target: Control | null) {

@@ -225,13 +225,19 @@ const lentArt = (skin: string) =>
 /** What was lent and can be kept; over the chest's and the jet's places. */
 export const keepOffers = [
   {
-    type: 'Button',
-    props: { var: 'foreverSwordBox', ...lent, x: 395 },
-    child: [disc, lentArt('subpkg/icon/2406.png'), under('swordTime')],
-  },
-  {
-    type: 'Button',
-    props: { var: 'foreverJetBox', ...lent, x: 505 },
-    child: [disc, lentArt('subpkg/icon/80.png'), under('jetTime')],
+    type: 'Box',
+    props: { left: 0, top: 0, mouseThrough: true },
+    child: [
+      {
+        type: 'Button',
+        props: { var: 'foreverSwordBox', ...lent, x: 395 },
+        child: [disc, lentArt('subpkg/icon/2406.png'), under('swordTime')],
+      },
+      {
+        type: 'Button',
+        props: { var: 'foreverJetBox', ...lent, x: 505 },
+        child: [disc, lentArt('subpkg/icon/80.png'), under('jetTime')],
+      },
+    ],
   },
 ] as const;

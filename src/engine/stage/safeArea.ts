@@ -1,0 +1,18 @@
+const SIDES = ['top', 'right', 'bottom', 'left'] as const;
+
+/** What notches and round corners take from each side of the screen, in its pixels. */
+export type Insets = Record<(typeof SIDES)[number], number>;
+
+export const NO_INSETS: Insets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** Only a page's own styles are told of them. */
+export function safeAreaInsets(): Insets {
+  if (typeof document === 'undefined') return NO_INSETS;
+  const probe = document.createElement('div');
+  probe.style.padding = SIDES.map((side) => `env(safe-area-inset-${side})`).join(' ');
+  document.body.append(probe);
+  const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(probe);
+  const [top, right, bottom, left] = [paddingTop, paddingRight, paddingBottom, paddingLeft].map(Number.parseFloat);
+  probe.remove();
+  return { top, right, bottom, left };
+}
