@@ -142,7 +142,7 @@ export function combatMusic(): Float32Array[] {
   }
   track.pump(BEAT, 0.3);
   addDrums(track);
-  return track.finish({ seconds: 1.6, size: 1.2, damping: 0.4 }, -15);
+  return track.finish({ seconds: 1.6, size: 1.2, damping: 0.4 });
 }
 
 /** Bass and short strings in sixteenths; their accents fall in threes against the beat. */

@@ -1,6 +1,6 @@
 import { fm, mix, noise, note, random, strewn, struck, tone } from '../pipeline/sound';
+import type { Family } from './levels';
 import { GLASS, MARIMBA, METAL, STONE, WOOD } from './materials';
-import type { Recipes } from './Recipes';
 
 // All notes are from D major, the key of the station's music, so that a press never sounds wrong over it.
 
@@ -16,123 +16,129 @@ const bell = (name: string, ring = 0.9) =>
   );
 const bar = (name: string, strength = 1) => struck(MARIMBA, note(name), strength);
 const row = (gap: number, names: string[]) => mix(...names.map((name, i) => bar(name).at(i * gap)));
+/** A reed that is blown hard, with its octave below. */
+const horn = (name: string, length: number) =>
+  mix(
+    tone(length, note(name), 'square'),
+    tone(length, note(name) * 1.006, 'saw').gain(0.6),
+    tone(length, note(name) / 2, 'triangle').gain(0.5),
+  )
+    .low(4500)
+    .swell(0.004, 0.05);
 
-export const interfaceSounds: Recipes = {
-  Button: () =>
-    mix(pop(note('A5'), 0.075), tick(5200).gain(0.5), tone(0.05, [220, 150]).strike(0.05).gain(0.5)).heard(-4),
-  button_click: () => mix(pop(note('D6'), 0.055), tick(6500).gain(0.5)).heard(-4),
-  longclick: () =>
-    mix(
-      tone(0.34, [note('D4'), note('A4')], 'triangle')
-        .swell(0.25, 0.08)
-        .gain(0.5),
-      tick(4800).at(0.33),
-      pop(note('D6')).at(0.33),
-    ).heard(-5),
-  changewq: () =>
-    mix(
-      noise(0.16).band([900, 3800], 1.1).swell(0.1, 0.05).gain(0.8),
-      struck(METAL, 1250, 0.25).at(0.12),
-      struck(WOOD, 420, 0.7).at(0.125),
-    ).heard(-4),
-  getitem: () =>
-    mix(
-      pop(note('D5'), 0.08).gain(0.9),
-      bar('A5').at(0.035),
-      bar('D6', 0.9).at(0.1),
-      bell('D7', 0.3).gain(0.12).at(0.1),
-    )
-      .room(0.12, 0.25)
-      .heard(-3),
-  UI_zz: () =>
-    mix(
-      strewn(46, 0.3, () => noise(0.02).band(random(2200, 6500), 1.5).strike(0.016).gain(random(0.2, 1)), 0.8).gain(
-        0.5,
-      ),
-      ...['D5', 'A5', 'E6', 'F#6'].map((name, i) =>
-        bell(name, 1.1)
-          .gain(0.35)
-          .at(0.16 + i * 0.085),
-      ),
-    )
-      .room(0.3, 0.9, 1)
-      .heard(-4),
-  rare: () =>
-    mix(
-      ...['D6', 'F#6', 'A6', 'E6', 'D6', 'A5', 'B5', 'A6'].map((name, i) =>
-        bell(name, 0.7)
-          .gain(i % 4 === 0 ? 0.8 : 0.5)
-          .at(i * 0.16),
-      ),
-    )
-      .room(0.25, 0.7, 0.9)
-      .loop(8 * 0.16)
-      .heard(-5),
-  Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)).heard(-3),
-  Rocket_clock: () =>
-    mix(
-      tone(0.22, note('D5'), 'square').low(2600).swell(0.003, 0.16).gain(0.4),
-      tone(0.22, note('D6')).swell(0.003, 0.18).gain(0.4),
-      struck(METAL, 900, 0.3),
-      struck(STONE, 240, 0.4),
-    )
-      .room(0.2, 0.5, 1)
-      .heard(-3),
-  Win: () =>
-    mix(
-      row(0.1, ['D5', 'F#5', 'A5', 'D6']),
-      ...['D5', 'F#5', 'A5', 'D6'].map((name) =>
+export const interfaceSounds: Family = {
+  warnings: {
+    // Three calls of two notes; the second falls, which no other sound does so loudly.
+    warning: () =>
+      mix(...[0, 0.56, 1.12].flatMap((start) => [horn('D6', 0.17).at(start), horn('A5', 0.22).at(start + 0.19)]))
+        .drive(1.6)
+        .room(0.12, 0.4, 0.9),
+  },
+  events: {
+    Rocket_clock: () =>
+      mix(
+        tone(0.22, note('D5'), 'square').low(2600).swell(0.003, 0.16).gain(0.4),
+        tone(0.22, note('D6')).swell(0.003, 0.18).gain(0.4),
+        struck(METAL, 900, 0.3),
+        struck(STONE, 480, 0.4),
+      ).room(0.2, 0.5, 1),
+    Win: () =>
+      mix(
+        row(0.1, ['D5', 'F#5', 'A5', 'D6']),
+        ...['D5', 'F#5', 'A5', 'D6'].map((name) =>
+          mix(
+            tone(1, note(name), 'saw').low([5200, 900]).strike(1, 0.01).gain(0.18),
+            bell(name === 'D5' ? 'D7' : name, 1).gain(0.25),
+          ).at(0.42),
+        ),
+        tone(0.5, [note('D3') * 1.5, note('D3')], 'triangle')
+          .strike(0.5)
+          .at(0.42)
+          .gain(0.6),
+      ).room(0.3, 1, 1.1),
+    // Down the steps, and the last one gives way.
+    Fail: () =>
+      mix(
+        ...['D5', 'C5', 'A4'].map((name, i) =>
+          mix(
+            bar(name),
+            tone(0.22, note(name) * 2, 'triangle')
+              .strike(0.26, 0.008)
+              .gain(0.5),
+            tone(0.22, note(name), 'saw').low(2200).strike(0.26, 0.008).gain(0.45),
+          ).at(i * 0.17),
+        ),
         mix(
-          tone(1, note(name), 'saw').low([5200, 900]).strike(1, 0.01).gain(0.18),
-          bell(name === 'D5' ? 'D7' : name, 1).gain(0.25),
-        ).at(0.42),
-      ),
-      tone(0.5, [note('D2') * 1.5, note('D2')], 'triangle')
-        .strike(0.5)
-        .at(0.42)
-        .gain(0.8),
-    ).room(0.3, 1, 1.1),
-  Fail: () =>
-    mix(
-      ...['A4', 'F4', 'E4', 'D4'].map((name, i) => {
-        const last = i === 3;
-        const length = last ? 0.8 : 0.24;
-        return mix(
-          tone(length, last ? [note(name) * 1.03, note(name), note(name) * 0.94] : note(name), 'triangle'),
-          tone(length, note(name) / 2, 'saw')
-            .low(900)
-            .gain(0.4),
+          bar('D4'),
+          tone(0.9, [note('D5') * 1.02, note('D5'), note('C#5') * 0.98], 'triangle').gain(0.5),
+          tone(0.9, [note('D4') * 1.02, note('D4'), note('C#4') * 0.98], 'saw')
+            .low([2600, 1200])
+            .gain(0.45),
         )
-          .strike(length * 1.3, 0.012)
-          .at(i * 0.19);
-      }),
-    ).room(0.25, 0.8, 1),
-  warning: () =>
-    mix(
-      ...[0, 1, 2].map((i) =>
-        mix(
-          tone(0.42, [note('D5'), note('A4')], 'saw').low([3200, 1100], 1.2),
-          tone(0.42, [note('D5') * 1.006, note('A4') * 1.006], 'saw').low([3200, 1100], 1.2),
-          tone(0.42, [note('D3'), note('A2')], 'triangle').gain(1.2),
-        )
-          .swell(0.015, 0.2)
-          .at(i * 0.5),
+          .strike(1, 0.008)
+          .at(0.51),
+      ).room(0.25, 0.8, 1),
+    SFX_Weapon_MAX: () =>
+      mix(
+        noise(1).band([500, 7000], 1.4).swell(0.7, 0.25).gain(0.25),
+        ...['D4', 'A4', 'D5', 'F#5', 'A5', 'D6', 'F#6', 'A6'].map((name, i) =>
+          bell(name, 0.8)
+            .gain(0.3 + i * 0.04)
+            .at(i * 0.075),
+        ),
+        struck(GLASS, note('D6'), 0.3).at(0.66),
+      ).room(0.35, 1, 1.1),
+  },
+  handling: {
+    changewq: () =>
+      mix(
+        noise(0.16).band([900, 3800], 1.1).swell(0.1, 0.05).gain(0.8),
+        struck(METAL, 1250, 0.25).at(0.12),
+        struck(WOOD, 620, 0.7).at(0.125),
       ),
-    )
-      .drive(1.2)
-      .room(0.2, 0.7, 1.1)
-      .heard(-3),
-  turntable: () => mix(struck(WOOD, 950, 0.8), tick(4200), pop(1500, 0.025).gain(0.3)).heard(-5),
-  SFX_Weapon_MAX: () =>
-    mix(
-      noise(1).band([500, 7000], 1.4).swell(0.7, 0.25).gain(0.25),
-      ...['D4', 'A4', 'D5', 'F#5', 'A5', 'D6', 'F#6', 'A6'].map((name, i) =>
-        bell(name, 0.8)
-          .gain(0.3 + i * 0.04)
-          .at(i * 0.075),
+    getitem: () =>
+      mix(
+        pop(note('D5'), 0.08).gain(0.9),
+        bar('A5').at(0.035),
+        bar('D6', 0.9).at(0.1),
+        bell('D7', 0.3).gain(0.12).at(0.1),
+      ).room(0.12, 0.25),
+    UI_zz: () =>
+      mix(
+        strewn(46, 0.3, () => noise(0.02).band(random(2200, 6500), 1.5).strike(0.016).gain(random(0.2, 1)), 0.8).gain(
+          0.5,
+        ),
+        ...['D5', 'A5', 'E6', 'F#6'].map((name, i) =>
+          bell(name, 1.1)
+            .gain(0.35)
+            .at(0.16 + i * 0.085),
+        ),
+      ).room(0.3, 0.9, 1),
+    rare: () =>
+      mix(
+        ...['D6', 'F#6', 'A6', 'E6', 'D6', 'A5', 'B5', 'A6'].map((name, i) =>
+          bell(name, 0.7)
+            .gain(i % 4 === 0 ? 0.8 : 0.5)
+            .at(i * 0.16),
+        ),
+      )
+        .room(0.25, 0.7, 0.9)
+        .loop(8 * 0.16),
+    Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)),
+  },
+  moves: {
+    longclick: () =>
+      mix(
+        tone(0.34, [note('D5'), note('A5')], 'triangle')
+          .swell(0.25, 0.08)
+          .gain(0.5),
+        tick(4800).at(0.33),
+        pop(note('D6')).at(0.33),
       ),
-      struck(GLASS, note('D6'), 0.3).at(0.66),
-    )
-      .room(0.35, 1, 1.1)
-      .heard(-2),
+  },
+  taps: {
+    Button: () => mix(pop(note('A5')), tick(3800).gain(0.5), struck(WOOD, note('A6'), 0.25)),
+    button_click: () => mix(pop(note('D6'), 0.055), tick(5200).gain(0.5), struck(WOOD, note('D7'), 0.2)),
+    turntable: () => mix(struck(WOOD, 950, 0.8), tick(4200), pop(1500, 0.025).gain(0.3)),
+  },
 };

@@ -1,46 +1,36 @@
 // Measures sounds, draws them and writes them as files to listen to, below build/listen:
-// npx tsx content/sounds/listen.ts [--ogg] [names or families …]      ('music' is a family too)
+// npx tsx content/sounds/listen.ts [--ogg] [names or modules …]
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { drawSounds } from '../pipeline/sound/drawSounds';
 import { encodeOgg } from '../pipeline/sound/encode';
 import { brightness, loudness, peakOf } from '../pipeline/sound/measure';
 import { RATE } from '../pipeline/sound/rate';
-import { type Rendered, renderEffect, renderMusic, toMp3 } from '../pipeline/sound/render';
-import { effectFamilies } from './effects';
-import { music } from './music';
+import { toMp3 } from '../pipeline/sound/render';
+import { catalogue } from './catalogue';
 
 const OUT = 'build/listen';
 const wanted = process.argv.slice(2).filter((word) => !word.startsWith('--'));
 const ogg = process.argv.includes('--ogg');
 
-const families: Record<string, Record<string, () => Rendered>> = {};
-for (const [family, recipes] of Object.entries(effectFamilies)) {
-  families[family] = Object.fromEntries(
-    Object.entries(recipes).map(([name, recipe]) => [name, () => renderEffect(name, recipe)]),
-  );
-}
-families.music = Object.fromEntries(
-  Object.entries(music).map(([name, { compose }]) => [name, () => renderMusic(name, compose)]),
-);
-
 mkdirSync(OUT, { recursive: true });
-for (const [family, sounds] of Object.entries(families)) {
-  const chosen = Object.entries(sounds).filter(([name]) => [family, name].some((word) => wanted.includes(word)));
+for (const module of new Set(catalogue.map((one) => one.module))) {
   const drawn = [];
-  for (const [name, make] of wanted.length === 0 ? Object.entries(sounds) : chosen) {
-    const rendered = make();
+  for (const { name, kind, render } of catalogue.filter((one) => one.module === module)) {
+    if (wanted.length > 0 && !wanted.includes(name) && !wanted.includes(module)) continue;
+    const rendered = render();
     const [samples = new Float32Array()] = rendered.channels;
     const file = ogg ? await encodeOgg(rendered.channels) : await toMp3(rendered);
     writeFileSync(`${OUT}/${name}.${ogg ? 'ogg' : 'mp3'}`, file);
     const note = [
       `${(samples.length / RATE).toFixed(2)} s`,
       `peak ${(20 * Math.log10(peakOf(samples))).toFixed(1)}`,
-      `loud ${loudness(rendered.channels).toFixed(1)}`,
+      `on a phone ${rendered.loudness.toFixed(1)}`,
+      `in full ${loudness(rendered.channels).toFixed(1)}`,
       `${Math.round(brightness(samples))} Hz`,
       `${Math.ceil(file.length / 1024)} KB`,
     ].join('  ');
-    console.log(`${name.padEnd(28)} ${note}`);
+    console.log(`${name.padEnd(26)} ${kind.padEnd(8)} ${note}`);
     drawn.push({ name, samples, note });
   }
-  if (drawn.length > 0) writeFileSync(`${OUT}/${family}.png`, drawSounds(drawn, family === 'music'));
+  if (drawn.length > 0) writeFileSync(`${OUT}/${module}.png`, drawSounds(drawn, module.endsWith('Music')));
 }

@@ -1,9 +1,18 @@
 import { mix, noise, random, strewn, struck, tone, voice } from '../pipeline/sound';
+import type { Family } from './levels';
 import { STONE, WOOD } from './materials';
-import type { Recipes } from './Recipes';
 
+/** A body that is struck: what one feels of it, and above that what a small speaker can tell of it. */
 const thud = (pitch: number, length: number) =>
-  mix(tone(length, [pitch * 2.6, pitch * 1.1, pitch]).strike(length), noise(0.06).low(700).strike(0.05).gain(1.4));
+  mix(
+    tone(length, [pitch * 2.6, pitch * 1.1, pitch])
+      .strike(length)
+      .gain(0.4),
+    tone(length * 0.7, [pitch * 9, pitch * 5, pitch * 4], 'triangle')
+      .strike(length * 0.6)
+      .gain(0.7),
+    noise(0.08).band([1400, 600], 0.7).strike(0.07).gain(0.9),
+  );
 const slap = (pitch: number) =>
   noise(0.07)
     .band([pitch * 1.5, pitch * 0.7], 0.9)
@@ -12,41 +21,55 @@ const slap = (pitch: number) =>
 const bite = () =>
   mix(
     strewn(16, 0.09, () => noise(0.014).band(random(1400, 4200), 2).strike(0.012).gain(random(0.4, 1.6)), 1.4),
-    struck(WOOD, 330, 0.3),
-    noise(0.09).low(900).strike(0.08).gain(0.8),
+    struck(WOOD, 560, 0.3),
+    noise(0.09).band(900, 0.7).strike(0.08).gain(0.5),
   );
 
-export const playerSounds: Recipes = {
-  upupup: () =>
-    mix(
-      tone(0.17, [240, 430, 620], 'triangle').swell(0.015, 0.12).gain(0.6),
-      noise(0.15).band([700, 2400], 0.9).swell(0.03, 0.1).gain(0.35),
-      struck(STONE, 170, 0.3),
-    ).heard(-6),
-  SFX_F_Jump: () =>
-    mix(
-      noise(0.34).band([500, 2900, 900], 1.3).swell(0.1, 0.2),
-      tone(0.28, [140, 330]).swell(0.04, 0.2).gain(0.5),
-    ).heard(-4),
-  SFX_F_CharacterLanding: () =>
-    mix(thud(75, 0.2), struck(STONE, 210, 0.4), noise(0.14, 1).band(1800, 0.7).strike(0.12).gain(0.3)).heard(-4),
-  SFX_F_Beat: () => mix(slap(1500), thud(70, 0.3), voice(0.2, [210, 130], ['u', 'o']).strike(0.2, 0.01).gain(0.3)),
-  SFX_Hurt: () =>
-    mix(
-      slap(1100).gain(0.7),
-      thud(95, 0.14).gain(0.7),
-      voice(0.24, [250, 290, 170], ['a', 'o', 'u'], { rough: 0.25, breath: 0.15 }).swell(0.012, 0.15).at(0.015),
-    ),
-  SFX_Huge_Hit: () =>
-    mix(slap(900).gain(1.2), thud(52, 0.5).gain(1.3), noise(0.4, 1).low([4000, 250]).strike(0.38))
-      .drive(2.2)
-      .room(0.25, 0.6, 1),
-  // What is eaten is crisp: three bites, the last one softer, and a swallow.
-  rf_reload: () =>
-    mix(
-      bite(),
-      bite().gain(0.85).at(0.2),
-      bite().gain(0.6).at(0.39),
-      tone(0.12, [190, 330, 150]).swell(0.03, 0.06).gain(0.5).at(0.6),
-    ).heard(-3),
+export const playerSounds: Family = {
+  blasts: {
+    SFX_Huge_Hit: () =>
+      mix(
+        mix(
+          slap(1200).gain(1.4),
+          thud(70, 0.4),
+          tone(0.3, [900, 420, 240], 'saw').low([3500, 900]).strike(0.28).gain(0.6),
+          noise(0.4, 1).low([5000, 700]).high(250).strike(0.38).gain(1.4),
+        ).drive(2.2),
+        tone(0.4, [190, 70, 55]).strike(0.35).gain(0.8),
+      ).room(0.25, 0.6, 1),
+  },
+  events: {
+    SFX_F_Beat: () =>
+      mix(slap(1700), thud(90, 0.22), voice(0.2, [250, 150], ['a', 'o']).strike(0.2, 0.01).gain(0.4)).drive(1.4),
+    SFX_Hurt: () =>
+      mix(
+        slap(1100).gain(0.7),
+        thud(110, 0.14).gain(0.7),
+        voice(0.24, [250, 290, 170], ['a', 'o', 'u'], { rough: 0.25, breath: 0.15 }).swell(0.012, 0.15).at(0.015),
+      ),
+  },
+  moves: {
+    // The push of the feet, and the air that follows them up.
+    upupup: () =>
+      mix(
+        tone(0.16, [420, 760, 1150], 'triangle').swell(0.006, 0.11).gain(0.6),
+        noise(0.14).band([1200, 3400], 0.9).swell(0.01, 0.1).gain(0.5),
+        struck(STONE, 520, 0.2),
+      ),
+    SFX_F_Jump: () =>
+      mix(
+        noise(0.34).band([700, 3200, 1100], 1.3).swell(0.1, 0.2),
+        tone(0.28, [300, 700], 'triangle').swell(0.04, 0.2).gain(0.35),
+      ),
+    SFX_F_CharacterLanding: () =>
+      mix(thud(95, 0.16), struck(STONE, 430, 0.4), noise(0.14, 1).band([2200, 1200], 0.7).strike(0.12).gain(0.8)),
+    // What is eaten is crisp: three bites, the last one softer, and a swallow.
+    rf_reload: () =>
+      mix(
+        bite(),
+        bite().gain(0.85).at(0.2),
+        bite().gain(0.6).at(0.39),
+        tone(0.12, [380, 660, 300]).swell(0.03, 0.06).gain(0.4).at(0.6),
+      ),
+  },
 };

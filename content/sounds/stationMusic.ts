@@ -131,7 +131,7 @@ export function stationMusic(): Float32Array[] {
 
   addPulse(track);
   addWind(track);
-  return track.finish({ seconds: 4.2, size: 1.5, damping: 0.45 }, -20);
+  return track.finish({ seconds: 4.2, size: 1.5, damping: 0.45 });
 }
 
 /** Wooden bars that walk through the chords: faint in the second part, steady in the third, thinning out after it. */

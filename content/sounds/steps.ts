@@ -1,29 +1,25 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BuildStep } from '../pipeline/BuildStep';
-import { type Rendered, renderEffect, renderMusic, toMp3 } from '../pipeline/sound/render';
-import { effectFamilies } from './effects';
-import { music } from './music';
+import { toMp3 } from '../pipeline/sound/render';
+import { catalogue } from './catalogue';
 
-async function write(outDir: string, name: string, rendered: Rendered): Promise<void> {
+/** Writes the sounds of a module, and for the content check how loud each came out. */
+async function build(module: string, outDir: string) {
   const folder = join(outDir, 'subpkg/sounds');
-  mkdirSync(folder, { recursive: true });
-  writeFileSync(join(folder, `${name}.mp3`), await toMp3(rendered));
+  const levels = join(outDir, '../cache/levels');
+  for (const path of [folder, levels]) mkdirSync(path, { recursive: true });
+  const heard: Record<string, number> = {};
+  for (const { name, render } of catalogue.filter((one) => one.module === module)) {
+    const rendered = render();
+    writeFileSync(join(folder, `${name}.mp3`), await toMp3(rendered));
+    heard[name] = rendered.loudness;
+  }
+  writeFileSync(join(levels, `${module}.json`), JSON.stringify(heard));
 }
 
-const inputs = (module: string) => [`content/sounds/${module}.ts`, 'content/pipeline/sound/render.ts'];
-
-export const steps: BuildStep[] = [
-  ...Object.entries(music).map(([name, { module, compose }]) => ({
-    name: `sounds/${name}`,
-    inputs: inputs(module),
-    run: (outDir: string) => write(outDir, name, renderMusic(name, compose)),
-  })),
-  ...Object.entries(effectFamilies).map(([family, recipes]) => ({
-    name: `sounds/${family}`,
-    inputs: inputs(family),
-    async run(outDir: string) {
-      for (const [name, recipe] of Object.entries(recipes)) await write(outDir, name, renderEffect(name, recipe));
-    },
-  })),
-];
+export const steps: BuildStep[] = [...new Set(catalogue.map(({ module }) => module))].map((module) => ({
+  name: `sounds/${module}`,
+  inputs: [`content/sounds/${module}.ts`, 'content/sounds/levels.ts', 'content/pipeline/sound/render.ts'],
+  run: (outDir) => build(module, outDir),
+}));

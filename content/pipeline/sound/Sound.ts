@@ -6,8 +6,6 @@ import { RATE } from './rate';
 
 /** A piece of sound in one channel. Every operation gives a new one, so that a recipe reads as a chain. */
 export class Sound {
-  /** How much louder or softer than the others it shall be heard, in dB. */
-  level = 0;
   /** It runs in a circle: the end goes over into the start. */
   loops = false;
 
@@ -134,12 +132,6 @@ export class Sound {
 
   reversed(): Sound {
     return new Sound(this.samples.slice().reverse());
-  }
-
-  /** Louder or softer than its family, in dB. */
-  heard(decibels: number): Sound {
-    this.level += decibels;
-    return this;
   }
 
   /** A circle of this length; what rings on beyond it is laid over the start. */

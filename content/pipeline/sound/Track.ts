@@ -1,5 +1,3 @@
-import { limitedTogether } from './master';
-import { loudness } from './measure';
 import { Room } from './Room';
 import { RATE } from './rate';
 import type { Sound } from './Sound';
@@ -43,8 +41,8 @@ export class Track {
     }
   }
 
-  /** The finished channels, in a hall that fades within `seconds` and at most as loud as asked for (dB). */
-  finish(hall: { seconds: number; size: number; damping: number }, loudest: number): Float32Array[] {
+  /** The finished channels, in a hall that fades within `seconds`. */
+  finish(hall: { seconds: number; size: number; damping: number }): Float32Array[] {
     const length = this.dry[0].length;
     // The hall has to know the end of the piece when the start is heard, so it hears the piece twice.
     const twice = this.wet.map((samples) => {
@@ -54,9 +52,7 @@ export class Track {
       return both;
     });
     const answer = new Room(hall.size, hall.seconds, hall.damping).run(twice[0], twice[1]);
-    const channels = this.dry.map((samples, side) => samples.map((sample, i) => sample + answer[side][length + i]));
-    const gain = 10 ** ((loudest - loudness(channels)) / 20);
-    return limitedTogether(channels.map((samples) => samples.map((sample) => sample * gain)));
+    return this.dry.map((samples, side) => samples.map((sample, i) => sample + answer[side][length + i]));
   }
 }
 

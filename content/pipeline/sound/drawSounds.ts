@@ -12,6 +12,11 @@ const HEIGHT = 150;
 const WAVE = 36;
 const SIZE = 1024;
 
+const LOWEST = 60;
+const HIGHEST = 16000;
+/** Below this line a phone's speaker gives little. */
+const PHONE = 450;
+
 /** A sheet of spectrograms, 60 Hz to 16 kHz by ear's steps from bottom to top, each with its wave below it. */
 export function drawSounds(sounds: DrawnSound[], long = false): Buffer {
   const [width, columns, secondsWide] = long ? [1800, 1, 120] : [300, 6, 1.2];
@@ -33,7 +38,7 @@ export function drawSounds(sounds: DrawnSound[], long = false): Buffer {
     for (let x = 0; x < width && x * step < samples.length; x++) {
       const powers = spectrum(samples, Math.round(x * step) - SIZE / 2, SIZE);
       for (let y = 0; y < HEIGHT; y++) {
-        const band = (60 * (16000 / 60) ** (1 - y / HEIGHT) * SIZE) / RATE;
+        const band = (LOWEST * (HIGHEST / LOWEST) ** (1 - y / HEIGHT) * SIZE) / RATE;
         const power = powers[Math.round(band)] ?? 0;
         const light = Math.min(1, Math.max(0, (10 * Math.log10(power + 1e-9) + 50) / 65));
         picture.data.set(
@@ -47,6 +52,8 @@ export function drawSounds(sounds: DrawnSound[], long = false): Buffer {
       brush.fillRect(left + x, top + 20 + HEIGHT + (WAVE - high) / 2, 1, high);
     }
     brush.putImageData(picture, left, top + 18);
+    brush.fillStyle = '#fff6';
+    brush.fillRect(left, top + 18 + HEIGHT * (1 - Math.log(PHONE / LOWEST) / Math.log(HIGHEST / LOWEST)), width, 1);
   }
   return canvas.toBuffer('image/png');
 }

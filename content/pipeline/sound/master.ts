@@ -1,21 +1,32 @@
 import { filter } from './Filter';
-import { loudness, peakOf } from './measure';
+import { loudness, peakOf, phoneLoudness } from './measure';
 import { RATE } from './rate';
 import type { Sound } from './Sound';
 
-const LOUDNESS = -13;
 const PEAK = 10 ** (-3 / 20);
 
-/** Brings a sound to the loudness of all others, keeps its peaks below -3 dB and trims the silence around it. */
-export function master(sound: Sound): Float32Array {
+/** Brings a sound to the loudness it shall have on a phone, keeps its peaks below -3 dB and trims the silence around it. */
+export function master(sound: Sound, level: number): Float32Array {
   // What small speakers can't give only takes room from the rest.
-  let samples = sound.loops ? withoutOffset(sound.samples) : filter(sound.samples, 'high', 45);
-  if (!sound.loops) samples = trimmed(samples);
-  const wanted = 10 ** ((LOUDNESS + sound.level - loudness([samples])) / 20);
-  // A short click may not reach the loudness of a long tone without being crushed.
-  const gain = Math.min(wanted, (PEAK * 1.8) / peakOf(samples));
-  return limited(samples.map((sample) => sample * gain));
+  const samples = sound.loops ? withoutOffset(sound.samples) : trimmed(filter(sound.samples, 'high', 60));
+  // Peaks that are cut take loudness along, but no sound may be crushed for it.
+  const most = (PEAK * 2) / peakOf(samples);
+  let gain = Math.min(most, decibels(level - phoneLoudness(samples)));
+  let mastered = limited(samples.map((sample) => sample * gain));
+  for (let i = 0; i < 3 && gain < most; i++) {
+    gain = Math.min(most, gain * decibels(level - phoneLoudness(mastered)));
+    mastered = limited(samples.map((sample) => sample * gain));
+  }
+  return mastered;
 }
+
+/** Brings music to a loudness. */
+export function levelled(channels: Float32Array[], level: number): Float32Array[] {
+  const gain = decibels(level - loudness(channels));
+  return limitedTogether(channels.map((samples) => samples.map((sample) => sample * gain)));
+}
+
+const decibels = (value: number) => 10 ** (value / 20);
 
 function withoutOffset(samples: Float32Array): Float32Array {
   const offset = samples.reduce((sum, sample) => sum + sample, 0) / samples.length;
@@ -32,12 +43,10 @@ function trimmed(samples: Float32Array): Float32Array {
   return part.map((sample, i) => sample * Math.min(1, i / fadeIn, (part.length - 1 - i) / fadeOut));
 }
 
-/** Turns the loudest moments down, softly and ahead of time. The ends are taken as joined, which suits loops too. */
-export function limited(samples: Float32Array, top = PEAK): Float32Array {
-  return limitedTogether([samples], top)[0];
-}
+const limited = (samples: Float32Array) => limitedTogether([samples])[0];
 
-export function limitedTogether(channels: Float32Array[], top = PEAK): Float32Array[] {
+/** Turns the loudest moments down, softly and ahead of time. The ends are taken as joined, which suits loops too. */
+function limitedTogether(channels: Float32Array[], top = PEAK): Float32Array[] {
   const { length } = channels[0];
   const ahead = Math.min(88, length);
   const need = new Float32Array(length).map((_, i) =>

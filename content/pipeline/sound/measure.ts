@@ -1,19 +1,30 @@
 import { filter } from './Filter';
 import { RATE } from './rate';
 
-/** Loudness of the loudest tenth of a second in dB, as small speakers give it: deep tones hardly count. */
+/** Seconds over which the ear adds up. */
+const MOMENT = 0.4;
+
+/** The loudest moment in LUFS, as good speakers give it. */
 export function loudness(channels: readonly Float32Array[]): number {
-  const heard = channels.map((samples) => filter(filter(samples, 'high', 180), 'peak', 2500, 0.7, 4));
-  const window = RATE / 10;
+  const heard = channels.map((samples) => {
+    const whole = new Float32Array(samples.length + MOMENT * RATE);
+    whole.set(samples);
+    return filter(filter(whole, 'shelf', 1500, 0.71, 4), 'high', 38, 0.5);
+  });
+  const window = MOMENT * RATE;
   let sum = 0;
   let loudest = 0;
-  const energy = (i: number) => heard.reduce((all, samples) => all + samples[i] ** 2, 0) / heard.length;
+  const energy = (i: number) => heard.reduce((all, samples) => all + samples[i] ** 2, 0);
   for (let i = 0; i < heard[0].length; i++) {
     sum += energy(i) - (i >= window ? energy(i - window) : 0);
     loudest = Math.max(loudest, sum);
   }
-  return 10 * Math.log10(loudest / window + 1e-12);
+  return 10 * Math.log10(loudest / window + 1e-12) - 0.7;
 }
+
+/** The same as a phone plays it, whose speaker gives little below 450 Hz. */
+export const phoneLoudness = (samples: Float32Array) =>
+  loudness([filter(filter(samples, 'high', 450, 0.54), 'high', 450, 1.31)]);
 
 export function peakOf(samples: Float32Array): number {
   return samples.reduce((peak, sample) => Math.max(peak, Math.abs(sample)), 0);

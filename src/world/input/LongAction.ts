@@ -57,7 +57,6 @@ export class LongAction {
     }
     this.atkType = ActionKind.Removal;
     this.aimAt(building);
-    this.scene.mPlayerEntity?.PlayLongAni();
   }
 
   private strikeAll(): boolean {
@@ -136,6 +135,9 @@ export class LongAction {
       this.stopBuildingCutSound();
       SoundManager.PlaySound(working, true);
       this.mCurrBuildingSound = working;
+      // The sound has the beat of the blows, so both begin together.
+      this.isAtkExecute = false;
+      scene.mPlayerEntity?.PlayLongAni();
     }
     this.mCurrHitBuilding = building;
     this.removeBuildingProgress = 0;
