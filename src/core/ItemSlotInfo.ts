@@ -1,5 +1,17 @@
 import type { ItemType } from '../base/ItemType';
 import type { TimelinessType } from '../base/TimelinessType';
+import { type Check, check } from './check';
+
+const contents = check.record(
+  { Itemid: check.whole(), Num: check.whole(1) },
+  {
+    Type: check.whole(),
+    Durability: check.number,
+    Timeliness: check.whole(),
+    DieTime: check.number,
+    GetTime: check.number,
+  },
+);
 
 /** One cell of the backpack, the hot bar, the equipment, a locker or a create-mode bag. */
 export class ItemSlotInfo {
@@ -17,6 +29,12 @@ export class ItemSlotInfo {
   constructor(public Index: number) {
     this.Id = Index + 1;
   }
+
+  /** Stored cells: each keeps its place, and is empty when nobody can tell what it holds. */
+  static readonly checkCells: Check<ItemSlotInfo[]> = (cells) =>
+    Array.isArray(cells)
+      ? cells.map((cell, index) => Object.assign(new ItemSlotInfo(index), contents(cell)))
+      : undefined;
 
   static emptyCells(count: number): ItemSlotInfo[] {
     return Array.from({ length: count }, (_, index) => new ItemSlotInfo(index));

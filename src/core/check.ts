@@ -1,3 +1,5 @@
+import { DeepCopy } from '../base/DeepCopy';
+
 /**
  * Looks over a value that comes from outside: a stored text, the server, another player. Answers it with all that is
  * sound, or undefined when nothing of it is of use.
@@ -5,6 +7,8 @@
 export type Check<T> = (value: unknown) => T | undefined;
 
 type Checks<T> = { [K in keyof T]: Check<T[K]> };
+/** Each has an answer for any value. */
+export type SureChecks<T> = { [K in keyof T]: (value: unknown) => T[K] };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -23,13 +27,13 @@ export const check = {
 
   /** What else to take when the value is missing or damaged. */
   or:
-    <T>(one: Check<T>, instead: T): Check<T> =>
-    (value) =>
-      one(value) ?? instead,
+    <T>(one: Check<T>, instead: NoInfer<T>) =>
+    (value: unknown): T =>
+      one(value) ?? DeepCopy(instead),
 
   orNull:
-    <T>(one: Check<T>): Check<T | null> =>
-    (value) =>
+    <T>(one: Check<T>) =>
+    (value: unknown): T | null =>
       one(value) ?? null,
 
   /** Leaves out what is of no use. */
@@ -37,6 +41,15 @@ export const check = {
     <T>(one: Check<T>): Check<T[]> =>
     (value) =>
       Array.isArray(value) ? value.map(one).filter((element) => element !== undefined) : undefined,
+
+  /** A list whose places each have a meaning of their own. Useless unless all are sound. */
+  row: <T extends unknown[]>(...places: Checks<T>): Check<T> => {
+    const isWhole = (row: unknown[]): row is T => !row.includes(undefined);
+    return (value) => {
+      const row = places.map((one, place) => one(Array.isArray(value) ? value[place] : undefined));
+      return isWhole(row) ? row : undefined;
+    };
+  },
 
   /** Useless unless all of `needed` is sound. Of the rest what is sound stays, and nothing else does. */
   record: <Needed extends object, Rest extends object = object>(

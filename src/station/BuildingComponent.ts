@@ -1,14 +1,13 @@
+import { check, type SureChecks } from '../core/check';
 import type { ItemData } from '../core/ItemData';
 import type { Box3 } from '../engine';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingIconView } from './BuildingIconView';
 
-export type ComponentData = Record<string, unknown>;
-
 /**
  * What a building does, beside standing there.
  *
- * Nothing is imported here but types: many classes derive from this one, and all of them reach the whole game.
+ * Nothing that reaches the whole game is imported here but as a type: many classes derive from this one.
  */
 export abstract class BuildingComponent {
   /** The screen that it has opened. */
@@ -19,20 +18,35 @@ export abstract class BuildingComponent {
   /** The box, in cells, in which it takes the hits for other buildings. */
   bound: Box3 | undefined;
 
+  /** What it keeps in the building's record. */
+  private readonly kept: object[] = [];
+
   constructor(readonly mBuilding: BuildingEntity) {}
 
-  /** Takes up what was saved, or begins anew. */
-  Init(data: ComponentData | null) {
-    if (data) this.Load(data);
-    else this.SetDefaultData();
+  /**
+   * Names what is saved of it, each value with the one that it begins with: `check.or(check.number, 0)`.
+   * Changes in the answer are saved with the station.
+   */
+  protected keep<Data extends object>(members: SureChecks<Data>): Data {
+    const data = check.record(members)(this.mBuilding.Info.ComponentData ?? {});
+    if (!data) throw new Error('Something that is kept has no value to begin with');
+    this.kept.push(data);
+    return data;
+  }
+
+  Init() {
+    if (!this.mBuilding.Info.ComponentData) this.SetDefaultData();
     this.LoadDataCompeled();
   }
 
-  /** Any key may be missing. */
-  abstract Load(data: ComponentData): void;
-  abstract Save(data: ComponentData): void;
+  /** The building is new. */
   SetDefaultData() {}
   LoadDataCompeled() {}
+
+  /** Before the station is written. */
+  Save(data: Record<string, unknown>) {
+    Object.assign(data, ...this.kept);
+  }
 
   /** Each frame, once the sign over the building is in its place. */
   Update() {}

@@ -24,10 +24,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-class Sign extends BuildingComponent {
-  override Load() {}
-  override Save() {}
-}
+class Sign extends BuildingComponent {}
 
 class Shield extends Sign {
   override LoadDataCompeled() {

@@ -83,7 +83,7 @@ export class BuildingEntity {
     const defends = scene === SceneType.Challenge && this.Config.BuildType === BuildingType.Defense;
     if (scene !== SceneType.SpaceArea && !defends) return;
     this.mComponent = ComponentFactory.create(this);
-    this.mComponent?.Init(this.Info.ComponentData);
+    this.mComponent?.Init();
   }
 
   get isDamage(): boolean {

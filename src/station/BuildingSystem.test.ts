@@ -83,9 +83,6 @@ class Visitor extends BuildingComponent {
   static frames: number[] = [];
   static farewells = 0;
 
-  override Load() {}
-  override Save() {}
-
   override Update() {
     const { x } = this.mBuilding.position;
     Visitor.frames.push(x);

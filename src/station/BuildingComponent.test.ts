@@ -1,0 +1,97 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { config, drops, makeStation } from '../../tests/station';
+import { check } from '../core/check';
+import { BuildingComponent } from './BuildingComponent';
+import { BuildingUtil } from './BuildingUtil';
+import { ComponentFactory } from './ComponentFactory';
+import { CmpLocker } from './components/CmpLocker';
+import { BuildingType } from './tables/BuildingType';
+
+vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
+vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
+
+afterEach(() => {
+  ComponentFactory.Table = { byType: {}, byDefense: {} };
+});
+
+const LOCKER = 1207;
+const CELL = { x: 2, y: 0, z: 0 };
+
+/** A station with one building, which was saved with this. */
+function standWith(ComponentData: Record<string, unknown> | null, id = LOCKER) {
+  const info = { ...BuildingUtil.CreateBuildingInfo(config(id), CELL), ComponentData };
+  return { info, system: makeStation([info]) };
+}
+
+class Bench extends BuildingComponent {
+  readonly saved = this.keep({
+    Exp: check.or(check.whole(), 0),
+    Slots: check.or(
+      check.list(check.record({ Time: check.or(check.number, 0), IsLock: check.or(check.flag, false) })),
+      [],
+    ),
+  });
+
+  override SetDefaultData() {
+    this.saved.Slots = [{ Time: 0, IsLock: true }];
+  }
+}
+
+class Rocket extends Bench {
+  readonly cargo = this.keep({
+    other: check.or(check.row(check.list(check.whole()), check.number), [[], 300]),
+  });
+}
+
+test.each([
+  ['nothing', null, { Exp: 0, Slots: [{ Time: 0, IsLock: true }], other: [[], 300] }],
+  ['no key', {}, { Exp: 0, Slots: [], other: [[], 300] }],
+  [
+    'sound values',
+    { Exp: 7, Slots: [{ Time: 2.5, IsLock: true }], other: [[1, 2], 9], later: 1 },
+    { Exp: 7, Slots: [{ Time: 2.5, IsLock: true }], other: [[1, 2], 9], later: 1 },
+  ],
+  [
+    'words for numbers',
+    { Exp: 'much', Slots: [{ Time: 'soon' }, null], other: [[1], null] },
+    { Exp: 0, Slots: [{ Time: 0, IsLock: false }], other: [[], 300] },
+  ],
+])('a component that was saved with %s works with what it needs, and saves that', (_, stored, kept) => {
+  ComponentFactory.Table = { byType: { [BuildingType.Locker]: Rocket }, byDefense: {} };
+  expect(standWith(stored).info.ComponentData).toEqual(kept);
+});
+
+test('what a building keeps that nobody can read yet stays as it is', () => {
+  const data = { Slots: ['anything'], Exp: null };
+  expect(standWith(data).info.ComponentData).toEqual({ Slots: ['anything'], Exp: null });
+});
+
+test('a locker keeps what lies in it, each thing in its cell, and drops it when it goes', () => {
+  ComponentFactory.Table = { byType: { [BuildingType.Locker]: CmpLocker }, byDefense: {} };
+  const sword = { Itemid: 2406, Num: 1, Type: 2, Durability: 3, Timeliness: 0, DieTime: null, GetTime: 5 };
+  const { info, system } = standWith({
+    Num: 5,
+    Item: [
+      { Itemid: 'gold', Num: 2 },
+      { ...sword, Index: 9 },
+    ],
+  });
+  const empty = {
+    Itemid: null,
+    Num: null,
+    Type: null,
+    Durability: null,
+    Timeliness: null,
+    DieTime: null,
+    GetTime: null,
+  };
+  expect(info.ComponentData).toEqual({
+    Num: 5,
+    Item: [empty, sword, empty, empty, empty].map((cell, Index) => ({ ...cell, Id: Index + 1, Index })),
+  });
+  system.PlayerRemoveBuiding(system.mBuildingData.Buildings[0]);
+  expect(drops).toEqual([
+    [2406, 1],
+    [LOCKER, 1],
+  ]);
+});

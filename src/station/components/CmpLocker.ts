@@ -1,0 +1,32 @@
+import { check } from '../../core/check';
+import { ItemData } from '../../core/ItemData';
+import { ItemSlotInfo } from '../../core/ItemSlotInfo';
+import { BuildingComponent } from '../BuildingComponent';
+
+/** Holds items, cell by cell. */
+export class CmpLocker extends BuildingComponent {
+  /** Cells, by building. */
+  static readonly GridAmount: Partial<Record<number, number>> = { 1207: 5, 1217: 10, 1221: 15 };
+
+  readonly saved = this.keep({
+    Num: check.or(check.whole(), 0),
+    Item: check.or(ItemSlotInfo.checkCells, []),
+  });
+
+  /** A new locker has no cells yet, and a damaged save may have lost some. */
+  override LoadDataCompeled() {
+    const { saved } = this;
+    saved.Num = CmpLocker.GridAmount[this.mBuilding.Config.Id] ?? 0;
+    saved.Item.push(...ItemSlotInfo.emptyCells(saved.Num).slice(saved.Item.length));
+  }
+
+  override GetAllItem(): ItemData[] {
+    return this.OnRemoved().map(({ Id, Num }) => new ItemData(Id, Num));
+  }
+
+  override OnRemoved(): ItemData[] {
+    return this.saved.Item.flatMap(({ Itemid, Num, Durability }) =>
+      Itemid === null ? [] : Object.assign(new ItemData(Itemid, Num ?? 0), { Durability }),
+    );
+  }
+}
