@@ -3,6 +3,10 @@ import { startGame } from './game/startGame';
 import { GetSDK } from './platform/GetSDK';
 import { UnservedHostView } from './platform/screens/UnservedHostView';
 
+// A tab that was opened behind another one leaves the save to that one until it is looked at.
+while (document.hidden)
+  await new Promise((next) => document.addEventListener('visibilitychange', next, { once: true }));
+
 const canvas = document.querySelector('canvas');
 if (canvas) {
   await engine.start(canvas);

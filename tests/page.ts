@@ -56,6 +56,14 @@ export class StagePage {
     return opened;
   }
 
+  /** Another tab of the same browser, at the same address. */
+  async openTab(): Promise<StagePage> {
+    const opened = new StagePage(this.server, await this.page.context().newPage());
+    await opened.page.goto(this.page.url());
+    await opened.ready();
+    return opened;
+  }
+
   /** Waits, after a reload too, until something stands on the stage. */
   async ready() {
     try {

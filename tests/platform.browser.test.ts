@@ -7,7 +7,8 @@ beforeAll(async () => {
 });
 afterAll(() => page.close());
 
-const report = (name: 'blur' | 'focus') => page.page.evaluate((event) => window.dispatchEvent(new Event(event)), name);
+const report = (name: 'blur' | 'focus', tab = page) =>
+  tab.page.evaluate((event) => window.dispatchEvent(new Event(event)), name);
 
 /** Whether game time goes on, once the page has had the time to stop or start it. */
 async function runs(): Promise<boolean> {
@@ -44,4 +45,24 @@ test('a player is the same one at the next start', async () => {
   await page.page.reload();
   await page.ready();
   expect(await id()).toBe(first);
+});
+
+test('of two tabs none writes over the other, and the one that is looked at again goes on where the other was', async () => {
+  const save = (tab: StagePage) =>
+    tab.page.evaluate("import('/src/core/GameStorage.ts').then(({ GameStorage }) => GameStorage.Save())");
+  await page.tap('goldBtn');
+  await report('blur');
+  const other = await page.openTab();
+  await other.tap('goldBtn');
+  // The first one wakes up out of sight.
+  await save(page);
+  await report('blur', other);
+  await Promise.all([page.page.waitForEvent('load'), report('focus')]);
+  await page.ready();
+  expect(await page.read('goldBtn', 'text')).toBe('2');
+  // A press there is not lost on an old save either.
+  const { x, y } = await other.place('goldBtn');
+  await Promise.all([other.page.waitForEvent('load'), other.page.touchscreen.tap(x, y)]);
+  await other.ready();
+  expect(await other.read('goldBtn', 'text')).toBe('2');
 });

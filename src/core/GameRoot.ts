@@ -115,6 +115,7 @@ export class GameRoot {
     bus.on(EventCenter.kShowReceiveItemTips, this, (item) => this.toasts.add(item));
     bus.on(EventCenter.kShowItemInfoPop, this, this.OnShowItemInfoPop);
     bus.on('SDKCleData', this, () => ClearData(this));
+    bus.on('Hide', this, () => CreateStorage.Save());
     bus.on('SDKAudiovolume', this, this.onAudioVolume);
   }
 

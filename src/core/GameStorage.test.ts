@@ -4,7 +4,6 @@ import { DummyAdapter } from '../platform/DummyAdapter';
 import { HttpApi } from '../platform/HttpApi';
 import { TaskManager } from '../progression/TaskManager';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { SpaceAreaData } from '../world/SpaceAreaData';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';
@@ -49,6 +48,7 @@ test.each([
   ['an older build', { Version: 4, Gold: 900 }, 0],
   ['no version', { Gold: 900 }, 900],
   ['a later build', { Version: 6, Gold: 900 }, 900],
+  ['a version that is no number', { Version: '', Gold: 900 }, 900],
   ['a cut-off text', '{"Gold":9', 0],
   ['a null', { Gold: null }, 0],
   ['a word for a number', { Gold: 'much' }, 0],
@@ -57,6 +57,23 @@ test.each([
   start(save);
   expect(GameData.Gold).toBe(gold);
   expect(stored()).toMatchObject({ Version: 5, Gold: gold });
+});
+
+test.each([
+  ['nothing', ''],
+  ['half a text', '{"Gold":9'],
+  ['no record', '[1]'],
+])('where a save should be but is %s, its second copy stands in', (_, text) => {
+  GameData.Gold = 900;
+  GameStorage.Save();
+  SavedFields.Local.setItem(KEY, text);
+  GameStorage.Load();
+  expect([GameData.Gold, stored().Gold]).toEqual([900, 900]);
+});
+
+test('what nobody can read is put aside before the game begins anew', () => {
+  start('{"Gold":9');
+  expect(SavedFields.Local.getItem(`${KEY}_damaged`)).toBe('{"Gold":9');
 });
 
 test('defaults may read the fields before them, and are never shared', () => {
@@ -77,7 +94,8 @@ test('assignments of a frame are written once, counted one by one, and survive t
   GameData.OnLineTimeNow = 3;
   expect(write).not.toHaveBeenCalled();
   await frameEnd();
-  expect(write).toHaveBeenCalledTimes(1);
+  // Two copies, one after the other.
+  expect(write).toHaveBeenCalledTimes(2);
   expect(GameStorage.StorageVersion).toBe(before + 2);
 
   GameStorage.Load();
@@ -124,6 +142,10 @@ test('each new day resets the daily fields alone, and a clock set back never doe
   vi.setSystemTime(NOON - DAY);
   GameStorage.Save();
   expect(TaskManager.EDTaskReardIdList).toEqual([1]);
+  GameStorage.Save();
+  vi.setSystemTime(NOON);
+  GameStorage.Save();
+  expect(TaskManager.EDTaskReardIdList).toEqual([]);
 });
 
 test.each([
@@ -178,26 +200,29 @@ class KilledStore extends MemoryStore {
   }
 }
 
-test('a run that is killed in the middle of any write leaves a save that loads', async () => {
+test.each([78, 1500])('killed in the middle of any write, a station of %i loses and doubles nothing', async (size) => {
+  const home = new HomeBuildingSave();
+  const [block] = HomeBuildingSave.BuildingSave;
   for (let kill = 1; kill <= 60; kill++) {
     const store = new KilledStore();
     SavedFields.Local = store;
     GameStorage.Load();
+    HomeBuildingSave.BuildingSave = Array.from({ length: size }, (_, OnlyId) => ({ ...block, OnlyId }));
     GameData.Gold = 1000;
     GameStorage.Save();
-    GameStorage.Load();
     store.writesLeft = kill;
-    for (let write = 1; store.writesLeft > 0; write++) {
-      GameData.Gold = 1000 + write;
-      if (write % 5 === 0) SpaceAreaData.FireRocket(9001 + write);
-      if (write % 7 === 0) GameStorage.Save();
+    // Each block costs a piece of gold.
+    for (let built = 1; store.writesLeft > 0; built++) {
+      home.PushInfo({ ...block, OnlyId: size + built });
+      GameData.Gold--;
+      if (built % 9 === 0) GameStorage.Save();
       await frameEnd();
     }
     const gold = GameData.Gold;
     store.writesLeft = Infinity;
     GameStorage.Load();
-    expect(gold - GameData.Gold).toBeLessThanOrEqual(7);
-    expect(HomeBuildingSave.BuildingSave).toHaveLength(78);
+    expect(HomeBuildingSave.BuildingSave.length + GameData.Gold).toBe(size + 1000);
+    expect(GameData.Gold - gold).toBeLessThanOrEqual(1);
   }
 });
 

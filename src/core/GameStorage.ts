@@ -4,10 +4,11 @@ import { HttpApi } from '../platform/HttpApi';
 import { CollectionManager } from '../progression/CollectionManager';
 import { checkBuildings } from '../station/checkBuildings';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { parseRecord } from './check';
 import { GameData } from './GameData';
 import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
-import { parseRecord, SavedFields } from './SavedFields';
+import { SavedFields } from './SavedFields';
 
 /** The main save: everything the player owns outside create mode. */
 export class GameStorage {
@@ -30,14 +31,14 @@ export class GameStorage {
 
   static Save(upload = false) {
     const save = GameStorage.Fields.Save();
-    if (upload && GameStorage.ServerCopySeen && BuildConfig.OpenSaveSerData && PlayerAttribute.Level >= 3) {
+    const isOurs = !SavedFields.Local.isTaken;
+    if (upload && isOurs && GameStorage.ServerCopySeen && BuildConfig.OpenSaveSerData && PlayerAttribute.Level >= 3) {
       HttpApi.Save(save);
     }
   }
 
   static Load() {
-    const isUsable = (version: unknown) => !(Number(version) < BuildConfig.Version);
-    if (!GameStorage.Fields.Load(isUsable)) return;
+    if (!GameStorage.Fields.Load((version) => version >= BuildConfig.Version)) return;
     HomeBuildingSave.TakeUpChanges();
     GameStorage.CheckIf();
     GameStorage.Save();

@@ -67,3 +67,12 @@ export const check = {
     };
   },
 };
+
+/** What a JSON text says, if it is a record. */
+export function parseRecord(text: string): Record<string, unknown> | undefined {
+  try {
+    return check.anyRecord(JSON.parse(text));
+  } catch {
+    return undefined;
+  }
+}

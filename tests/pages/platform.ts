@@ -1,3 +1,4 @@
+import { GameData } from '../../src/core/GameData';
 import { GameStorage } from '../../src/core/GameStorage';
 import { engine, Label, stage, timer } from '../../src/engine';
 import { GetSDK } from '../../src/platform/GetSDK';
@@ -21,7 +22,14 @@ timer.everyFrame(clock, () => {
 const pauseBtn = new Label('pause');
 Object.assign(pauseBtn, { name: 'pauseBtn', color: '#ffffff', fontSize: 60, centerX: 0, bottom: 40 });
 pauseBtn.events.on('click', pauseBtn, () => PauseView.Show());
+/** Something to earn. */
+const goldBtn = new Label(String(GameData.Gold));
+Object.assign(goldBtn, { name: 'goldBtn', color: '#ffffff', fontSize: 60, centerX: 0, top: 40 });
+goldBtn.events.on('click', goldBtn, () => {
+  goldBtn.text = ++GameData.Gold;
+});
 stage.addChild(clock);
+stage.addChild(goldBtn);
 stage.addChild(pauseBtn);
 
 sdk?.login();

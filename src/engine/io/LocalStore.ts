@@ -4,10 +4,13 @@ export interface LocalStore {
   setItem(key: string, text: string): boolean;
   removeItem(key: string): void;
   clear(): void;
+  /** Another tab has opened the storage since: what this run holds is out of date, and is kept no more. */
+  readonly isTaken: boolean;
 }
 
-/** Kept for this run only: for tests, and where the browser keeps nothing. */
+/** Kept for this run only: for tests, and where there is no storage. */
 export class MemoryStore implements LocalStore {
+  readonly isTaken: boolean = false;
   private readonly texts = new Map<string, string>();
 
   getItem(key: string): string | null {
@@ -28,8 +31,25 @@ export class MemoryStore implements LocalStore {
   }
 }
 
-/** The browser's own storage, which may be full, blocked or absent. */
+/** Which tab opened the storage last. */
+const TAB_KEY = 'GameTab';
+
+/** The browser's own storage, which may be full or blocked. All tabs share it, and the last to open it has it alone. */
 export class BrowserStore implements LocalStore {
+  private readonly tab = `${Date.now()} ${Math.random()}`;
+
+  constructor() {
+    this.attempt((storage) => {
+      // In a full storage there may be no room for another name, but none at all stops nobody.
+      storage.removeItem(TAB_KEY);
+      storage.setItem(TAB_KEY, this.tab);
+    });
+  }
+
+  get isTaken(): boolean {
+    return (this.getItem(TAB_KEY) ?? this.tab) !== this.tab;
+  }
+
   getItem(key: string): string | null {
     return this.attempt((storage) => storage.getItem(key)) ?? null;
   }
@@ -37,6 +57,7 @@ export class BrowserStore implements LocalStore {
   setItem(key: string, text: string): boolean {
     return (
       this.attempt((storage) => {
+        if (this.isTaken) return false;
         storage.setItem(key, text);
         return true;
       }) ?? false
@@ -44,11 +65,15 @@ export class BrowserStore implements LocalStore {
   }
 
   removeItem(key: string) {
-    this.attempt((storage) => storage.removeItem(key));
+    if (!this.isTaken) this.attempt((storage) => storage.removeItem(key));
   }
 
   clear() {
-    this.attempt((storage) => storage.clear());
+    if (this.isTaken) return;
+    this.attempt((storage) => {
+      storage.clear();
+      storage.setItem(TAB_KEY, this.tab);
+    });
   }
 
   private attempt<T>(use: (storage: Storage) => T): T | undefined {

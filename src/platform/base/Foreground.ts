@@ -109,9 +109,11 @@ export abstract class Foreground extends DialogAds {
     this.IsHide = true;
   }
 
-  /** The pause view ends by its own button only. */
   private resumeTimers() {
-    if (!PauseView.Ins.visible) engine.resume();
+    // The player went on in another tab: this one has to take up the save from there.
+    if (this.Store.isTaken) this.Exit();
+    // The pause view ends by its own button only.
+    else if (!PauseView.Ins.visible) engine.resume();
   }
 
   /** The app's back key. */
