@@ -19,6 +19,8 @@ export class GetItemTipView extends GetItemTipUI {
     };
     this.aniGetItem.play();
     this.zOrder = ABOVE_SCREENS;
-    stage.addChild(this);
+    // It rises from below a window, lest it covers the buttons.
+    const lower = stage.hasWindow ? stage.height - this.box.y - this.box.height : 0;
+    stage.addChild(Object.assign(this, { top: lower, bottom: -lower }));
   }
 }

@@ -93,6 +93,14 @@ export class Stage {
       : { x: x / this.scale, y: y / this.scale };
   }
 
+  /** Whether a window is open: something that keeps touches in the middle of the stage from all that lies below. */
+  get hasWindow(): boolean {
+    const { root } = this;
+    let view = root.hit({ x: this.width / 2, y: this.height / 2 });
+    while (view && view.parent !== root) view = view.parent;
+    return view !== null && !view.mouseThrough;
+  }
+
   /** The uppermost control of this name that is to be seen. */
   topmost(name: string): Control | undefined {
     return this.root.topmost(name);

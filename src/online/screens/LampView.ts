@@ -5,6 +5,9 @@ import { ChatStore } from '../ChatStore';
 import { LampUI } from '../ui/LampUI';
 
 const STEP = 2;
+const TOP = 180;
+/** Above the texts and buttons of an open window. */
+const TOP_OVER_WINDOW = 0;
 
 /** One horn line, passing from right to left. */
 export class LampView extends LampUI {
@@ -19,11 +22,15 @@ export class LampView extends LampUI {
   OnEnter(text = '', loop = true) {
     stage.addChild(this);
     GameRoot.Ins.isHorn = true;
-    this.top = 180;
+    this.stand();
     this.lab_event.text = text;
     this.loop = loop;
     this.startPass();
     timer.everyFrame(this, this.onFrame);
+  }
+
+  private stand() {
+    this.top = stage.hasWindow ? TOP_OVER_WINDOW : TOP;
   }
 
   private startPass() {
@@ -32,6 +39,7 @@ export class LampView extends LampUI {
   }
 
   private onFrame() {
+    this.stand();
     this.lab_event.x -= STEP;
     this.distance -= STEP;
     if (this.distance > 0) return;

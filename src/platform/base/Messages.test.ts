@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tap, tips, tipTexts } from '../../../tests/adapter';
-import { engine } from '../../engine';
+import { Control, engine, stage } from '../../engine';
 
 afterEach(clearStage);
 
@@ -18,6 +18,15 @@ test('each tip stays for a second, rises and goes', () => {
   expect(tipTexts()).toEqual(['b']);
   engine.step(6);
   expect(tipTexts()).toEqual([]);
+});
+
+test('over an open window a tip lies at the upper edge', () => {
+  const hud = Object.assign(stage.addChild(new Control()), { width: 1334, height: 750, mouseThrough: true });
+  Object.assign(hud.addChild(new Control()), { width: 1334, height: 750, mouseEnabled: true });
+  startAdapter().ShowTips('a');
+  hud.mouseThrough = false;
+  startAdapter().ShowTips('b');
+  expect([...tips().map((tip) => tip.y)]).toEqual([217.5, 4]);
 });
 
 test('in a browser the error modal starts the page anew', () => {

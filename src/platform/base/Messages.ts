@@ -4,7 +4,10 @@ import { ErrModalUI } from '../ui/ErrModalUI';
 import { TipsUI } from '../ui/TipsUI';
 import { HostStorage } from './HostStorage';
 
-const TIP = { height: -120, end: -200, stay: 1000, rise: 500 };
+const TIP = { stay: 1000, rise: 500 };
+const OVER_SCENE = { start: { centerY: -120 }, end: { centerY: -200 } };
+/** At the upper edge it covers neither texts nor buttons of a window. */
+const OVER_WINDOW = { start: { top: 4, scaleX: 0.8, scaleY: 0.8 }, end: { top: -40 } };
 /** Above everything but the ads. */
 const MODAL_ORDER = 9999;
 const ASKS_FOR_LOGIN = '是否重新登录';
@@ -15,11 +18,9 @@ export abstract class Messages extends HostStorage {
   ShowTips(text: string) {
     const tip = new TipsUI();
     tip.TXT.text = text;
-    tip.centerY = TIP.height;
-    stage.addChild(tip);
-    timer.after(TIP.stay, tip, () =>
-      Tween.to(tip, { centerY: TIP.end, alpha: 0 }, TIP.rise, { onDone: () => tip.destroy() }),
-    );
+    const { start, end } = stage.hasWindow ? OVER_WINDOW : OVER_SCENE;
+    stage.addChild(Object.assign(tip, start));
+    timer.after(TIP.stay, tip, () => Tween.to(tip, { ...end, alpha: 0 }, TIP.rise, { onDone: () => tip.destroy() }));
   }
 
   /** Deletes all downloaded data, which may be what is broken, and lets the player leave. */
