@@ -1,6 +1,5 @@
 import { EventCenter } from '../base/EventCenter';
 import { GuideStep } from '../base/GuideStep';
-import { SceneType } from '../base/SceneType';
 import type { CreateScene } from '../create/CreateScene';
 import { CreateStorage } from '../create/CreateStorage';
 import { type Node3D, stage, timer } from '../engine';
@@ -313,8 +312,7 @@ export class GameRoot {
       DeviceClock.since(this, 'MOUSE_DOWNTIME') >= this.PauseTime &&
       !ChatStore.ChatNow &&
       GameData.guideStep >= GuideStep.FreePlay &&
-      this._ModleLevelScene !== undefined &&
-      this._ModleLevelScene.mType !== SceneType.Transcript
+      this._ModleLevelScene?.rules.canPause === true
     );
   }
 

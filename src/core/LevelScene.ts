@@ -23,6 +23,7 @@ import { SceneTouches } from '../world/input/SceneTouches';
 import type { LevelHud } from '../world/LevelHud';
 import type { PlayerEntity } from '../world/PlayerEntity';
 import type { SceneMonsters } from '../world/SceneMonsters';
+import { type SceneRules, SceneRulesTable } from './tables/SceneRulesTable';
 
 /** A direction on the stage: x to the right, y down. */
 export interface StageDirection {
@@ -47,6 +48,11 @@ export abstract class LevelScene {
 
   /** Set before anything is built: buildings ask for it. */
   mType = SceneType.Null;
+  /** What it allows. */
+  get rules(): SceneRules {
+    return SceneRulesTable[this.mType];
+  }
+
   /** Its frames run. */
   isInit = false;
   /** From death, or a deadly fall, to rebirth. */

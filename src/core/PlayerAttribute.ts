@@ -1,6 +1,5 @@
 import { AttributeType } from '../base/AttributeType';
 import { EventCenter } from '../base/EventCenter';
-import { SceneType } from '../base/SceneType';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { GameData } from './GameData';
@@ -122,7 +121,7 @@ export class PlayerAttribute {
     const satiety = Math.min(PlayerAttribute.Satiety + delta, SatietyMaxNum);
     PlayerAttribute.Satiety = Math.max(0, satiety);
     if (satiety >= LOW * SatietyMaxNum) PlayerAttribute.Hungry = false;
-    else if (!PlayerAttribute.Hungry && scene && scene.mType !== SceneType.Challenge) {
+    else if (!PlayerAttribute.Hungry && scene?.rules.warnsOfNeeds) {
       PlayerAttribute.Hungry = true;
       PlayerAttribute.warnOfHunger(scene);
     }
@@ -145,7 +144,7 @@ export class PlayerAttribute {
     const air = Math.max(0, Math.min(PlayerAttribute.Thirsty + delta, ThirstyMaxNum));
     PlayerAttribute.Thirsty = air;
     if (air >= LOW * ThirstyMaxNum) PlayerAttribute.Thirstx = false;
-    else if (!PlayerAttribute.Thirstx && scene && scene.mType !== SceneType.Challenge) {
+    else if (!PlayerAttribute.Thirstx && scene?.rules.warnsOfNeeds) {
       PlayerAttribute.Thirstx = true;
       scene.mLevelUI?.ShowHungerWarningUI?.(1);
       GetSDK()?.ShowTips('需要补充氧气了！');

@@ -43,6 +43,14 @@ export class CreateScene extends SpaceAreaScene {
     this.build(this.isGuest ? new CreateGuestBuildingSave(this.guestBuildings) : new CreateMapBuildingSave());
   }
 
+  /** Nobody needs the story here. */
+  override ShowLevel() {
+    this.ShowLevelUI();
+  }
+
+  /** Nothing is used up. */
+  override payForBuilding() {}
+
   /** Nothing is left of it. */
   override takeDownBuilding(building: BuildingEntity) {
     this.BuildingSys?.CreateRemoveBuiding(building);

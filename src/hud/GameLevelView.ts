@@ -1,7 +1,6 @@
 import { BuildConfig } from '../base/BuildConfig';
 import { EventCenter } from '../base/EventCenter';
 import { ItemType } from '../base/ItemType';
-import { SceneType } from '../base/SceneType';
 import { TimeFormatHM } from '../base/TimeFormatHM';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
@@ -97,9 +96,8 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   }
 
   onUpdate() {
-    const type = LevelScene.Ins?.mType;
     this.buildImg.visible = this.isBiuBiu;
-    if (type === SceneType.SpaceArea) this.arrows.onUpdate();
+    this.arrows.onUpdate();
     this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
     this.actions.onUpdate();

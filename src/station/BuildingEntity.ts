@@ -1,6 +1,5 @@
 import { CollisionGroup } from '../base/CollisionGroup';
 import type { MVec3 } from '../base/MVec3';
-import { SceneType } from '../base/SceneType';
 import { DeviceClock } from '../core/DeviceClock';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
@@ -79,9 +78,9 @@ export class BuildingEntity {
 
   /** Buildings act at home; in another player's base only those that defend it do. */
   private InitComponent() {
-    const scene = LevelScene.Ins?.mType;
-    const defends = scene === SceneType.Challenge && this.Config.BuildType === BuildingType.Defense;
-    if (scene !== SceneType.SpaceArea && !defends) return;
+    const buildings = LevelScene.Ins?.rules.buildings;
+    const defends = buildings === 'defend' && this.Config.BuildType === BuildingType.Defense;
+    if (buildings !== 'act' && !defends) return;
     this.mComponent = ComponentFactory.create(this);
     this.mComponent?.Init();
   }
@@ -299,7 +298,7 @@ export class BuildingEntity {
 
   /** Another player's base only looks on: its marks are not ours to clear. */
   private endRepair() {
-    if (LevelScene.Ins?.mType !== SceneType.SpaceArea) return;
+    if (LevelScene.Ins?.rules.buildings !== 'act') return;
     this.Info.Damage = false;
     this.Info.RepairTime = null;
     if (this.Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(this.Info.OnlyId);

@@ -9,6 +9,7 @@ import { GameStorage } from '../core/GameStorage';
 import type { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { SceneRulesTable } from '../core/tables/SceneRulesTable';
 import { type HitResult, Node3D, type Vector3 } from '../engine';
 import type { BuildDamageInfo } from '../online/PVPApi';
 import { DropItemEntity } from '../world/floats/DropItemEntity';
@@ -43,7 +44,8 @@ export class BuildingSystem implements SceneBuildings {
   /** A building farther from the eye than the root of it can't be used. */
   static readonly MaxClickDisSqu = 64;
 
-  mSceneType = SceneType.Null;
+  /** Those of its scene. */
+  rules = SceneRulesTable[SceneType.Null];
   mBuildingData = new BuildingGroup();
   readonly mBuildingShieldData = new BuildingShieldData();
   readonly mPlayerGrid: MVec3 = { x: 0, y: 0, z: 0 };
@@ -60,9 +62,9 @@ export class BuildingSystem implements SceneBuildings {
 
   onInit(save: BuildingSaveBase) {
     this.mBuildingSave = save;
-    this.mSceneType = LevelScene.Ins?.mType ?? SceneType.Null;
+    this.rules = LevelScene.Ins?.rules ?? this.rules;
     this.buildAll(save.BuildingInfos);
-    if (this.mSceneType === SceneType.SpaceArea) {
+    if (this.rules.hasAir) {
       this.mOxygenModel = new OxygenShieldModel();
       PlayerAttribute.refreshOxygenDhieldRange();
     }
@@ -109,7 +111,7 @@ export class BuildingSystem implements SceneBuildings {
     const { x, y, z } = this.mPlayerGrid;
     GridUtil.PositionInGrid(playerPosition, this.mPlayerGrid);
     if (!GridUtil.Equals(this.mPlayerGrid, { x, y, z })) this.mBuildingData.showAround(this.mPlayerGrid);
-    if (this.mSceneType === SceneType.Create) return;
+    if (this.rules.buildings === 'stand') return;
     this.mBuildingData.onUpdate();
     this.mOxygenModel?.onUpdate();
   }
@@ -132,7 +134,7 @@ export class BuildingSystem implements SceneBuildings {
 
   /** Clears a creation back to its floor. */
   RecoverBuilding() {
-    if (this.mSceneType !== SceneType.Create || !this.mBuildingSave) return;
+    if (!this.rules.isFree || !this.mBuildingSave) return;
     this.mSelectBuilding = undefined;
     this.mBuildingData.onUninit();
     this.mBuildingData = new BuildingGroup();
@@ -200,7 +202,7 @@ export class BuildingSystem implements SceneBuildings {
 
   /** Takes a building down for good, with all that falls from it; false when it has to stay. */
   DoRemoveBuilding(building: BuildingEntity, mode: RemoveMode): boolean {
-    if (this.mSceneType === SceneType.SpaceArea && !this.isRemovableAtHome(building)) return false;
+    if (this.rules.hasLimits && !this.isRemovableAtHome(building)) return false;
     if (!this.takeOut(building)) return false;
     building.playDieEffect();
     this.drop(building, building.mComponent?.OnRemoved() ?? []);
@@ -238,7 +240,7 @@ export class BuildingSystem implements SceneBuildings {
   }
 
   GetHitBuildingCanRemove(building: BuildingEntity): boolean {
-    return this.mSceneType === SceneType.Create || this.isRemovableAtHome(building);
+    return this.rules.isFree || this.isRemovableAtHome(building);
   }
 
   // Taps and hits

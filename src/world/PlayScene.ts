@@ -1,5 +1,4 @@
 import { EventCenter } from '../base/EventCenter';
-import { SceneType } from '../base/SceneType';
 import { ToolType } from '../base/ToolType';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
@@ -141,7 +140,7 @@ export abstract class PlayScene extends LevelScene {
 
   /** A new player sees the story first, and gets screen and stick after it. */
   ShowLevel() {
-    if (GameData.isLookStory !== 0 || this.mType === SceneType.Create) {
+    if (GameData.isLookStory !== 0) {
       this.ShowLevelUI();
       return;
     }
@@ -225,10 +224,7 @@ export abstract class PlayScene extends LevelScene {
     this.longAction.update();
   }
 
-  /** In a ruin a hit interrupts whatever the player works at. */
-  _OnPlayerHit() {
-    if (this.mType === SceneType.Transcript && this.touches.isLongClick) this.touches.end();
-  }
+  _OnPlayerHit() {}
 
   ChangeThings(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean {
     return this.thingInHand.change(kind, item, mesh);

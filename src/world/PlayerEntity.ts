@@ -1,6 +1,5 @@
 import { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
-import { SceneType } from '../base/SceneType';
 import type { LevelScene, StageDirection } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
@@ -63,7 +62,7 @@ export class PlayerEntity {
     this.weapon = new PlayerWeapon(this, levelScene, this.mount);
     this.mPlayer.position.copy(position);
     this.mPlayer.eulerY = yaw;
-    this.legs = new PlayerLegs(this, levelScene.mType === SceneType.Create);
+    this.legs = new PlayerLegs(this, levelScene.rules.canFly);
     this.PlayAnimation(AnimationType.Stand);
     this.emptyMount();
 
@@ -174,7 +173,7 @@ export class PlayerEntity {
 
   Jump() {
     if (!this.isIdle || !this.legs.jump()) return;
-    if (this.levelScene.mType !== SceneType.Create) SoundManager.PlaySound('upupup');
+    if (!this.levelScene.rules.canFly) SoundManager.PlaySound('upupup');
   }
 
   // What the hands do

@@ -19,6 +19,11 @@ export class TranscriptScene extends PlayScene {
     this.begin(SoundManager.CombatMusic);
   }
 
+  /** It interrupts whatever the player works at. */
+  override _OnPlayerHit() {
+    if (this.touches.isLongClick) this.touches.end();
+  }
+
   protected onFall() {
     this.isPlayerDie = true;
     this.mLevelUI?.ShowRebornUI?.(DeathType.Fall);

@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { ItemType } from '../../base/ItemType';
-import { SceneType } from '../../base/SceneType';
 import { TimelinessType } from '../../base/TimelinessType';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
@@ -143,9 +142,9 @@ export class HotBar extends HudPart {
     SoundManager.PlaySound('Button');
     const scene = LevelScene.Ins;
     if (!scene || GameRoot.Ins.isUseFood || GameData.guideStep < GuideStep.TakeHook) return;
-    if (scene.mType === SceneType.Challenge) return;
-    if (scene.mType === SceneType.Transcript) {
-      GetSDK()?.ShowTips('现在还用不到这个');
+    const { cantGrab } = scene.rules;
+    if (cantGrab !== undefined) {
+      if (cantGrab) GetSDK()?.ShowTips(cantGrab);
       return;
     }
     if (GameData.guideStep === GuideStep.TakeHook) EventCenter.Ins.event(EventCenter.kNextStep);

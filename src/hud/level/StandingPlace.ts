@@ -1,4 +1,3 @@
-import { SceneType } from '../../base/SceneType';
 import { DeviceClock } from '../../core/DeviceClock';
 import { GameData } from '../../core/GameData';
 import { LevelScene } from '../../core/LevelScene';
@@ -14,7 +13,7 @@ export class StandingPlace {
 
   onUpdate() {
     const scene = LevelScene.Ins;
-    if (scene?.mType !== SceneType.SpaceArea || !scene.mPlayerEntity) return;
+    if (!scene?.rules.catchesFalls || !scene.mPlayerEntity) return;
     if (DeviceClock.left(this, 'next', PERIOD) > 0) return;
     this.next = Date.now() + PERIOD;
     scene.mPlayerEntity.mPlayer.getWorldPosition(feet);

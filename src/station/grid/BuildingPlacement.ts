@@ -1,5 +1,4 @@
 import type { MVec3 } from '../../base/MVec3';
-import { SceneType } from '../../base/SceneType';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -47,10 +46,6 @@ const isBlock = (config: BuildingConfigInfo) => config.BuildType === BuildingTyp
 export class BuildingPlacement {
   constructor(private readonly system: BuildingSystem) {}
 
-  private get isHome(): boolean {
-    return this.system.mSceneType === SceneType.SpaceArea;
-  }
-
   /** Where the player points: beside a block, or on the ground. */
   findTarget(hit: HitResult, config: BuildingConfigInfo): { cell: MVec3; placement: Placement } | undefined {
     const building = this.system.GetHitBuilding(hit);
@@ -85,17 +80,16 @@ export class BuildingPlacement {
 
   /** The order decides which reason the player is told. */
   CheckGridCanCreate(cell: MVec3, config: BuildingConfigInfo): Placement {
-    const { system, isHome } = this;
-    const { mPlayerGrid: player, mBuildingData: buildings } = system;
-    if (system.mSceneType === SceneType.Create && cell.y + config.Volume.y >= CREATE_HEIGHT) return Placement.TooHigh;
+    const { mPlayerGrid: player, mBuildingData: buildings, rules } = this.system;
+    if (rules.isFree && cell.y + config.Volume.y >= CREATE_HEIGHT) return Placement.TooHigh;
     if (this.isOutOfShield(cell)) return Placement.OutOfShield;
     const { x, y, z } = player;
     if (GridUtil.Equals(cell, player) || GridUtil.Equals(cell, { x, y: y + 1, z })) return Placement.OnPlayer;
     const most = BuildingConfig.IsCanBuildOnlyOne(config.Id);
-    if (isHome && most !== -1 && buildings.getCount(config.Id) >= most) return Placement.TooMany;
+    if (rules.hasLimits && most !== -1 && buildings.getCount(config.Id) >= most) return Placement.TooMany;
     const cells = BuildingUtil.getCells(config, cell);
     for (const one of cells) {
-      if (isHome && isFixed(one)) return Placement.Fixed;
+      if (rules.hasLimits && isFixed(one)) return Placement.Fixed;
       if (buildings.FindBuilding(one)) return Placement.Occupied;
     }
     if (isBlock(config)) return Placement.Allowed;
@@ -109,16 +103,17 @@ export class BuildingPlacement {
   }
 
   CheckGroundGridCanCreate(cell: MVec3, config: BuildingConfigInfo): Placement {
-    const { mBuildingData: buildings } = this.system;
+    const { mBuildingData: buildings, rules } = this.system;
     if (this.isOutOfShield(cell)) return Placement.OutOfShield;
     if (!isBlock(config)) return Placement.NotOnGround;
-    if (this.isHome && isFixed(cell)) return Placement.Fixed;
+    if (rules.hasLimits && isFixed(cell)) return Placement.Fixed;
     if (buildings.FindBuilding(cell)) return Placement.Occupied;
     return buildings.FindAroundBottomBuilding(cell) ? Placement.Allowed : Placement.Loose;
   }
 
   private isOutOfShield(cell: MVec3): boolean {
-    return this.isHome && GridUtil.scalarLengthSquared(cell) > PlayerAttribute.OxygenShieldRangeSquare;
+    const { rules } = this.system;
+    return rules.hasLimits && GridUtil.scalarLengthSquared(cell) > PlayerAttribute.OxygenShieldRangeSquare;
   }
 }
 

@@ -1,5 +1,4 @@
 import { MathUtil } from '../../base/MathUtil';
-import { SceneType } from '../../base/SceneType';
 import { LevelScene } from '../../core/LevelScene';
 import type { Vector3 } from '../../engine';
 import { GridUtil } from '../../world/GridUtil';
@@ -76,6 +75,6 @@ export class RaidTargets {
   }
 
   private isAttackable({ Config }: BuildingEntity): boolean {
-    return this.system.mSceneType === SceneType.Create || BuildingConfig.isCanRemoveBuildingInSpaceArea(Config.Id);
+    return this.system.rules.isFree || BuildingConfig.isCanRemoveBuildingInSpaceArea(Config.Id);
   }
 }

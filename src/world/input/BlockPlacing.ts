@@ -1,6 +1,5 @@
 import { GuideStep } from '../../base/GuideStep';
 import { ItemType } from '../../base/ItemType';
-import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { ObjectPool } from '../../core/ObjectPool';
 import { PackageManager } from '../../core/PackageManager';
@@ -65,7 +64,7 @@ export class BlockPlacing {
       scene.mPlayerEntity?.ToIdle();
       scene.ChangeThings(HandContent.Nothing);
     }
-    if (scene.mType !== SceneType.Create) BlockPlacing.keepOpeningSupplied();
+    if (!scene.rules.isFree) BlockPlacing.keepOpeningSupplied();
     return cell;
   }
 

@@ -1,5 +1,4 @@
 import { EventCenter } from '../../base/EventCenter';
-import { SceneType } from '../../base/SceneType';
 import { ToolType } from '../../base/ToolType';
 import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
@@ -48,7 +47,7 @@ export class LongAction {
     if (this.strikeAll() || !hit.succeeded) return;
     const building = this.scene.BuildingSys?.GetHitBuilding(hit);
     if (!building) {
-      if (this.isRuin) this.refuse();
+      if (this.needsTools) this.refuse();
       return;
     }
     if (!this.isRemovable(building)) {
@@ -90,8 +89,8 @@ export class LongAction {
 
   // Taking buildings down
 
-  private get isRuin(): boolean {
-    return this.scene.mType === SceneType.Transcript;
+  private get needsTools(): boolean {
+    return this.scene.rules.needsTools;
   }
 
   private isRemovable(building: BuildingEntity): boolean {
@@ -107,7 +106,7 @@ export class LongAction {
     const { x, y } = scene.pressPoint;
     const { succeeded } = scene.castAt(x, y, this.under);
     const building = scene.BuildingSys?.GetHitBuilding(this.under);
-    if (!building && !(succeeded && this.isRuin)) {
+    if (!building && !(succeeded && this.needsTools)) {
       this.end();
       return;
     }
@@ -143,7 +142,8 @@ export class LongAction {
     this.removeBuildingProgress = 0;
     const { x, y } = scene.pressPoint;
     const { ToolType: tool } = building.Config;
-    if (this.isRuin) scene.mLevelUI?.ShowProgress(x, y, false, this.checkPlayerWeaponToolEqualBuilding(building), tool);
+    if (this.needsTools)
+      scene.mLevelUI?.ShowProgress(x, y, false, this.checkPlayerWeaponToolEqualBuilding(building), tool);
     else scene.mLevelUI?.ShowProgress(x, y);
     this.marks.showLongClickImage(scene.pressPoint);
   }

@@ -1,6 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
-import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
@@ -18,18 +17,15 @@ export class TapAction {
     if (this.strike() || !hit.succeeded) return;
     const { scene } = this;
     if (scene.placing.config) {
-      if (scene.mType === SceneType.SpaceArea && scene.EnemyManager?.HaveEnemy) {
-        GetSDK()?.ShowTips('先消灭怪物才可创建建筑');
-        return;
-      }
-      if (scene.mType === SceneType.Transcript) {
-        GetSDK()?.ShowTips('遗迹中不能建造建筑');
+      const refusal = scene.EnemyManager?.HaveEnemy ? '先消灭怪物才可创建建筑' : scene.rules.cantBuild;
+      if (refusal) {
+        GetSDK()?.ShowTips(refusal);
         return;
       }
       const cell = scene.placing.place(hit);
       if (cell && cell !== 'refused') return;
     }
-    if (scene.mType === SceneType.SpaceArea) this.open(hit);
+    if (scene.rules.buildings === 'act') this.open(hit);
   }
 
   private strike(): boolean {

@@ -36,7 +36,7 @@ export class PlayerLegs {
 
   constructor(
     private readonly player: PlayerEntity,
-    private readonly isCreating: boolean,
+    private readonly canFly: boolean,
   ) {
     this.mController = player.mPlayer.addCharacterController(BODY);
     this.knees = new Knees(player.eyes.mPlayerCameraRotetionZ);
@@ -100,7 +100,7 @@ export class PlayerLegs {
       return;
     }
     mController.move(step);
-    if (this.isCreating) this.keepWithinCreation();
+    if (this.canFly) this.keepWithinCreation();
   }
 
   /** Whether there is a floor where the step leads. */

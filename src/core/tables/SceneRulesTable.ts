@@ -1,0 +1,52 @@
+import { SceneType } from '../../base/SceneType';
+
+/** What a scene allows. */
+export interface SceneRules {
+  /** Buildings do what they are for, only defend themselves, or merely stand there. */
+  buildings: 'act' | 'defend' | 'stand';
+  /** The station's shield gives air. */
+  hasAir: boolean;
+  /** Building ends at the shield, leaves some places alone, and knows only so many of a kind. */
+  hasLimits: boolean;
+  /** Building costs nothing, and all of it can be taken away again. */
+  isFree: boolean;
+  /** Why nothing can be built. */
+  cantBuild?: string;
+  /** Why the grab tool stays away; empty when nobody says so. */
+  cantGrab?: string;
+  /** What is taken apart wants the right tool. */
+  needsTools: boolean;
+  canFly: boolean;
+  /** Who falls is back where the last floor was. */
+  catchesFalls: boolean;
+  /** The player is told of hunger and thin air. */
+  warnsOfNeeds: boolean;
+  /** The game may pause by itself. */
+  canPause: boolean;
+}
+
+const usual: SceneRules = {
+  buildings: 'stand',
+  hasAir: false,
+  hasLimits: false,
+  isFree: false,
+  needsTools: false,
+  canFly: false,
+  catchesFalls: false,
+  warnsOfNeeds: true,
+  canPause: true,
+};
+
+export const SceneRulesTable: Record<SceneType, SceneRules> = {
+  [SceneType.Null]: usual,
+  [SceneType.SpaceArea]: { ...usual, buildings: 'act', hasAir: true, hasLimits: true, catchesFalls: true },
+  [SceneType.Create]: { ...usual, isFree: true, canFly: true, catchesFalls: true },
+  [SceneType.Transcript]: {
+    ...usual,
+    cantBuild: '遗迹中不能建造建筑',
+    cantGrab: '现在还用不到这个',
+    needsTools: true,
+    canPause: false,
+  },
+  [SceneType.Challenge]: { ...usual, buildings: 'defend', cantGrab: '', warnsOfNeeds: false },
+};
