@@ -10,6 +10,8 @@ const BITRATES = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 3
 
 interface EncodeOptions {
   loops?: boolean;
+  /** Samples a second. */
+  rate?: 32000 | 44100;
   /** From 0 (best) to 9 (smallest). */
   quality?: number;
 }
@@ -26,7 +28,7 @@ export async function encodeOgg(channels: Float32Array[]): Promise<Uint8Array> {
  */
 export async function encodeMp3(
   channels: Float32Array[],
-  { loops = false, quality = 5 }: EncodeOptions = {},
+  { loops = false, rate = RATE, quality = 5 }: EncodeOptions = {},
 ): Promise<Uint8Array> {
   const { length } = channels[0];
   const lead = loops ? LEAD : 0;
@@ -37,15 +39,15 @@ export async function encodeMp3(
   });
   const encoder = await createMp3Encoder();
   encoder.configure({
-    sampleRate: RATE,
-    outputSampleRate: RATE,
+    sampleRate: rate,
+    outputSampleRate: rate,
     channels: channels.length === 2 ? 2 : 1,
     vbrQuality: quality,
   });
   const frames = encodeWith(encoder, heard);
-  const count = countFrames(frames);
+  const count = countFrames(frames, rate);
   const delay = ENCODER_DELAY + lead;
-  const info = infoFrame(frames, count, delay, count * FRAME - length - delay);
+  const info = infoFrame(frames, rate, count, delay, count * FRAME - length - delay);
   const file = new Uint8Array(info.length + frames.length);
   file.set(info);
   file.set(frames, info.length);
@@ -61,23 +63,23 @@ function encodeWith(
   return Uint8Array.from(Buffer.concat(parts));
 }
 
-function countFrames(mp3: Uint8Array): number {
+function countFrames(mp3: Uint8Array, rate: number): number {
   let count = 0;
   for (let at = 0; at < mp3.length; count++) {
     const [sync = 0, , third = 0] = mp3.subarray(at, at + 4);
     const bitrate = BITRATES[third >> 4];
     if (sync !== 0xff || !bitrate) throw new Error(`No mp3 frame at byte ${at}`);
-    at += Math.floor((144000 * bitrate) / RATE) + ((third >> 1) & 1);
+    at += Math.floor((144000 * bitrate) / rate) + ((third >> 1) & 1);
   }
   return count;
 }
 
-function infoFrame(frames: Uint8Array, count: number, delay: number, padding: number): Uint8Array {
+function infoFrame(frames: Uint8Array, rate: number, count: number, delay: number, padding: number): Uint8Array {
   const bitrate = 64;
-  const frame = new Uint8Array(Math.floor((144000 * bitrate) / RATE));
+  const frame = new Uint8Array(Math.floor((144000 * bitrate) / rate));
   const view = new DataView(frame.buffer);
   const mono = frames[3] >> 6 === 3;
-  frame.set([0xff, 0xfb, BITRATES.indexOf(bitrate) << 4, frames[3]]);
+  frame.set([0xff, 0xfb, (BITRATES.indexOf(bitrate) << 4) | (frames[2] & 0b1100), frames[3]]);
   const text = (at: number, letters: string) => frame.set(Buffer.from(letters, 'latin1'), at);
   const tag = 4 + (mono ? 17 : 32);
   text(tag, 'Xing');

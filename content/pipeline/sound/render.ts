@@ -2,6 +2,7 @@ import { seedDice } from './dice';
 import { encodeMp3 } from './encode';
 import { levelled, master } from './master';
 import { loudness, phoneLoudness } from './measure';
+import { resampled } from './resampled';
 import type { Sound } from './Sound';
 
 export interface Rendered {
@@ -24,6 +25,11 @@ export function renderMusic(name: string, compose: () => Float32Array[], level: 
   return { channels, loops: true, loudness: loudness(channels) };
 }
 
+/** Samples a second of music: it plays from memory as it is here, and there are minutes of it. */
+const MUSIC_RATE = 32000;
+
 export function toMp3({ channels, loops }: Rendered): Promise<Uint8Array> {
-  return encodeMp3(channels, { loops, quality: channels.length === 2 ? 5.5 : 5 });
+  if (channels.length === 1) return encodeMp3(channels, { loops });
+  const circles = channels.map((samples) => resampled(samples, MUSIC_RATE));
+  return encodeMp3(circles, { loops, rate: MUSIC_RATE, quality: 5.5 });
 }

@@ -3,10 +3,13 @@ interface Traits {
   isTuned?: boolean;
   /** The music gives way to it. */
   isWarning?: boolean;
+  /** Music of so many parts, all of one length, that come in changing order. */
+  parts?: number;
 }
 
 /** How files are played that differ from the rest, by their names without the extension. */
 export const SoundTraits: Readonly<Record<string, Traits>> = {
+  bgm_night_1: { parts: 4 },
   Button: { isTuned: true },
   button_click: { isTuned: true },
   longclick: { isTuned: true },

@@ -22,7 +22,7 @@ export abstract class SoundPlayer extends Identity {
     if (!path) return;
     if (!this.Getenv()) {
       this.Musicurl = path;
-      music.play(path);
+      music.play(path, traitsOf(path).parts);
       return;
     }
     if (path !== this.Musicurl) {
