@@ -13,6 +13,8 @@ if (!isFree) stop(`Port ${port} is taken: start with another one, e.g. PORT=${po
 
 prepare();
 if (!runPackage('tsx', 'content/build.ts')) stop('The content could not be built: the lines above say why.');
+// Where npm run server listens; without it the game plays on its own.
+process.env.VITE_SERVER_HOST ??= 'http://127.0.0.1';
 const { createServer } = await import('vite');
 const server = await createServer({ server: { port, strictPort: true } });
 await server.listen();

@@ -41,7 +41,11 @@ export class BuildConfig {
   static readonly zipUrlR = `${CONTENT_HOST}/Tovi/CDN/`;
   static readonly subpkgVersion = 36;
   static readonly ResourcesVersion = 27;
-  static readonly SerUrl = `${SERVER_HOST}:5510/`;
+  /** Tests set it to a server of their own. */
+  static SerUrl = import.meta.env?.VITE_SERVER_URL ?? `${SERVER_HOST}:5510/`;
+  /** Before the addresses that the server gives for the chat. */
+  static readonly ChatScheme = SERVER_HOST.startsWith('https') ? 'wss://' : 'ws://';
+  static readonly ChatUrl = import.meta.env?.VITE_CHAT_URL ?? `${SERVER_HOST.replace('http', 'ws')}:5600`;
   static readonly OpenSaveSerData = true;
 
   /** Developers' shortcuts show with `npm start` and with `?test` in the address, never to a website's players. */

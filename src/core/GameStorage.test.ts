@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type LocalStore, MemoryStore } from '../engine';
+import { HttpApi } from '../online/HttpApi';
 import { DummyAdapter } from '../platform/DummyAdapter';
-import { HttpApi } from '../platform/HttpApi';
 import { TaskManager } from '../progression/TaskManager';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';

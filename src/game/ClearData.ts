@@ -4,9 +4,9 @@ import { ResLoader } from '../core/ResLoader';
 import { CreateStorage } from '../create/CreateStorage';
 import { stage } from '../engine';
 import { FriendModel } from '../online/FriendModel';
+import { HttpApi } from '../online/HttpApi';
 import { SocketService } from '../online/SocketService';
 import { GetSDK } from '../platform/GetSDK';
-import { HttpApi } from '../platform/HttpApi';
 
 /** Begins anew: everything but the player's id and the creations is gone, here and on the server. */
 export function ClearData(root: GameRoot) {

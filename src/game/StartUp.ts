@@ -5,9 +5,9 @@ import type { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
 import { ResLoader } from '../core/ResLoader';
 import { loader, pictures, timer } from '../engine';
+import { HttpApi } from '../online/HttpApi';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
-import { HttpApi } from '../platform/HttpApi';
 import { publicResources } from './publicResources';
 
 /** One channel asks for a loading time of at least this many ms. */

@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
-import { HttpApi } from '../platform/HttpApi';
 import { ChatGlue } from './ChatGlue';
 import type { S2U_Chat } from './ChatMessages';
 import { ChatStore } from './ChatStore';
+import { HttpApi } from './HttpApi';
 import { SocketService } from './SocketService';
 
 const bus = EventCenter.Ins;

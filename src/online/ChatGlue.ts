@@ -1,8 +1,8 @@
 import { EventCenter } from '../base/EventCenter';
 import { GetSDK } from '../platform/GetSDK';
-import { HttpApi } from '../platform/HttpApi';
 import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from './ChatMessages';
 import { ChatStore } from './ChatStore';
+import { HttpApi } from './HttpApi';
 import { type ChatPlayerInfo, SocketService } from './SocketService';
 
 const NO_AVATAR = 'subpkg/tx/tx_1.png';

@@ -3,11 +3,12 @@ import { GameStorage } from '../core/GameStorage';
 import { SavedFields } from '../core/SavedFields';
 import { MemoryStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { HttpApi, type RankRowInfo } from '../platform/HttpApi';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { CheckBuildDamage } from './CheckBuildDamage';
+import { HttpApi } from './HttpApi';
 import { PVPApi } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
+import type { RankRowInfo } from './ServerRecords';
 
 const RIFT = 10002;
 

@@ -1,8 +1,8 @@
 import { GameData } from '../core/GameData';
 import { GetSDK } from '../platform/GetSDK';
-import { HttpApi } from '../platform/HttpApi';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { type BuildDamageInfo, PVPApi } from './PVPApi';
+import { HttpApi } from './HttpApi';
+import { PVPApi, parseDamage } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
 
 const RIFT = 10002;
@@ -32,7 +32,7 @@ function syncScore(playerId: string) {
 
 function takeDamage(playerId: string) {
   PVPApi.GetBuildDamage(playerId, (text) => {
-    const record = text && parseDamage(text);
+    const record = parseDamage(text);
     if (!record) return;
     PVPChallengeData.IsHit = record.Hit;
     PVPChallengeData.HitName = record.Name;
@@ -44,13 +44,4 @@ function takeDamage(playerId: string) {
       }
     }
   });
-}
-
-function parseDamage(text: string): BuildDamageInfo | null {
-  try {
-    const record: BuildDamageInfo | null = JSON.parse(text);
-    return record && Array.isArray(record.Build) ? record : null;
-  } catch {
-    return null;
-  }
 }

@@ -1,3 +1,8 @@
+import { check } from '../core/check';
+import { GetSDK } from '../platform/GetSDK';
+import { ServerCall } from './ServerCall';
+import { answers, type OpponentInfo, type PKRowInfo } from './ServerRecords';
+
 /** What a raid did to a player's base. */
 export interface BuildDamageInfo {
   Hit: boolean;
@@ -7,14 +12,72 @@ export interface BuildDamageInfo {
   Name: string;
 }
 
-/** The server's records of raids. This build plays without a server, so there are none. */
+/** A raid. */
+export interface PKResultInfo {
+  AttackerId: string;
+  VictimId: string;
+  /** The victim's losses by the id of the building. */
+  Builds: [configId: number, count: number][];
+  /** The grade, 1 to 5. */
+  ChallengeNo: number;
+  ChallengeScore: number;
+  ChallengeSpoils: [itemId: number, count: number][];
+  /** The victim has taken revenge. */
+  Operation: boolean;
+}
+
+/** Null when the text is no such record. */
+export function parseDamage(text: string | null): BuildDamageInfo | null {
+  try {
+    const record: BuildDamageInfo | null = JSON.parse(text ?? '');
+    return record && Array.isArray(record.Build) ? record : null;
+  } catch {
+    return null;
+  }
+}
+
+const ownId = () => GetSDK()?.openId ?? '';
+
+/** The server's records of raids. */
 export class PVPApi {
-  static GetBuildDamage(_playerId: string, callback: (text: string | null) => void) {
-    callback(null);
+  static GetBuildDamage(snsid: string, callback: (text: string | null) => void) {
+    const call = new ServerCall('data-service', 'get_hurt_data', { snsid }, ownId());
+    call.get((reply) => callback(check.text(reply?.data) || null));
   }
 
-  static UpdateBuildDamageData(_playerId: string, _info: BuildDamageInfo) {}
+  static UpdateBuildDamageData(snsid: string, info: BuildDamageInfo) {
+    new ServerCall('sns-service', 'update_hurt_data', { snsid, hurt: JSON.stringify(info) }, ownId()).post();
+  }
 
   /** Takes the mark off one of the player's own buildings. */
-  static RepairBuildDamage(_onlyId: number) {}
+  static RepairBuildDamage(onlyId: number) {
+    PVPApi.GetBuildDamage(ownId(), (text) => {
+      const record = parseDamage(text);
+      const building = record?.Build.find(([id]) => id === onlyId);
+      if (!record || !building) return;
+      building[1] = 0;
+      PVPApi.UpdateBuildDamageData(ownId(), record);
+    });
+  }
+
+  /** The raids by and on the player. */
+  static GetPKData(callback: (raids: PKRowInfo[] | null) => void) {
+    const call = new ServerCall('data-service', 'get_pk_record', { snsid: ownId() }, ownId());
+    call.get((reply) => callback(answers.raids(reply?.data) ?? null));
+  }
+
+  static GetPlayerFive(callback: (opponents: OpponentInfo[] | null) => void) {
+    const call = new ServerCall('rank-service', 'get_pk_user', { snsid: ownId() }, ownId());
+    call.get((reply) => callback(answers.opponents(reply?.data) ?? null));
+  }
+
+  static SavePKData(friendid: string, info: PKResultInfo) {
+    const args = { snsid: ownId(), friendid, result: JSON.stringify(info) };
+    new ServerCall('sns-service', 'record_pk_data', args, ownId()).post();
+  }
+
+  static UpdatePKData(friendid: string, pkid: number, info: PKResultInfo) {
+    const args = { snsid: ownId(), pkid, friendid, result: JSON.stringify(info) };
+    new ServerCall('sns-service', 'update_pk_data', args, ownId()).post();
+  }
 }

@@ -1,3 +1,12 @@
+import { BuildConfig } from '../base/BuildConfig';
+import { hostTimer, Socket } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { type MsgRoom, U2S_Chat, U2S_EnterRoom, U2S_LeaveRoom, U2S_Login } from './ChatMessages';
+import { ChatStore } from './ChatStore';
+import { ChatType } from './ChatType';
+import { MsgDispatcher } from './MsgDispatcher';
+import { joinBytes } from './ProtoMessage';
+
 export interface ChatPlayerInfo {
   /** Address of the avatar. */
   url: string;
@@ -5,9 +14,22 @@ export interface ChatPlayerInfo {
   lv: number;
 }
 
-/** The connection to the chat server. This build has none, so there are no rooms to enter or leave. */
+const VERSION = 1;
+const HEARTBEAT = 30_000;
+const PAUSE = 100;
+/** Of a frame: the message's id, low byte first. */
+const HEAD = 2;
+
+const ownId = () => GetSDK()?.openId ?? '';
+
+/** The connection to the chat server. A broken one is noticed and renewed by the next message, the heartbeat at the latest. */
 export class SocketService {
   private static ins: SocketService | undefined;
+  static server = BuildConfig.ChatUrl;
+  /** How the last login ended; 2, chat unavailable, until there is one. */
+  static nret = 2;
+  static rooms: MsgRoom[] = [];
+  static nmaxroomplayers = 100;
   /** The players met in chat, by account id. */
   static PLdata: Record<string, ChatPlayerInfo> = {};
   /** The room that the player is in, and the one last asked for. */
@@ -17,19 +39,130 @@ export class SocketService {
   /** Players in the room. */
   static CNNum = 0;
 
+  /** A reconnection is under way. */
+  reconnection = false;
+  private socket: Socket | undefined;
+  private readonly dispatcher = new MsgDispatcher();
+
+  constructor() {
+    if (SocketService.ins) {
+      console.log('SocketService instance has already existed');
+      return;
+    }
+    SocketService.ins = this;
+    this.beatLater();
+  }
+
   static get Ins(): SocketService {
-    SocketService.ins ??= new SocketService();
-    return SocketService.ins;
+    return SocketService.ins ?? new SocketService();
   }
 
-  static ENTER_CHATROOM(_id: number | null) {
-    console.log('进入聊天室 房间全满');
+  private beatLater() {
+    hostTimer.after(HEARTBEAT, () => {
+      this.beatLater();
+      this.onLoop();
+    });
   }
 
-  static LEAVE_CHATROOM() {}
+  onLoop() {
+    if (ownId()) this.send(MsgDispatcher.MSGID_C2S_HEART_REQ);
+  }
+
+  connect() {
+    if (this.socket) return;
+    try {
+      this.socket = new Socket(SocketService.server, {
+        open: () => {
+          this.reconnection = false;
+          SocketService.Login();
+        },
+        message: (frame) => this.onFrame(frame),
+        close: () => this.onEnd(),
+        error: () => this.onEnd(),
+      });
+    } catch (fault) {
+      console.error('No chat at this address', SocketService.server, fault);
+      this.onEnd();
+    }
+  }
+
+  private onFrame(frame: Uint8Array<ArrayBuffer>) {
+    if (frame.length < HEAD) return;
+    const id = frame[0] | (frame[1] << 8);
+    try {
+      this.dispatcher.onMessage(id, frame.subarray(HEAD));
+    } catch (fault) {
+      console.error('A chat message came to nothing', id, fault);
+    }
+  }
+
+  private onEnd() {
+    this.reconnection = false;
+    this.del();
+  }
+
+  /** What can't be sent is lost, but brings the connection back. */
+  send(id: number, body: Uint8Array<ArrayBuffer> = new Uint8Array()) {
+    if (this.socket?.isOpen) {
+      this.socket.send(joinBytes([new Uint8Array([id & 0xff, id >> 8]), body]));
+      return;
+    }
+    console.warn('The chat is not connected');
+    ChatStore.ChatNo = 2;
+    this.dessocket(true);
+  }
+
+  /** Drops the connection, for a new one if so wished. */
+  dessocket(reconnect = false) {
+    if (!ownId() || (reconnect && this.reconnection)) return;
+    this.del();
+    if (!reconnect) return;
+    this.reconnection = true;
+    hostTimer.after(PAUSE, () => this.connect());
+  }
 
   del() {
-    SocketService.roomId = null;
-    SocketService.isroom = false;
+    this.socket?.close();
+    this.socket = undefined;
+  }
+
+  static Login() {
+    const sdk = GetSDK();
+    if (!sdk) return;
+    const { openId, nickname, Level, avatarUrl } = sdk;
+    const body = { nver: VERSION, strsnsid: openId, strname: nickname, level: Level, headurl: avatarUrl };
+    SocketService.Ins.send(MsgDispatcher.MSGID_C2S_LOGIN_REQ, U2S_Login.encode(body));
+  }
+
+  /** The wished room as long as it is listed, however full; else the first with a free place. */
+  static ENTER_CHATROOM(id: number | null = null) {
+    const { rooms, nmaxroomplayers } = SocketService;
+    const room = rooms.find(({ nid }) => nid === id) ?? rooms.find(({ nplayers }) => nplayers < nmaxroomplayers);
+    if (!room) {
+      console.log('进入聊天室 房间全满');
+      return;
+    }
+    SocketService._roomId = room.nid;
+    const body = U2S_EnterRoom.encode({ nid: room.nid, strsnsid: ownId() });
+    SocketService.Ins.send(MsgDispatcher.MSGID_C2S_ENTER_CHATROOM_REQ, body);
+  }
+
+  static CHATROOM_LIST() {
+    SocketService.Ins.send(MsgDispatcher.MSGID_C2S_CHATROOM_LIST_REQ);
+  }
+
+  static LEAVE_CHATROOM() {
+    const { roomId } = SocketService;
+    if (roomId === null) return;
+    const body = U2S_LeaveRoom.encode({ nid: roomId, strsnsid: ownId() });
+    SocketService.Ins.send(MsgDispatcher.MSGID_C2S_LEAVE_CHATROOM_REQ, body);
+  }
+
+  /** With a friend's id the line goes to that friend alone. */
+  static CHAT(type: ChatType, text: string, friendId?: string) {
+    const line: U2S_Chat = friendId
+      ? { ntype: ChatType.FriendChat, strcontent: text, strfriendsnsid: friendId }
+      : { ntype: type, strcontent: text };
+    SocketService.Ins.send(MsgDispatcher.MSGID_C2S_CHAT_REQ, U2S_Chat.encode(line));
   }
 }

@@ -1,3 +1,4 @@
+import { GameData } from '../core/GameData';
 import { BuildingConfig } from './BuildingConfig';
 import type { BuildingInfo } from './BuildingInfo';
 import { BuildingSaveBase } from './BuildingSaveBase';
@@ -19,6 +20,13 @@ export class HomeBuildingSave extends BuildingSaveBase {
       const config = BuildingConfig.GetBuildingConfigWithID(buildingID);
       return config ? [BuildingUtil.CreateBuildingInfo(config, grid)] : [];
     });
+  }
+
+  /** List and counter may come from saves of different age; of two blocks with one id, one would be lost. */
+  static KeepIdsFree() {
+    for (const { OnlyId = -1 } of HomeBuildingSave.BuildingSave) {
+      if (OnlyId >= GameData.BuildOnlyId) GameData.BuildOnlyId = OnlyId + 1;
+    }
   }
 
   get BuildingInfos(): BuildingInfo[] {

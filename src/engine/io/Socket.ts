@@ -1,6 +1,6 @@
 export interface SocketHandlers {
   open?(): void;
-  message?(bytes: Uint8Array): void;
+  message?(bytes: Uint8Array<ArrayBuffer>): void;
   close?(): void;
   error?(): void;
 }

@@ -7,7 +7,12 @@ export interface HttpRequest {
   headers?: Record<string, string>;
   /** ms until the request counts as failed. */
   timeout?: number;
+  /** Sent even when the page closes meanwhile. All such requests under way may hold 64 KB together. */
+  keepalive?: boolean;
 }
+
+/** Bytes that a slow phone sends in a ms. */
+const SLOWEST = 20;
 
 export interface HttpReply {
   ok: boolean;
@@ -18,10 +23,11 @@ export interface HttpReply {
 
 /** Always answers once: a request without a reply ends by its time limit. */
 export function httpRequest(
-  { url, method = 'GET', body, headers, timeout = 10000 }: HttpRequest,
+  { url, method = 'GET', body = '', headers, timeout = 10000, keepalive }: HttpRequest,
   done: (reply: HttpReply) => void,
 ) {
-  void fetch(url, { method, body, headers, signal: AbortSignal.timeout(timeout) })
+  const signal = AbortSignal.timeout(timeout + Math.ceil(body.length / SLOWEST));
+  void fetch(url, { method, body: body || undefined, headers, keepalive, signal })
     .then(async (reply): Promise<HttpReply> => ({ ok: reply.ok, status: reply.status, text: await reply.text() }))
     .catch((): HttpReply => ({ ok: false, status: 0, text: '' }))
     .then(done)

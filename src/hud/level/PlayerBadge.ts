@@ -3,8 +3,8 @@ import { GameData } from '../../core/GameData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { timer } from '../../engine';
+import { HttpApi } from '../../online/HttpApi';
 import { GetSDK } from '../../platform/GetSDK';
-import { HttpApi } from '../../platform/HttpApi';
 import { HudPart } from './HudPart';
 
 /** The number follows the burst. */

@@ -3,7 +3,7 @@ import { startAdapter } from '../../../tests/adapter';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { MemoryStore } from '../../engine';
-import { HttpApi } from '../HttpApi';
+import { HttpApi } from '../../online/HttpApi';
 
 afterEach(() => {
   vi.restoreAllMocks();

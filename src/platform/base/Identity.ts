@@ -2,7 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { TextFilter } from '../../base/TextFilter';
 import { type HttpRequest, httpRequest } from '../../engine';
-import { HttpApi } from '../HttpApi';
+import { HttpApi } from '../../online/HttpApi';
 import { randomId } from '../randomId';
 import type { HostButton, HostProfile, ProfileTap } from './HostPlatform';
 import { readReply } from './NativeBridge';
@@ -11,6 +11,8 @@ import { ResourcePacks } from './ResourcePacks';
 const ID_KEY = 'openId';
 /** Without a server the name must outlast the run here. */
 const NAME_KEY = 'nickname';
+/** The name by which the server knows the player, as far as this device has heard. */
+const SERVER_NAME_KEY = 'nameAtServer';
 /** Ids that the host's statistics plug-in may have left. */
 const PLUGIN_ID_KEYS = ['um_od', 'um_anonymousid'];
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -56,6 +58,16 @@ export abstract class Identity extends ResourcePacks {
     if (!this.heldName) return;
     this.analytics?.userSetOnce({ user_name: this.heldName });
     HttpApi.SynBaseData();
+  }
+
+  /** The player has chosen a name here that the server may not know. */
+  get hasNewName(): boolean {
+    const name = this.GetStorage(NAME_KEY);
+    return name !== '' && name !== this.GetStorage(SERVER_NAME_KEY);
+  }
+
+  set nameAtServer(name: string) {
+    this.SetStorage(SERVER_NAME_KEY, name);
   }
 
   private allowedName(name: string): string {
@@ -196,7 +208,10 @@ export abstract class Identity extends ResourcePacks {
     });
   }
 
-  /** `done` hears once whether the request failed, and the reply's text. Headers are names and values in turn. */
+  /**
+   * `done` hears once whether the request failed, and the reply's text. Headers are names and values in turn.
+   * With `keepalive` a short one is sent even when the player closes the page.
+   */
   request(
     url: string,
     done: (failed: boolean, body?: string) => void,
@@ -204,11 +219,14 @@ export abstract class Identity extends ResourcePacks {
     method: 'get' | 'post' = 'get',
     _responseType: 'text' = 'text',
     headers: readonly string[] = [],
+    keepalive = false,
   ) {
     const pairs = headers.flatMap((name, i) => (i % 2 === 0 ? [[name, headers[i + 1] ?? '']] : []));
     const given: Record<string, string> = Object.fromEntries(pairs);
     const call: HttpRequest =
-      method === 'post' ? { url, method: 'POST', body: data, headers: { ...FORM, ...given } } : { url, headers: given };
+      method === 'post'
+        ? { url, method: 'POST', body: data, headers: { ...FORM, ...given }, keepalive }
+        : { url, headers: given, keepalive };
     httpRequest(call, ({ ok, status, text }) => {
       if (ok) {
         done(false, text);

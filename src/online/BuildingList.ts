@@ -1,0 +1,82 @@
+import type { BuildingInfo } from '../station/BuildingInfo';
+
+// The one portable form of a base: a row of ten for each building, what its component keeps nested inside.
+
+type Row = readonly unknown[];
+
+const SLOT = ['GenItemFixedID', 'GenItemNum', 'GenResidueTime', 'GenProductTime', 'IsLock'];
+const CELL = ['Id', 'Itemid', 'Type', 'Num', 'Index', 'Durability', 'Timeliness', 'DieTime', 'GetTime'];
+const MATERIAL = ['Id', 'Num', 'Now'];
+const VALUES = ['Level', 'Exp', 'Power', 'IsWorking', 'Num'];
+/** Behind the values, each only when it holds something; without column names it is copied as it is. */
+const LISTS: [name: string, columns?: string[]][] = [
+  ['Slots', SLOT],
+  ['Item', CELL],
+  ['RocketDataArray', MATERIAL],
+  ['other'],
+];
+const ROW_LENGTH = 10;
+
+const isFilled = (value: unknown): value is unknown[] => Array.isArray(value) && value.length > 0;
+
+function toRow(columns: readonly string[], record: unknown): Row {
+  if (typeof record !== 'object' || record === null) throw new Error('Not a record');
+  return columns.map((name) => Reflect.get(record, name) ?? null);
+}
+
+function toRecord(columns: readonly string[], row: unknown): Record<string, unknown> {
+  if (!Array.isArray(row)) throw new Error('Not a row');
+  return Object.fromEntries(columns.map((name, index) => [name, row[index] ?? null]));
+}
+
+function componentRow(data: Record<string, unknown>): Row {
+  const row = [...toRow(VALUES, data)];
+  for (const [index, [name, columns]] of LISTS.entries()) {
+    const list = data[name];
+    if (!isFilled(list)) continue;
+    while (row.length < VALUES.length + index) row.push(null);
+    row.push(columns ? list.map((record) => toRow(columns, record)) : list);
+  }
+  return row;
+}
+
+function componentData(row: Row): Record<string, unknown> {
+  const data = toRecord(VALUES, row);
+  for (const [index, [name, columns]] of LISTS.entries()) {
+    const list = row[VALUES.length + index];
+    if (isFilled(list)) data[name] = columns ? list.map((one) => toRecord(columns, one)) : list;
+  }
+  return data;
+}
+
+/** Null when a record isn't whole. */
+export function SaveBuildingSystem(infos: readonly BuildingInfo[]): Row[] | null {
+  try {
+    return infos.map(({ ConfigID, Grid: { x, y, z }, RotDir, Level, ComponentData, OnlyId, Damage, RepairTime }) => {
+      const component = ComponentData ? componentRow(ComponentData) : null;
+      return [ConfigID, x, y, z, RotDir, Level, component, OnlyId ?? null, Damage ?? null, RepairTime ?? null];
+    });
+  } catch (fault) {
+    console.error('保存建筑数据出错', fault);
+    return null;
+  }
+}
+
+/** Null unless it is a list of at least one building, all of them whole. */
+export function LoadBuildingSystem(listOrText: unknown): BuildingInfo[] | null;
+export function LoadBuildingSystem(listOrText: unknown): unknown {
+  try {
+    const rows: unknown = typeof listOrText === 'string' ? JSON.parse(listOrText) : listOrText;
+    return isFilled(rows) ? rows.map(buildingInfo) : null;
+  } catch {
+    console.log('加载建筑数据出错');
+    return null;
+  }
+}
+
+function buildingInfo(row: unknown) {
+  if (!Array.isArray(row) || row.length < ROW_LENGTH) throw new Error('Not a building');
+  const [ConfigID, x, y, z, RotDir, Level, component, OnlyId, Damage, RepairTime] = row;
+  const ComponentData = isFilled(component) ? componentData(component) : null;
+  return { ConfigID, Grid: { x, y, z }, RotDir, Level, ComponentData, OnlyId, Damage, RepairTime };
+}

@@ -1,0 +1,223 @@
+import { BuildConfig } from '../base/BuildConfig';
+import { SdkChannel } from '../base/SdkChannel';
+import { type Check, check } from '../core/check';
+import type { SaveRecord } from '../core/SavedFields';
+import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import { GetSDK } from '../platform/GetSDK';
+import type { BuildingInfo } from '../station/BuildingInfo';
+import { LoadBuildingSystem, SaveBuildingSystem } from './BuildingList';
+import { ChatStore } from './ChatStore';
+import type { FriendOpInfo } from './FriendInfo';
+import { askServer, ServerCall, type ServerReply } from './ServerCall';
+import { ServerLogin } from './ServerLogin';
+import { answers, type FriendRowInfo, type PlayerBaseInfo, type RankListInfo } from './ServerRecords';
+import { SocketService } from './SocketService';
+import { Num_TimeStr, TStr_Num } from './timeText';
+
+/** The two friends that every player has; the server doesn't know them. */
+const BUILT_IN_FRIENDS = ['00000001', '00000002'];
+/** A browser sends this many bytes for a page that is being closed, and not one more. */
+const LAST_WORDS = 64_000;
+
+/** The analytics of these app builds know the player by the device alone. */
+const NAMELESS_CHANNELS = [SdkChannel.ApkSDK233, SdkChannel.ApkSDKIOS];
+
+const ownId = () => GetSDK()?.openId ?? '';
+
+/** Gives the callback what the reply holds, or else the failure's value. */
+const pass =
+  <Result, Failure>(callback: (result: Result | Failure) => void, read: Check<Result>, failure: Failure) =>
+  (reply: ServerReply) =>
+    callback((reply && read(reply.data)) ?? failure);
+
+/** The game server's client. What fails is answered with null, an empty list or "{}", and not asked again. */
+export class HttpApi {
+  static readonly SaveBuildingSystem = SaveBuildingSystem;
+  static readonly LoadBuildingSystem = LoadBuildingSystem;
+  static readonly Num_TimeStr = Num_TimeStr;
+  static readonly TStr_Num = TStr_Num;
+
+  // Login
+
+  /** Every way to log in ends in one "SDKLogin". */
+  static Login() {
+    new ServerLogin().Login();
+  }
+
+  /** `code` is the host's, by which the server finds the player. */
+  static Getopenid(pfid: string, code: string) {
+    new ServerLogin().Getopenid(pfid, code);
+  }
+
+  static GetData() {
+    new ServerLogin().GetData();
+  }
+
+  /** The player is known: chat and analytics begin. */
+  static LoginEnd() {
+    ChatStore.ChatNo = 1;
+    HttpApi.GetChat();
+    const sdk = GetSDK();
+    sdk?.eportAnalytics(AnalyticsEventType.Id83000);
+    if (!sdk?.analytics) return;
+    if (!NAMELESS_CHANNELS.includes(BuildConfig.kPlatformSDK)) sdk.analytics.login(sdk.openId);
+    for (const name of ['game_start', 'Loading_funnel']) sdk.eportAnalytics_ta(name, { sdk: 1 });
+    const now = Num_TimeStr(Date.now());
+    sdk.analytics.userSetOnce({ channel: BuildConfig.channel, first_game_start_time: now });
+    sdk.analytics.userSet({ last_game_start_time: now });
+  }
+
+  static GetChat() {
+    askServer('api/get_service', { name: 'api-chat' }, (reply) => {
+      const chat = answers.chat(reply?.data);
+      if (!chat) {
+        console.log('There is no chat');
+        return;
+      }
+      if (BuildConfig.kPlatformSDK !== SdkChannel.DummySDK) SocketService.server = BuildConfig.ChatScheme + chat.addr;
+      SocketService.Ins.connect();
+    });
+  }
+
+  // The player's own
+
+  /** The profile that others see. */
+  static SynBaseData(keepalive = false) {
+    const sdk = GetSDK();
+    if (!sdk || ServerLogin.isBlind) return;
+    const { openId: snsid, nickname: name, avatarUrl: headimg, Level: level, sex } = sdk;
+    const call = new ServerCall('data-service', 'sync_base_data', { snsid, name, headimg, level, sex }, snsid);
+    const onReply = (reply: ServerReply) => {
+      if (reply) sdk.nameAtServer = name;
+    };
+    call.get(onReply, keepalive);
+  }
+
+  /** The callback hears "{}" when there is no such save, or no answer. */
+  static GetOtherData(snsid: string, callback: (save: string) => void) {
+    const call = new ServerCall('data-service', 'get_other_data', { snsid }, snsid);
+    call.get((reply) => callback(answers.stored(reply?.data)?.data || '{}'));
+  }
+
+  static SynOtherData(save: SaveRecord | string) {
+    HttpApi.otherData(save).post();
+  }
+
+  /** The callback hears null when the list can't be read, and an empty one when there is no answer. */
+  static GetBuildingSystem(snsid: string, callback: (buildings: BuildingInfo[] | null) => void) {
+    const call = new ServerCall('data-service', 'get_build_data', { snsid }, snsid);
+    call.get((reply) => {
+      const list = answers.stored(reply?.data)?.data;
+      callback(list ? LoadBuildingSystem(list) : []);
+    });
+  }
+
+  static SynBuildingSystem(infos: readonly BuildingInfo[]) {
+    HttpApi.buildData(infos)?.post();
+  }
+
+  private static otherData(save: SaveRecord | string): ServerCall {
+    const otherdata = typeof save === 'string' ? save : JSON.stringify(save);
+    return new ServerCall('data-service', 'sync_other_data', { snsid: ownId(), otherdata }, ownId());
+  }
+
+  private static buildData(infos: readonly BuildingInfo[]): ServerCall | undefined {
+    const list = SaveBuildingSystem(infos);
+    if (!list) return undefined;
+    const builddata = JSON.stringify(list);
+    return new ServerCall('data-service', 'sync_build_data', { snsid: ownId(), builddata }, ownId());
+  }
+
+  /** Sends all that the server keeps for the player's other devices. An empty save wipes it. */
+  static Save(save: SaveRecord) {
+    if (ServerLogin.isBlind) return;
+    const { BuildingSave } = save;
+    const station = HttpApi.buildData(Array.isArray(BuildingSave) ? BuildingSave : []);
+    const rest = HttpApi.otherData(BuildingSave ? { ...save, BuildingSave: [] } : save);
+    // The page may be closing. Of two halves that don't fit together, neither is worth the haste.
+    const keepalive = (station?.size ?? 0) + rest.size <= LAST_WORDS;
+    HttpApi.SynBaseData(keepalive);
+    station?.post(undefined, keepalive);
+    rest.post(undefined, keepalive);
+  }
+
+  // Rankings and visits
+
+  static GetRank(type: number, callback: (list: RankListInfo | null) => void) {
+    const call = new ServerCall('rank-service', 'get_rank_data', { type, snsid: ownId() }, ownId());
+    call.get(pass(callback, answers.ranking, null));
+  }
+
+  static UpdateRank(type: number, value: number, farid: number) {
+    new ServerCall('rank-service', 'update_rank_value', { snsid: ownId(), type, value, farid }, ownId()).get();
+  }
+
+  static GetVisit(ownerId: string, callback: (count: number | null) => void) {
+    const call = new ServerCall('data-service', 'get_visit_count', { snsid: ownerId }, ownId());
+    call.get(pass(callback, check.whole(), null));
+  }
+
+  static UpdateVisit(ownerId: string, count: number) {
+    new ServerCall('sns-service', 'update_visit_count', { snsid: ownerId, count }, ownId()).get();
+  }
+
+  // Friends
+
+  static GetFriendinfo(snsid: string, callback: (player: PlayerBaseInfo | null) => void) {
+    const call = new ServerCall('data-service', 'get_base_data', { snsid }, ownId(), snsid);
+    call.get(pass(callback, answers.player, null));
+  }
+
+  /** With `flag` 1 the friends, with 0 those who ask to be one. */
+  static GetFriendData(flag: 0 | 1, callback: (friends: FriendRowInfo[] | null) => void) {
+    const call = new ServerCall('data-service', 'get_friend_list', { snsid: ownId(), flag }, ownId());
+    call.get(pass(callback, answers.friends, null));
+  }
+
+  static GetRecommendFriendData(callback: (players: FriendRowInfo[]) => void) {
+    const call = new ServerCall('data-service', 'recommend_friend', { snsid: ownId() }, ownId());
+    call.get(pass(callback, answers.friends, []));
+  }
+
+  static ApplyFriendData(friendid: string, callback: (done: true | null) => void = () => {}) {
+    const call = new ServerCall('sns-service', 'apply_friend', { snsid: ownId(), friendid }, ownId(), friendid);
+    call.get((reply) => callback(reply ? true : null));
+  }
+
+  /** Accepts (1) or refuses (0) who asked. */
+  static DealFriendData(snsid: string, friendid: string, agree: 0 | 1) {
+    new ServerCall('sns-service', 'deal_friend_apply', { snsid, friendid, agree }, snsid, friendid).get();
+  }
+
+  static DelFriendinfo(friendid: string) {
+    new ServerCall('sns-service', 'del_friend', { snsid: ownId(), friendid }, ownId(), friendid).get();
+  }
+
+  // Friends at work. A built-in friend's work stands in the save alone.
+
+  /** `label` tells in the console who asked. */
+  static GetFriendOp(label: string, friendId: string, callback: (records: FriendOpInfo[]) => void) {
+    const call = new ServerCall('data-service', 'get_sns_record', { snsid: friendId }, ownId(), friendId);
+    call.get((reply) => {
+      const records = answers.friendOps(reply?.data);
+      if (!records) console.log(label, 'No records of a friend');
+      callback(records ?? []);
+    });
+  }
+
+  static RecordFriendOp(friendid: string, op: number, callback: (record: FriendOpInfo | null) => void) {
+    if (BUILT_IN_FRIENDS.includes(friendid)) return;
+    const call = new ServerCall('sns-service', 'record_sns_op', { snsid: ownId(), friendid, op }, ownId(), friendid);
+    call.get(pass(callback, answers.friendOp, null));
+  }
+
+  static UpdateFriendOp(snsid: string, op_id: string, flag: number | string) {
+    if (BUILT_IN_FRIENDS.includes(snsid)) return;
+    new ServerCall('sns-service', 'update_sns_op', { snsid, op_id, flag }, snsid, op_id).get();
+  }
+
+  static DelFriendOp(snsid: string, op_id: string) {
+    if (BUILT_IN_FRIENDS.includes(snsid)) return;
+    new ServerCall('sns-service', 'del_sns_op', { snsid, op_id }, snsid, op_id).get();
+  }
+}

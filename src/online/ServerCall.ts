@@ -1,0 +1,61 @@
+import { BuildConfig } from '../base/BuildConfig';
+import { parseRecord } from '../core/check';
+import type { SaveRecord } from '../core/SavedFields';
+import { GetSDK } from '../platform/GetSDK';
+
+/** What the server said; nothing when it refused, was not reached or talked nonsense. */
+export type ServerReply = SaveRecord | undefined;
+
+const formOf = (fields: Record<string, string>) =>
+  Object.entries(fields)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    .join('&');
+
+function readReply(failed: boolean, body = ''): ServerReply {
+  const reply = failed ? undefined : parseRecord(body);
+  return reply?.ret === 0 ? reply : undefined;
+}
+
+/** A question to one of the server's few pages of their own. */
+export function askServer(path: string, query: Record<string, string>, done: (reply: ServerReply) => void) {
+  GetSDK()?.request(`${BuildConfig.SerUrl}${path}?${formOf(query)}`, (...answer) => done(readReply(...answer)));
+}
+
+type Service = 'data-service' | 'sns-service' | 'rank-service';
+
+/** An action of one of the server's services. */
+export class ServerCall {
+  private readonly isAllowed: boolean;
+  private readonly form: string;
+
+  /** The arguments travel in their order. Without the texts that it needs, ids mostly, nothing is asked. */
+  constructor(service: Service, action: string, args: SaveRecord, ...needs: string[]) {
+    this.isAllowed = BuildConfig.OpenSaveSerData && !needs.includes('');
+    this.form = formOf({ a: action, b: JSON.stringify(args), s: service });
+  }
+
+  /** In bytes. */
+  get size(): number {
+    return this.form.length;
+  }
+
+  /** What may not be asked is answered within the call. With `keepalive` a short one outlives the page. */
+  get(done: (reply: ServerReply) => void = () => {}, keepalive = false) {
+    this.send(`api/cmnapi?${this.form}`, 'get', keepalive, done);
+  }
+
+  /** For whatever may be long. */
+  post(done: (reply: ServerReply) => void = () => {}, keepalive = false) {
+    this.send('api/cmnapip', 'post', keepalive, done);
+  }
+
+  private send(path: string, method: 'get' | 'post', keepalive: boolean, done: (reply: ServerReply) => void) {
+    if (!this.isAllowed) {
+      done(undefined);
+      return;
+    }
+    const onEnd = (failed: boolean, body?: string) => done(readReply(failed, body));
+    const data = method === 'post' ? this.form : undefined;
+    GetSDK()?.request(BuildConfig.SerUrl + path, onEnd, data, method, 'text', [], keepalive);
+  }
+}

@@ -1,0 +1,149 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import type { GameServer } from '../../standins/server/GameServer';
+import { startServer } from '../../tests/server';
+import { EventCenter } from '../base/EventCenter';
+import { GameData } from '../core/GameData';
+import { GameStorage } from '../core/GameStorage';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { SavedFields } from '../core/SavedFields';
+import { MemoryStore } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { HttpApi } from './HttpApi';
+
+let server: GameServer;
+const ends = vi.fn();
+
+beforeAll(async () => {
+  server = await startServer();
+  EventCenter.Ins.on('SDKLogin', ends, ends);
+});
+afterAll(() => server.stop());
+
+afterEach(() => {
+  server.faults.clear();
+  server.world.players.delete('me');
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+/** The game starts on a device, with what is stored there. */
+function begin(device: MemoryStore) {
+  const sdk = GetSDK();
+  if (!sdk) throw new Error('No host');
+  SavedFields.Local = device;
+  Reflect.set(sdk, 'localStore', device);
+  Reflect.set(sdk, 'heldName', '');
+  sdk.openId = 'me';
+  GameStorage.Load();
+  ends.mockClear();
+  HttpApi.Login();
+  return sdk;
+}
+
+/** And gets as far as the end of the login. */
+async function start(device: MemoryStore) {
+  const sdk = begin(device);
+  await vi.waitFor(() => expect(ends).toHaveBeenCalled(), { timeout: 20_000 });
+  return sdk;
+}
+
+/** The player leaves the game, and all that is sent arrives. */
+async function hide() {
+  const sent = vi.spyOn(globalThis, 'fetch').mockClear();
+  GameStorage.Save(true);
+  await Promise.allSettled(sent.mock.results.map(({ value }) => value));
+  return sent.mock.calls.length;
+}
+
+const BLOCK = { ConfigID: 1101, RotDir: 0, Level: 1, ComponentData: null };
+const STATION = Array.from({ length: 3000 }, (_, OnlyId) => ({
+  ...BLOCK,
+  Grid: { x: OnlyId % 60, y: 0, z: Math.floor(OnlyId / 60) },
+  OnlyId,
+}));
+
+/** A player of some weeks, whose save and station are at the server. */
+async function playFirstDevice(): Promise<MemoryStore> {
+  const first = new MemoryStore();
+  const sdk = await start(first);
+  Object.assign(GameData, { Gold: 500, SelectPlayerId: 2, SkinNowId: 2 });
+  PlayerAttribute.Level = 7;
+  HomeBuildingSave.BuildingSave = STATION;
+  sdk.nickname = '阿舟';
+  expect(await hide()).toBe(3);
+  expect(HomeBuildingSave.BuildingSave).toHaveLength(3000);
+  return first;
+}
+
+const state = () => [GameData.Gold, HomeBuildingSave.BuildingSave.length, GetSDK()?.nickname];
+
+test('a second device goes on where the first was left', async () => {
+  await playFirstDevice();
+  const sdk = await start(new MemoryStore());
+  expect(state()).toEqual([500, 3000, '阿舟']);
+  expect([sdk.Level, sdk.sex, GameData.BuildOnlyId]).toEqual([7, 2, 3000]);
+});
+
+test('without its station the save is not taken, and what a new game does meanwhile overwrites nothing', async () => {
+  await playFirstDevice();
+  const atServer = JSON.stringify(server.world.know('me'));
+  const second = new MemoryStore();
+  server.faults.add('refuse', 'get_build_data');
+  const sdk = await start(second);
+  expect(state()).toEqual([0, 78, '阿舟']);
+  sdk.nickname = '新手';
+  PlayerAttribute.Level = 3;
+  expect(await hide()).toBe(0);
+  expect(JSON.stringify(server.world.know('me'))).toBe(atServer);
+
+  server.faults.clear();
+  await start(second);
+  expect(state()).toEqual([500, 3000, '阿舟']);
+});
+
+test('a save that was played on offline stays, with the new name that the server has not heard of', async () => {
+  const first = await playFirstDevice();
+  server.faults.add('refuse', 1);
+  const offline = await start(first);
+  GameData.Gold = 300;
+  offline.nickname = '船长';
+  GameStorage.Save();
+  server.faults.clear();
+  await start(first);
+  expect(state()).toEqual([300, 3000, '船长']);
+  await hide();
+  expect(server.world.know('me').name).toBe('船长');
+});
+
+test.each([
+  ['refuse', 'login'],
+  ['garble', 'login'],
+  ['garble', 'get_other_data'],
+  ['refuse', 'get_build_data'],
+  ['garble', 'get_build_data'],
+  ['refuse', 'get_service'],
+] as const)('the login ends once when the server is to %s %s', async (kind, action) => {
+  await playFirstDevice();
+  server.faults.add(kind, action);
+  await start(new MemoryStore());
+  await new Promise((next) => setTimeout(next, 50));
+  expect(ends).toHaveBeenCalledTimes(1);
+});
+
+test('a silent server holds the start up for 8 s, and its late answer is dropped', async () => {
+  await playFirstDevice();
+  server.faults.add('delay', 'get_other_data', 200);
+  const sent = vi.spyOn(globalThis, 'fetch').mockClear();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  begin(new MemoryStore());
+  while (!sent.mock.calls.some(([url]) => String(url).includes('get_other_data'))) await new Promise(setImmediate);
+  vi.advanceTimersByTime(7999);
+  expect(ends).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(ends).toHaveBeenCalledTimes(1);
+  vi.useRealTimers();
+  await Promise.allSettled(sent.mock.results.map(({ value }) => value));
+  await new Promise((next) => setTimeout(next, 50));
+  expect(state()).toEqual([0, 78, '阿舟']);
+});

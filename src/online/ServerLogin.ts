@@ -1,0 +1,151 @@
+import { BuildConfig } from '../base/BuildConfig';
+import { EventCenter } from '../base/EventCenter';
+import { GameStorage } from '../core/GameStorage';
+import { hostTimer } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { checkBuildings } from '../station/checkBuildings';
+import { LoadBuildingSystem } from './BuildingList';
+import { CheckBuildDamage } from './CheckBuildDamage';
+import { HttpApi } from './HttpApi';
+import { askServer, ServerCall, type ServerReply } from './ServerCall';
+import { answers } from './ServerRecords';
+
+/** ms that start-up waits for the server in all. */
+const PATIENCE = 8000;
+
+const ownId = () => GetSDK()?.openId ?? '';
+
+interface AccountInfo {
+  snsid: string;
+  name: string;
+}
+
+/**
+ * One login, from the first question to the server's copy of the save. It ends in one "SDKLogin", whatever happens,
+ * and answers that come later count for nothing.
+ */
+export class ServerLogin {
+  private static hasBegun = false;
+
+  private isOver = false;
+  /** The player's name at the server. */
+  private name = '';
+  private readonly dropLimit = hostTimer.after(PATIENCE, () => this.end());
+
+  /** After a login that didn't see the server's copy, this device may know less of the player than the server does. */
+  static get isBlind(): boolean {
+    return ServerLogin.hasBegun && !GameStorage.ServerCopySeen;
+  }
+
+  /** With the id that this device knows. */
+  Login() {
+    if (this.isOffline) {
+      this.end();
+      return;
+    }
+    this.begin();
+    HttpApi.LoginEnd();
+    this.ask('login/login', { snsid: ownId() }, (player) => {
+      this.takeName(player);
+      this.GetData();
+    });
+  }
+
+  /** With a code of the host's, by which the server finds the id. */
+  Getopenid(pfid: string, token: string) {
+    this.begin();
+    this.ask('login/loginsdk', { pfid, token }, (player) => {
+      const sdk = GetSDK();
+      if (sdk) sdk.openId = player.snsid;
+      HttpApi.LoginEnd();
+      this.takeName(player);
+      EventCenter.Ins.event('SDKChangeAvatar');
+      this.GetData();
+    });
+  }
+
+  private get isOffline(): boolean {
+    return !BuildConfig.OpenSaveSerData || !ownId();
+  }
+
+  private begin() {
+    ServerLogin.hasBegun = true;
+    GameStorage.ServerCopySeen = false;
+  }
+
+  private ask(path: string, query: Record<string, string>, onPlayer: (player: AccountInfo) => void) {
+    const onReply = this.heed((reply) => {
+      const player = answers.login(reply?.data)?.player;
+      if (player) onPlayer(player);
+      else this.end();
+    });
+    askServer(path, query, onReply);
+  }
+
+  /** A new name that the server hasn't heard of stays. */
+  private takeName({ snsid, name }: AccountInfo) {
+    if (name !== snsid) this.name = name;
+    if (!GetSDK()?.hasNewName) this.showName();
+  }
+
+  private showName() {
+    const sdk = GetSDK();
+    if (!sdk || !this.name) return;
+    sdk.nameAtServer = this.name;
+    sdk.nickname = this.name;
+  }
+
+  /** Takes the server's copy of the save if it is the newer one. */
+  GetData() {
+    if (this.isOffline) {
+      this.end();
+      return;
+    }
+    this.read('get_other_data', (copy) => {
+      // A question that failed doesn't say that there is no copy.
+      if (copy === undefined) this.finish();
+      else if (GameStorage.IsNewer(copy)) this.takeWithStation(copy);
+      else {
+        GameStorage.LoadOtherData(copy || '{}');
+        this.finish();
+      }
+    });
+  }
+
+  /** Without its station a save is worth nothing: a new device would soon send the first few blocks in its place. */
+  private takeWithStation(copy: string) {
+    this.read('get_build_data', (list = '') => {
+      const buildings = checkBuildings(LoadBuildingSystem(list));
+      if (buildings.length > 0 && GameStorage.LoadOtherData(copy, buildings)) this.showName();
+      this.finish();
+    });
+  }
+
+  private read(action: string, done: (stored: string | undefined) => void) {
+    const call = new ServerCall('data-service', action, { snsid: ownId() });
+    call.get(this.heed((reply) => done(answers.stored(reply?.data)?.data)));
+  }
+
+  /** What raiders did is read from the save that is played on with. */
+  private finish() {
+    CheckBuildDamage();
+    this.end();
+  }
+
+  /** An answer counts as long as the login lasts and the player is the one for whom it was asked. */
+  private heed(handler: (reply: ServerReply) => void) {
+    const id = ownId();
+    return (reply: ServerReply) => {
+      if (this.isOver) return;
+      if (ownId() === id) handler(reply);
+      else this.end();
+    };
+  }
+
+  private end() {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.dropLimit();
+    EventCenter.Ins.event('SDKLogin');
+  }
+}

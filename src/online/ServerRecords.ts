@@ -1,0 +1,75 @@
+import { type Check, check } from '../core/check';
+import type { FriendOpInfo } from './FriendInfo';
+
+/** A row of a ranking. */
+export interface RankRowInfo {
+  uid: string;
+  name: string;
+  value: number | string;
+  headurl: string;
+  level: number;
+}
+
+export interface RankListInfo {
+  /** Best first. */
+  data: RankRowInfo[];
+  /** The player's own place, or 0. */
+  self_rank: number;
+}
+
+/** Someone whose base may be raided. */
+export interface OpponentInfo extends RankRowInfo {
+  /** The farthest area that the opponent has reached, or 0. */
+  farid: number;
+}
+
+export interface PlayerBaseInfo {
+  uid: string;
+  name: string;
+  headimg: string;
+  level: number;
+}
+
+/** A friend, or someone who may become one. */
+export interface FriendRowInfo {
+  snsid: string;
+  name: string;
+  /** The skin. */
+  sex: number;
+  headimg: string;
+  level: number;
+}
+
+/** A raid by or on the player. */
+export interface PKRowInfo {
+  pkid: number;
+  /** As `Num_TimeStr` writes it. */
+  pktime: string;
+  /** The JSON text of the raid's result. */
+  result: string;
+}
+
+const id: Check<string> = (value) => check.text(value) || undefined;
+const text = check.or(check.text, '');
+const number = check.or(check.number, 0);
+const numberOrText: Check<number | string> = (value) => check.number(value) ?? check.text(value) ?? 0;
+
+const rankRow = { uid: id, name: text, value: numberOrText, headurl: text, level: number };
+const friendRow = { snsid: id, name: text, sex: number, headimg: text, level: number };
+const friendOp = { op_id: id, friendid: id, op: numberOrText, time: text, flag: numberOrText };
+
+/** The server's answers, looked over. Nonsense is no answer, and in a list one row less. */
+export const answers = {
+  /** The name is the id until there is one. */
+  login: check.record({ player: check.record({ snsid: id, name: text }) }),
+  chat: check.record({ addr: id }),
+  /** What the player's game wrote; empty when there is nothing. */
+  stored: check.record({ data: check.text }),
+  player: check.record<PlayerBaseInfo>({ uid: id, name: text, headimg: text, level: number }),
+  ranking: check.record<RankListInfo>({ data: check.list(check.record<RankRowInfo>(rankRow)), self_rank: number }),
+  opponents: check.list(check.record<OpponentInfo>({ ...rankRow, farid: number })),
+  friends: check.list(check.record<FriendRowInfo>(friendRow)),
+  friendOp: check.record<FriendOpInfo>(friendOp),
+  friendOps: check.list(check.record<FriendOpInfo>(friendOp)),
+  raids: check.list(check.record<PKRowInfo>({ pkid: check.whole(), pktime: text, result: text })),
+};

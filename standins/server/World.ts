@@ -1,0 +1,134 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { Refusal } from './Arguments';
+import { neighbours, SOCIABLE } from './seeds/neighbours';
+
+/** A friend's job for another player. */
+export interface Job {
+  op_id: string;
+  /** Who gave it. */
+  friendid: string;
+  op: number;
+  time: string;
+  flag: string;
+}
+
+export interface Player {
+  name: string;
+  headimg: string;
+  level: number;
+  /** The skin. */
+  sex: number;
+  /** The two halves of the save, as the player's game wrote them. */
+  otherdata: string;
+  builddata: string;
+  friends: string[];
+  /** Who asks to be one. */
+  asking: string[];
+  jobs: Job[];
+  visits: number;
+  /** By the number of the ranking. */
+  scores: Partial<Record<number, number>>;
+  farid: number;
+  /** What raiders did, as they wrote it. */
+  hurt: string | null;
+}
+
+export interface Raid {
+  pkid: number;
+  pktime: string;
+  attacker: string;
+  victim: string;
+  result: string;
+}
+
+interface Stored {
+  players: [id: string, player: Player][];
+  raids: Raid[];
+  lastId: number;
+}
+
+/** Changes that come together are written together. */
+const PAUSE = 200;
+
+/** All that the server knows, kept in one file that is replaced whole. */
+export class World {
+  readonly players: Map<string, Player>;
+  readonly raids: Raid[];
+  /** Nobody is offered to raiders twice within four hours. */
+  keepsPeace = false;
+  /** Who logged in last. */
+  lastLogin = '';
+  private lastId: number;
+  /** What was drawn last, by what it was drawn for. */
+  private readonly drawn = new Map<string, string[]>();
+  private timer: NodeJS.Timeout | undefined;
+
+  /** Without a file everything is forgotten at the end. */
+  constructor(private readonly file?: string) {
+    const isNew = !file || !existsSync(file);
+    const stored: Stored = isNew
+      ? { players: neighbours(), raids: [], lastId: 0 }
+      : JSON.parse(readFileSync(file, 'utf8'));
+    const { players, raids, lastId } = stored;
+    this.players = new Map(players);
+    this.raids = raids;
+    this.lastId = lastId;
+  }
+
+  /** A player who has been here before. */
+  know(id: string): Player {
+    const player = this.players.get(id);
+    if (!player) throw new Refusal(`Nobody here is called ${id}`);
+    return player;
+  }
+
+  /** Whoever logs in is known from then on. */
+  meet(id: string): Player {
+    let player = this.players.get(id);
+    if (!player) {
+      player = {
+        ...{ name: id, headimg: '', level: 1, sex: -1, otherdata: '', builddata: '' },
+        ...{ friends: [], asking: [...SOCIABLE], jobs: [], visits: 0, scores: {}, farid: 0, hurt: null },
+      };
+      this.players.set(id, player);
+      this.changed();
+    }
+    return player;
+  }
+
+  addRaid(raid: Omit<Raid, 'pkid'>) {
+    this.raids.push({ pkid: this.raids.length + 1, ...raid });
+    this.changed();
+  }
+
+  newId(): string {
+    this.lastId++;
+    this.changed();
+    return String(this.lastId);
+  }
+
+  /** Draws a few, others than the last time as far as there are enough. */
+  draw(purpose: string, ids: readonly string[], count: number): string[] {
+    const last = this.drawn.get(purpose) ?? [];
+    const order = new Map(ids.map((id) => [id, Math.random() + (last.includes(id) ? 1 : 0)]));
+    const drawn = ids.toSorted((a, b) => (order.get(a) ?? 0) - (order.get(b) ?? 0)).slice(0, count);
+    this.drawn.set(purpose, drawn);
+    return drawn;
+  }
+
+  changed() {
+    this.timer ??= setTimeout(() => this.write(), PAUSE);
+  }
+
+  /** Writes at once what still waits. */
+  write() {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+    if (!this.file) return;
+    const stored: Stored = { players: [...this.players], raids: this.raids, lastId: this.lastId };
+    mkdirSync(dirname(this.file), { recursive: true });
+    writeFileSync(`${this.file}.new`, JSON.stringify(stored));
+    renameSync(`${this.file}.new`, this.file);
+  }
+}
