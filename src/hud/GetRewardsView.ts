@@ -41,6 +41,7 @@ export class GetRewardsView extends GetRewardsUI {
   }
 
   popup() {
+    SoundManager.PlaySound('UI_zz');
     stage.addChild(this);
     Object.assign(this.panel, { scaleX: 0.7, scaleY: 0.7 });
     Tween.to(this.panel, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });

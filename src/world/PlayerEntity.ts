@@ -306,6 +306,7 @@ export class PlayerEntity {
   }
 
   Hit(damage: number) {
+    SoundManager.PlaySound('Hit3');
     const hurt = Math.max(damage - PlayerAttribute.Defense, 1);
     PlayerAttribute.addHp(PackageManager.ReductionHurt(hurt) - hurt, DeathType.Monster);
     this.levelScene._OnPlayerHit();

@@ -17,12 +17,14 @@ export class Knees {
     this.standing = head.position.y;
   }
 
-  /** Once a frame, with the height of the feet. */
-  onUpdate(height: number, isOnGround: boolean) {
-    if (isOnGround && this.wasInAir && this.fall > SOFT) this.bend.push(Math.min(this.fall, HARD));
+  /** Once a frame, with the height of the feet. Answers how fast they land just now. */
+  onUpdate(height: number, isOnGround: boolean): number {
+    const landing = isOnGround && this.wasInAir ? this.fall : 0;
+    if (landing > SOFT) this.bend.push(Math.min(landing, HARD));
     this.fall = isOnGround ? 0 : Math.max(this.fall, (this.lastHeight - height) / (timer.delta / 1000));
     this.wasInAir = !isOnGround;
     this.lastHeight = height;
     if (this.bend.swing()) this.head.position.y = this.standing - this.bend.offset;
+    return landing;
   }
 }

@@ -1,6 +1,7 @@
 import { CollisionGroup } from '../../base/CollisionGroup';
 import { EventCenter } from '../../base/EventCenter';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { SoundManager } from '../../core/SoundManager';
 import { type CharacterController, HitResult, physics, timer, Vector3 } from '../../engine';
 import type { PlayerEntity } from '../PlayerEntity';
 import { PlayerMoveState } from '../PlayerMoveState';
@@ -11,6 +12,8 @@ const BODY = { radius: 0.45, height: 1.8, center: [0, 0.9, 0], group: CollisionG
 const NORMAL_SPEED = 3.3;
 const SNEAK_SPEED = 2.5;
 const HUNGER = 0.2;
+/** Landings slower than this make no sound. */
+const HEARD = 1.8;
 /** Who sneaks feels this far ahead for a floor, and this far up. */
 const PROBE = 0.5;
 const FOOTING = CollisionGroup.kBuildingGroup | CollisionGroup.kTranGroundGroup;
@@ -83,7 +86,8 @@ export class PlayerLegs {
 
   onUpdate() {
     const { player, mController, step } = this;
-    this.knees.onUpdate(player.mPlayer.position.y, mController.isOnGround);
+    const landing = this.knees.onUpdate(player.mPlayer.position.y, mController.isOnGround);
+    if (landing > HEARD && !this.canFly) SoundManager.PlaySound('Hit2');
     step.copy(player.MoveDirection).applyQuaternion(player.mPlayer.quaternion);
     step.multiplyScalar((timer.delta / 1000) * this.CurMoveSpeed);
     if (this.mPlayerMoveState === PlayerMoveState.Flying) {
