@@ -42,6 +42,7 @@ export class CharacterController extends NodePart {
   private readonly feet = new Vector3();
   private readonly start = new Vector3();
   private readonly side = new Vector3();
+  private readonly lifted = new Vector3();
   private readonly sweep: CapsuleSweep;
   private isOnWay = false;
 
@@ -122,17 +123,15 @@ export class CharacterController extends NodePart {
     const walks = x !== 0 || z !== 0;
     const rise = sweep.move(feet, UP, Math.max(y, 0) + (walks ? STEP : 0));
     if (y > 0 && rise < y) velocity.y = Math.min(velocity.y, 0);
-    if (walks) this.slide(side.set(x, 0, z));
+    let lift = rise - Math.max(y, 0);
+    if (walks && !this.slide(side.set(x, 0, z)) && this.getsFartherUnlifted(x, y, z)) lift = 0;
 
     // Down to the height of the move, and a step further to stay on the ground when it goes down.
-    const lift = rise - Math.max(y, 0);
     const fall = Math.max(lift, 0) + Math.max(-y, 0);
     const landed = this.land(fall, wasOnGround && this.gravity.y < 0 ? STEP : 0);
     if (landed && walks && sweep.contact.y > start.y + Math.max(y, 0) + STEP) {
       // Too high to step onto: the same way again without the lift.
-      feet.copy(start);
-      if (y > 0) sweep.move(feet, UP, y);
-      this.slide(side.set(x, 0, z));
+      this.walkUnlifted(x, y, z);
       this.isOnGround = this.land(Math.max(-y, 0), wasOnGround ? LEVEL : 0) && velocity.y <= 0;
     } else this.isOnGround = landed && velocity.y <= 0;
     if (this.isOnGround) {
@@ -141,6 +140,25 @@ export class CharacterController extends NodePart {
       // Over an edge not all at once, or the eyes would jolt.
       else feet.y = MathUtils.clamp(feet.y, start.y + Math.min(y, 0) - CLIMB, start.y + Math.max(y, 0) + CLIMB);
     }
+  }
+
+  private walkUnlifted(x: number, y: number, z: number) {
+    const { feet, start, side, sweep } = this;
+    feet.copy(start);
+    sweep.move(feet, UP, y);
+    this.slide(side.set(x, 0, z));
+  }
+
+  /** Under a lintel there is room for the body alone. Keeps the better way. */
+  private getsFartherUnlifted(x: number, y: number, z: number): boolean {
+    const { feet, start, lifted } = this;
+    const gone = () => Math.hypot(feet.x - start.x, feet.z - start.z);
+    const liftedWay = gone();
+    lifted.copy(feet);
+    this.walkUnlifted(x, y, z);
+    if (gone() > liftedWay + LEVEL) return true;
+    feet.copy(lifted);
+    return false;
   }
 
   /** Sets the capsule down; answers whether it stands on something. */
@@ -153,20 +171,21 @@ export class CharacterController extends NodePart {
     return false;
   }
 
-  /** Moves level, along the walls in the way. */
-  private slide(way: Vector3) {
+  /** Moves level, along the walls in the way; answers whether there were none. */
+  private slide(way: Vector3): boolean {
     const { feet, sweep } = this;
     for (let i = 0; i < MOST_SLIDES; i++) {
       const length = way.length();
-      if (length < 1e-5) return;
+      if (length < 1e-5) return false;
       way.divideScalar(length);
       const gone = sweep.move(feet, way, length);
-      if (gone >= length) return;
+      if (gone >= length) return i === 0;
       const { normal } = sweep;
       normal.y = 0;
       normal.normalize();
       way.multiplyScalar(length - gone);
       way.addScaledVector(normal, -way.dot(normal));
     }
+    return false;
   }
 }

@@ -115,6 +115,20 @@ test('a character climbs a step of 0.3, stops at a block and jumps onto it', () 
   expect(node.worldPosition.y).toBeCloseTo(0, 1);
 });
 
+test('a character walks through a doorway two blocks high, however it gets there', () => {
+  const scene = newScene();
+  const { walk } = walkerOnTiles(scene);
+  for (const x of [3, 4]) for (const z of [-1, 1]) addBox(scene, [x, 1, z], [1, 2, 1]);
+  for (const x of [3, 4]) addBox(scene, [x, 2.5, 0], [1, 1, 3]);
+  walk(10, 0);
+  const path = walk(130, 3.3);
+  expect(path.at(-1)?.x).toBeCloseTo(7.15, 1);
+  expect(Math.min(...path.slice(1).map(({ x }, i) => x - path[i].x))).toBeGreaterThan(0.05);
+  const back = walk(150, -3.3, 0.3);
+  expect(back.at(-1)?.x).toBeLessThan(2);
+  expect(Math.max(...back.map(({ y }) => Math.abs(y)))).toBeLessThan(0.02);
+});
+
 test('a character passes through triggers and other groups, and falls no faster than it may', () => {
   const scene = newScene();
   const { node, walker, walk } = walkerOnTiles(scene, groupBit(0));
