@@ -165,6 +165,17 @@ test('what a full backpack cannot take lies at the feet, and a bigger one is off
   drop.mockRestore();
 });
 
+test('what drops high above the station sinks to where it can be reached', () => {
+  player.position = new Vector3(0, 1, -2);
+  scene.DropItemManger?.drop([new ItemData(BLOCK, 1), new ItemData(2002, 1)], new Vector3(0, 6, 1.5));
+  const before = [owned(BLOCK), owned(2002)];
+  engine.step(120);
+  expect([owned(BLOCK), owned(2002)]).toEqual(before);
+  player.position = new Vector3(0, 1, 1.5);
+  engine.step(5);
+  expect([owned(BLOCK), owned(2002)]).toEqual(before.map((count) => count + 1));
+});
+
 test('a chest that was opened is paid out also when everything closes at once', () => {
   GameData.ChestFreeNum = 2;
   ShopManager.Mails = [];

@@ -10,4 +10,6 @@ export class CollisionGroup {
   /** The ground of a ruin. */
   static readonly kTranGroundGroup = groupBit(6);
   static readonly kPlayerGroup = groupBit(10);
+  /** Buildings and the ground of a ruin: what one stands on and bumps into. */
+  static readonly kSolidGroups = CollisionGroup.kBuildingGroup | CollisionGroup.kTranGroundGroup;
 }

@@ -1,8 +1,9 @@
+import { CollisionGroup } from '../../base/CollisionGroup';
 import { MathUtil } from '../../base/MathUtil';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ObjectPool } from '../../core/ObjectPool';
-import { Node3D, picturePlane, type Vector3 } from '../../engine';
+import { HitResult, Node3D, physics, picturePlane, Vector3 } from '../../engine';
 import { BuildingConfig } from '../../station/BuildingConfig';
 
 /** Items below this id are buildings, and lie there as such. */
@@ -13,10 +14,16 @@ const TURN = 0.8;
 /** It shines around the thing, which is small on a large floor. */
 const BUBBLE = { name: 'EPlayerArrestBubble', size: 1.6 };
 const BOB = { reach: 0.1, step: 0.001 };
+/** Grows by this much a frame. */
+const FALL_SPEED = 0.004;
+const DEEPEST = 100;
+const DOWN = new Vector3(0, -1, 0);
+const floor = new HitResult();
 
 /** Something that lies in the scene until the player walks over it. */
 export class DropItemEntity {
-  private readonly restingHeight: number;
+  private restingHeight: number;
+  private fallSpeed = 0;
   private floatDir = 1;
   private readonly bubble = ObjectPool.Ins.GetLoaderRes(BUBBLE.name);
 
@@ -81,9 +88,27 @@ export class DropItemEntity {
   }
 
   onUpdate(cameraPosition: Vector3) {
+    if (this.mConfigID < FIRST_PICTURE) this.Sprite.eulerY += TURN;
+    else this.Sprite.lookAt(cameraPosition);
+    if (!this.sink()) this.bob();
+  }
+
+  /** What hung in the air could not be reached; what lies on a building sinks further when that is taken down. */
+  private sink(): boolean {
+    const { position } = this;
+    if (!physics.rayCastDir(position, DOWN, DEEPEST, CollisionGroup.kSolidGroups, floor)) return false;
+    const height = position.y - floor.distance + RAISED;
+    if (height >= this.restingHeight) return false;
+    this.fallSpeed += FALL_SPEED;
+    position.y = Math.max(position.y - this.fallSpeed, height);
+    if (position.y > height) return true;
+    this.restingHeight = height;
+    this.fallSpeed = 0;
+    return true;
+  }
+
+  private bob() {
     const { Sprite, restingHeight } = this;
-    if (this.mConfigID < FIRST_PICTURE) Sprite.eulerY += TURN;
-    else Sprite.lookAt(cameraPosition);
     Sprite.position.y += BOB.step * this.floatDir;
     if (Math.abs(Sprite.position.y - restingHeight) > BOB.reach) {
       this.floatDir = Sprite.position.y > restingHeight ? -1 : 1;

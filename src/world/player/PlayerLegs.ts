@@ -16,7 +16,6 @@ const HUNGER = 0.2;
 const HEARD = 1.8;
 /** Who sneaks feels this far ahead for a floor, and this far up. */
 const PROBE = 0.5;
-const FOOTING = CollisionGroup.kBuildingGroup | CollisionGroup.kTranGroundGroup;
 /** In create mode nobody falls below the lowest floor: who does starts to fly there. */
 const CREATE_BOTTOM = { height: 0.8, putAt: 0.95 };
 const DOWN = new Vector3(0, -1, 0);
@@ -113,7 +112,7 @@ export class PlayerLegs {
     if (step.x === 0 && step.z === 0) return true;
     this.player.mPlayer.getWorldPosition(probe).addScaledVector(step, PROBE / step.length());
     probe.y += PROBE;
-    return physics.rayCastDir(probe, DOWN, probe.y, FOOTING, this.floor);
+    return physics.rayCastDir(probe, DOWN, probe.y, CollisionGroup.kSolidGroups, this.floor);
   }
 
   private keepWithinCreation() {

@@ -14,8 +14,7 @@ export class StickAttack extends Attack {
   private stick() {
     const { hand, scene, config, player } = this;
     const { mWeaponSprite: model } = hand;
-    const surfaces = CollisionGroup.kBuildingGroup | CollisionGroup.kTranGroundGroup;
-    const { succeeded, point, normal } = scene.CameraRaycast(player.mCamera, ARM, surfaces);
+    const { succeeded, point, normal } = scene.CameraRaycast(player.mCamera, ARM, CollisionGroup.kSolidGroups);
     if (!succeeded || !model || !hand.isUsing(this)) return;
     scene.BombManager?.CreateC4Bomb(model, config.Damage ?? 0, config.AtkRange, point, normal, config.ExplodeMesh);
     player.kick(KICK);

@@ -12,8 +12,7 @@ export class ThrowAttack extends Attack {
     this.begin();
     this.playSound();
     if (!muzzle || !model) return;
-    const { kMonsterGroup, kBuildingGroup, kTranGroundGroup } = CollisionGroup;
-    const { point } = this.takeAim(kMonsterGroup | kBuildingGroup | kTranGroundGroup);
+    const { point } = this.takeAim(CollisionGroup.kMonsterGroup | CollisionGroup.kSolidGroups);
     const from = muzzle.worldPosition;
     timer.after(config.DelayTime, this.player.mPlayer, () => {
       const { Damage = 0, DurationTime = 0, AtkRange, MoveSpeed = 0, ExplodeMesh } = config;
