@@ -1,6 +1,3 @@
-// First, since the game's classes that an adapter needs ask for it themselves.
-import '../src/platform/GetSDK';
-
 import { BuildConfig } from '../src/base/BuildConfig';
 import { SdkChannel } from '../src/base/SdkChannel';
 import { type Control, engine, stage, touchInput } from '../src/engine';

@@ -2,20 +2,20 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { EventCenter } from '../src/base/EventCenter';
 import { GameClock } from '../src/core/GameClock';
 import { GameData } from '../src/core/GameData';
-import type { GameRoot } from '../src/core/GameRoot';
 import { GameStorage } from '../src/core/GameStorage';
 import { ResLoader } from '../src/core/ResLoader';
 import { SavedFields } from '../src/core/SavedFields';
 import { SoundManager } from '../src/core/SoundManager';
 import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
 import { countResources, engine, Label, stage, Tween, timer } from '../src/engine';
+import type { Game } from '../src/game/Game';
 import { GetItemTipView } from '../src/hud/GetItemTipView';
 import { ChatStore } from '../src/online/ChatStore';
 import { PauseView } from '../src/platform/screens/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { breakFile, playUntil, startWith } from './game';
 
-let root: GameRoot;
+let root: Game;
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 const inLevel = () => root._ModleLevelScene?.isInit === true;
@@ -70,7 +70,9 @@ test.each([
   }
   expect(engine.paused).toBe(pauses);
   if (pauses) expect(pausedAfter >= 60 && pausedAfter <= 65).toBe(true);
-  PauseView.Ins.Hide();
+  views()
+    .find((view) => view instanceof PauseView)
+    ?.onLeave();
   Object.assign(GameData, { guideStep });
   ChatStore.ChatNow = false;
 });

@@ -6,6 +6,7 @@ import { ItemData } from '../src/core/ItemData';
 import { PackageManager } from '../src/core/PackageManager';
 import { PlayerAttribute } from '../src/core/PlayerAttribute';
 import { PackageDefaults } from '../src/core/package/PackageDefaults';
+import { Screens } from '../src/core/Screens';
 import { SoundManager } from '../src/core/SoundManager';
 import { engine, stage, timer, touchInput, Vector3 } from '../src/engine';
 import { GameLevelView } from '../src/hud/GameLevelView';
@@ -180,7 +181,7 @@ test('a chest that was opened is paid out also when everything closes at once', 
   GameData.ChestFreeNum = 2;
   ShopManager.Mails = [];
   const before = owned(2002);
-  new ChestWindowView().onEnter([new ItemData(2002, 3), new ItemData(2002, 4)]);
+  Screens.Open('ChestWindowView', [new ItemData(2002, 3), new ItemData(2002, 4)]);
   const [chest] = views(ChestWindowView);
   tap(chest.openBtn.toStagePoint({ x: 20, y: 20 }));
   expect([views(GetRewardsView).length, GameData.ChestFreeNum]).toEqual([1, 1]);

@@ -1,8 +1,8 @@
-import { Control, stage } from '../src/engine';
+import { Control } from '../src/engine';
 import type { LevelHud } from '../src/world/LevelHud';
 
 /** A screen with nothing on it but what a level needs. */
-export class GameLevelView extends Control implements LevelHud {
+export class PlainHud extends Control implements LevelHud {
   readonly turnArea = new Control();
   readonly joyArea = new Control();
   readonly imgJoystickBackground = new Control();
@@ -12,7 +12,6 @@ export class GameLevelView extends Control implements LevelHud {
   flashes = 0;
 
   onEnter() {
-    stage.addChild(this);
     this.addChild(this.turnArea);
     this.addChild(this.joyArea).addChild(this.imgJoystickBackground).addChild(this.imgJoystickBar);
     Object.assign(this.turnArea, { x: 200, width: 1134, height: 600 });

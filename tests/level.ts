@@ -1,12 +1,14 @@
 import { PrefabPath } from '../src/base/PrefabPath';
 import { GameData } from '../src/core/GameData';
 import { GameRoot } from '../src/core/GameRoot';
-import { GameStorage } from '../src/core/GameStorage';
-import { SavedFields } from '../src/core/SavedFields';
-import { addPrefab, Camera3D, engine, MemoryStore, Node3D, physics, timer } from '../src/engine';
+import { type Screen, Screens } from '../src/core/Screens';
+import { addPrefab, Camera3D, engine, Node3D, physics, timer } from '../src/engine';
 import { BuildingConfig } from '../src/station/BuildingConfig';
+import type { LevelHud } from '../src/world/LevelHud';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { BulletTable } from '../src/world/tables/BulletTable';
+import { PlainHud } from './hud';
+import { loadSave } from './save';
 
 /** The nodes that the player's model has. */
 function character(): Node3D {
@@ -25,10 +27,10 @@ function building(name: string): Node3D {
 }
 
 /** The station of a new player who has seen the story, with models that are mere boxes. */
-export async function startLevel(): Promise<SpaceAreaScene> {
+export async function startLevel(View: new () => Screen & LevelHud = PlainHud): Promise<SpaceAreaScene> {
+  Screens.Table = { GameLevelView: { View, stays: true } };
   await physics.init();
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   Object.assign(GameData, {
     isLookStory: 1,
     FirstHunger: false,

@@ -1,7 +1,6 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { EventCenter } from '../src/base/EventCenter';
 import { GameData } from '../src/core/GameData';
-import type { GameRoot } from '../src/core/GameRoot';
 import { PackageManager } from '../src/core/PackageManager';
 import { CreateState } from '../src/create/CreateState';
 import { engine, stage, touchInput } from '../src/engine';
@@ -10,13 +9,14 @@ import type { ChooseRolesScene } from '../src/frontend/ChooseRolesScene';
 import { GameModeView } from '../src/frontend/screens/GameModeView';
 import type { GameRoleView } from '../src/frontend/screens/GameRoleView';
 import { GameStoryView } from '../src/frontend/screens/GameStoryView';
+import type { Game } from '../src/game/Game';
 import { GetSDK } from '../src/platform/GetSDK';
 import { TipsUI } from '../src/platform/ui/TipsUI';
 import { ReceiveData } from '../src/progression/ReceiveData';
 import { tipTexts } from './adapter';
 import { playUntil, startWith } from './game';
 
-let root: GameRoot;
+let root: Game;
 
 beforeAll(async () => {
   root = await startWith();

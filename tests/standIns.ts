@@ -8,6 +8,8 @@ export const tips: string[] = [];
 
 export const GetSDK = () => ({ ShowTips: (text: string) => tips.push(text) });
 
+export const offerAdapters = () => {};
+
 export const GameRoot = {
   Ins: { mSceneadd: (node: Node3D) => LevelScene.Ins?.mScene?.add(node) !== undefined },
 };

@@ -1,9 +1,7 @@
 import { PrefabPath } from '../src/base/PrefabPath';
 import { SceneType } from '../src/base/SceneType';
-import { GameStorage } from '../src/core/GameStorage';
 import { LevelScene } from '../src/core/LevelScene';
-import { SavedFields } from '../src/core/SavedFields';
-import { addPrefab, MemoryStore, Node3D, picturePlane, Scene3D, Vector3 } from '../src/engine';
+import { addPrefab, Node3D, picturePlane, Scene3D, Vector3 } from '../src/engine';
 import { BuildingConfig } from '../src/station/BuildingConfig';
 import type { BuildingEntity } from '../src/station/BuildingEntity';
 import type { BuildingInfo } from '../src/station/BuildingInfo';
@@ -11,6 +9,7 @@ import { BuildingSaveBase } from '../src/station/BuildingSaveBase';
 import { BuildingSystem } from '../src/station/BuildingSystem';
 import { HomeBuildingSave } from '../src/station/HomeBuildingSave';
 import type { BuildingConfigInfo } from '../src/station/tables/BuildingsCfgList';
+import { loadSave } from './save';
 import { tips } from './standIns';
 
 /** What fell since the station was made. */
@@ -62,8 +61,7 @@ export function makeStation(
 ): BuildingSystem {
   tips.length = 0;
   drops.length = 0;
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   enterScene(type);
   addModels();
   const system = new System();

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { RichTextUtil } from '../core/RichTextUtil';
-import { GetSDK } from '../platform/GetSDK';
+import { AdapterTable } from '../game/tables/AdapterTable';
+import { GetSDK, offerAdapters } from '../platform/GetSDK';
 import { DeepCopy } from './DeepCopy';
 import { MathUtil } from './MathUtil';
 import { TimeFormatHM } from './TimeFormatHM';
@@ -39,6 +40,7 @@ test('a copy shares nothing, keeps empty lists and turns missing members into nu
 });
 
 test('a coloured text names the player and shows signs of markup as they are', () => {
+  offerAdapters(AdapterTable);
   const sdk = GetSDK();
   if (sdk) sdk.nickname = '<b>Nova</b>';
   const pieces = [{ txt: 'name' }, { txt: ' & 5 < 6', color: '#ff0000' }];

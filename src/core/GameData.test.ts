@@ -1,14 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { loadSave } from '../../tests/save';
 import { FirstTriggerType } from '../base/FirstTriggerType';
-import { MemoryStore } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GameData } from './GameData';
-import { GameStorage } from './GameStorage';
-import { SavedFields } from './SavedFields';
 
 beforeEach(() => {
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 

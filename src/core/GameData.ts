@@ -4,10 +4,11 @@ import { Num_Time } from '../base/Num_Time';
 import type { OxygenSourceType } from '../base/OxygenSourceType';
 import type { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { SkinConfig } from '../progression/SkinConfig';
-import { BuildingConfig } from '../station/BuildingConfig';
+import { SkinTable } from '../progression/tables/SkinTable';
+import { BuildingsCfgList } from '../station/tables/BuildingsCfgList';
 import { GameStorage } from './GameStorage';
 import { SoundManager } from './SoundManager';
+import { SoundSettings } from './SoundSettings';
 
 export interface SkinInfo {
   Id: number;
@@ -21,19 +22,17 @@ export interface SkinFragmentInfo {
 }
 
 /** No fragments yet, of any skin. */
-export const SetFragment = (): SkinFragmentInfo[] =>
-  SkinConfig.SkinTable.map(({ FragmentId }) => ({ Id: FragmentId, Num: 0 }));
+export const SetFragment = (): SkinFragmentInfo[] => SkinTable.map(({ FragmentId }) => ({ Id: FragmentId, Num: 0 }));
 
 /** The buildings that need no research. */
-export const SetBuildUnlock = (): number[] =>
-  BuildingConfig.BuildingsCfgList.filter((row) => !row.UnlockNeed).map((row) => row.Id);
+export const SetBuildUnlock = (): number[] => BuildingsCfgList.filter((row) => !row.UnlockNeed).map((row) => row.Id);
 
 /** First times in the reports: the point of the first of them, and the number that they share. */
 const FIRST_TRIGGER = 301;
 const TRIGGERS = 10;
 
 /** The state of the game that belongs to no single feature. */
-export class GameData {
+export class GameData extends SoundSettings {
   /** Version of the opening that the save was made with. */
   declare static GuideVersion: number;
   /** The next unique building id. */
@@ -77,9 +76,6 @@ export class GameData {
   declare static ItemIndexNow: number | null;
   /** The chosen role, or -1. */
   declare static SelectPlayerId: number;
-  declare static AllowSound: boolean;
-  declare static AllowMusic: boolean;
-  declare static AllowVibrator: boolean;
   /** By prize of the turntable: it can still be drawn. */
   declare static TurnTableArray: boolean[];
   declare static OffOnlineTime: number;
@@ -217,7 +213,7 @@ export class GameData {
 
   /** Some skin can be put together. */
   static GetHasUnlockSkin(): boolean {
-    return SkinConfig.SkinTable.some(
+    return SkinTable.some(
       ({ Id, FragmentId, FragmentNum }) =>
         !GameData.GetSkinUnlock(Id) && (GameData.GetFragmentNum(FragmentId)?.Num ?? 0) >= FragmentNum,
     );
@@ -258,7 +254,7 @@ export class GameData {
   static MigrateSave() {
     if (GameData.LocalVersion === GameData.NowVersion) return;
     GameData.LocalVersion = GameData.NowVersion;
-    const researched = GameData.BuildUnlockArray.filter((id) => BuildingConfig.GetBuildingConfigWithID(id));
+    const researched = GameData.BuildUnlockArray.filter((id) => BuildingsCfgList.some((row) => row.Id === id));
     GameData.BuildUnlockArray = [...new Set([...SetBuildUnlock(), ...researched])];
     GameData.contrastFragment(GameData.FragmentArray);
   }

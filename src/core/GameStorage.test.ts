@@ -1,3 +1,4 @@
+import '../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type LocalStore, MemoryStore } from '../engine';
 import { HttpApi } from '../online/HttpApi';

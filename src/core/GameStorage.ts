@@ -1,31 +1,44 @@
 import { BuildConfig } from '../base/BuildConfig';
-import { MainSaveFields } from '../game/tables/MainSaveFields';
-import { HttpApi } from '../online/HttpApi';
-import { GetSDK } from '../platform/GetSDK';
-import { CollectionManager } from '../progression/CollectionManager';
+import { parseRecord } from '../base/check';
 import type { BuildingInfo } from '../station/BuildingInfo';
-import { checkBuildings } from '../station/checkBuildings';
-import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { parseRecord } from './check';
-import { GameData } from './GameData';
-import { PackageManager } from './PackageManager';
-import { PlayerAttribute } from './PlayerAttribute';
-import { SavedFields } from './SavedFields';
+import { SavedFields, type SaveFieldSetting, type SaveRecord } from './SavedFields';
+
+/** What only the whole game knows of its save. `startGame` hands it over. */
+export interface SaveContents {
+  /** In the order of the stored text. */
+  fields(): readonly SaveFieldSetting[];
+  /** Adds what was stored beside a text that takes long to write. */
+  complete(): void;
+  /** Puts right what a save of an earlier build, or of another device, holds. */
+  repair(): void;
+  /** Others see the player as the save has him. */
+  showPlayer(): void;
+  /** Takes a list of buildings from the server; false if it is of no use. */
+  takeStation(list: unknown): boolean;
+  /** Sends the save to the server. */
+  upload(save: SaveRecord): void;
+}
 
 /** The main save: everything the player owns outside create mode. */
 export class GameStorage {
   /** Counts the saves, and so decides between this device's save and the server's copy. */
   declare static StorageVersion: number;
 
+  static Contents: SaveContents | undefined;
   /** Until the server's copy was seen, an upload could overwrite a full save with a fresh one. */
   static ServerCopySeen = false;
   private static fields: SavedFields | undefined;
+
+  private static get contents(): SaveContents {
+    if (!GameStorage.Contents) throw new Error('Nobody said what is saved: tests begin with tests/save');
+    return GameStorage.Contents;
+  }
 
   private static get Fields(): SavedFields {
     GameStorage.fields ??= new SavedFields({
       Key: `GameSave_${BuildConfig.kShootName}`,
       Version: BuildConfig.Version,
-      StroageSetting: MainSaveFields(),
+      StroageSetting: GameStorage.contents.fields(),
       Counter: 'StorageVersion',
     });
     return GameStorage.fields;
@@ -34,26 +47,18 @@ export class GameStorage {
   static Save(upload = false) {
     const save = GameStorage.Fields.Save();
     const isOurs = !SavedFields.Local.isTaken;
-    if (upload && isOurs && GameStorage.ServerCopySeen && BuildConfig.OpenSaveSerData && PlayerAttribute.Level >= 3) {
-      HttpApi.Save(save);
+    if (upload && isOurs && GameStorage.ServerCopySeen && BuildConfig.OpenSaveSerData) {
+      GameStorage.contents.upload(save);
     }
   }
 
   static Load() {
     if (GameStorage.Fields.Load((version) => version >= BuildConfig.Version)) {
-      HomeBuildingSave.TakeUpChanges();
-      GameStorage.CheckIf();
+      GameStorage.contents.complete();
+      GameStorage.contents.repair();
       GameStorage.Save();
     }
-    GameStorage.ShowPlayer();
-  }
-
-  /** Others see the player as the save has him. */
-  private static ShowPlayer() {
-    const sdk = GetSDK();
-    if (!sdk) return;
-    sdk.Level = PlayerAttribute.Level;
-    sdk.sex = GameData.SelectPlayerId === -1 ? -1 : GameData.SkinNowId;
+    GameStorage.contents.showPlayer();
   }
 
   /** Whether a copy holds a save that this device's doesn't outdate. */
@@ -77,27 +82,13 @@ export class GameStorage {
     // First: if the run ends in between, the next one takes both again.
     GameStorage.LoadBuildingSystem(buildings);
     GameStorage.Fields.Take(copy, 'BuildingSave');
-    GameStorage.CheckIf();
+    GameStorage.contents.repair();
     GameStorage.Save();
-    GameStorage.ShowPlayer();
+    GameStorage.contents.showPlayer();
     return true;
   }
 
-  /** Puts right what a save of an earlier build, or of another device, holds. */
-  private static CheckIf() {
-    HomeBuildingSave.KeepIdsFree();
-    PackageManager.contrastPackage();
-    PackageManager.contrastMail();
-    GameData.MigrateSave();
-    CollectionManager.CollectionRefresh();
-    PackageManager.ItemOldExchange();
-  }
-
   static LoadBuildingSystem(list: unknown) {
-    const buildings = checkBuildings(list);
-    if (buildings.length === 0) return;
-    HomeBuildingSave.BuildingSave = buildings;
-    HomeBuildingSave.KeepIdsFree();
-    GameStorage.Save();
+    if (GameStorage.contents.takeStation(list)) GameStorage.Save();
   }
 }

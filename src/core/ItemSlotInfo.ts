@@ -1,6 +1,6 @@
+import { type Check, check } from '../base/check';
 import type { ItemType } from '../base/ItemType';
 import type { TimelinessType } from '../base/TimelinessType';
-import { type Check, check } from './check';
 
 const contents = check.record(
   { Itemid: check.whole(), Num: check.whole(1) },

@@ -19,7 +19,7 @@ import type { DropItemManager } from '../world/floats/DropItemManager';
 import type { FloatManager } from '../world/floats/FloatManager';
 import type { HandContent } from '../world/HandContent';
 import type { HeldItemInfo } from '../world/HeldItemInfo';
-import { SceneTouches } from '../world/input/SceneTouches';
+import type { SceneTouches } from '../world/input/SceneTouches';
 import type { LevelHud } from '../world/LevelHud';
 import type { PlayerEntity } from '../world/PlayerEntity';
 import type { SceneMonsters } from '../world/SceneMonsters';
@@ -78,7 +78,7 @@ export abstract class LevelScene {
   /** Turns the view by a drag; empty while it may not turn. */
   OnTurn: ((delta: StageDirection) => void) | undefined;
 
-  protected readonly touches = new SceneTouches(this);
+  protected abstract readonly touches: SceneTouches;
   private readonly hit = new HitResult();
 
   constructor() {

@@ -1,17 +1,14 @@
 import { expect, test } from 'vitest';
+import { loadSave } from '../../tests/save';
 import { TimelinessType } from '../base/TimelinessType';
-import { MemoryStore } from '../engine';
 import { ShopManager } from '../progression/ShopManager';
 import { GameClock } from './GameClock';
-import { GameStorage } from './GameStorage';
 import { ItemData } from './ItemData';
 import { AddMail } from './MailInfo';
 import { PackageManager } from './PackageManager';
-import { SavedFields } from './SavedFields';
 
 test('a mail keeps its gift, however large, less what no longer exists', () => {
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   const gift = Array.from({ length: 150 }, () => new ItemData(2002, 1));
   AddMail('礼包奖励', [...gift, new ItemData(2001, 200), new ItemData(12345, 1)]);
   AddMail('补偿', [new ItemData(12345, 1)]);
@@ -27,8 +24,7 @@ test('a mail keeps its gift, however large, less what no longer exists', () => {
 });
 
 test.each([45_000, Date.now() + 3_600_000])('a loan picked up at %i, which makes no sense, begins now', (GetTime) => {
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   const [cell] = PackageManager.ItemArray;
   Object.assign(cell, { Itemid: 2997, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime });
   PackageManager.ItemOldExchange();

@@ -1,6 +1,6 @@
 import { DeepCopy } from '../base/DeepCopy';
-import { ShopManager } from '../progression/ShopManager';
 import type { ItemData } from './ItemData';
+import { Mailbox } from './Mailbox';
 
 export interface MailInfo {
   IsCheck: boolean;
@@ -12,5 +12,5 @@ export interface MailInfo {
 
 /** Puts items into the mailbox: the way in for all that the backpack cannot take. */
 export function AddMail(title: string, items: ItemData[] | null) {
-  if (items) ShopManager.Mails.push({ IsCheck: false, Title: title, nData: Date.now(), Items: DeepCopy(items) });
+  if (items) Mailbox.Mails.push({ IsCheck: false, Title: title, nData: Date.now(), Items: DeepCopy(items) });
 }

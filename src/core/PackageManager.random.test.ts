@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { loadSave } from '../../tests/save';
 import { TimelinessType } from '../base/TimelinessType';
-import { MemoryStore } from '../engine';
 import { GameClock } from './GameClock';
 import { GameStorage } from './GameStorage';
 import { ItemConfig } from './ItemConfig';
@@ -9,7 +9,6 @@ import { ItemSlotInfo } from './ItemSlotInfo';
 import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
 import { contentsOf } from './package/cellContents';
-import { SavedFields } from './SavedFields';
 
 const ITEMS = [2002, 2004, 2124, 2203, 2220, 2301, 2305, 2310, 2311, 2313, 2315, 2317, 2319, 3001, 1101, 1201];
 const ATTRIBUTES = {
@@ -162,8 +161,7 @@ function faults(sums: Map<number, number>): string[] {
 
 test('no item is lost, doubled or made from nothing, and attributes follow what is worn', () => {
   vi.useFakeTimers({ now: Date.UTC(2030, 4, 1, 12) });
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   const happened = new Set<string>();
   const names = Object.keys(operations);
   for (let step = 0; step < 10_000; step++) {

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { loadSave } from '../../tests/save';
 import { EventCenter } from '../base/EventCenter';
 import { TimelinessType } from '../base/TimelinessType';
-import { MemoryStore } from '../engine';
+import { GetRewardsView } from '../hud/GetRewardsView';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { ShopManager } from '../progression/ShopManager';
 import { GameClock } from './GameClock';
@@ -14,7 +15,7 @@ import { PackageManager } from './PackageManager';
 import { PackageUnlockConfig } from './PackageUnlockConfig';
 import { PlayerAttribute } from './PlayerAttribute';
 import { emptyCell } from './package/cellContents';
-import { SavedFields } from './SavedFields';
+import { Screens } from './Screens';
 
 const STONE = 2002;
 const AXE = 2203;
@@ -40,8 +41,7 @@ let tips: string[];
 
 beforeEach(() => {
   vi.useFakeTimers({ now: Date.UTC(2030, 4, 1, 12) });
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   tips = [];
   vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockImplementation((text) => tips.push(text));
 });
@@ -124,6 +124,7 @@ test('what is taken in hand comes to the first cell, and never leaves it', () =>
 
 test('a gift comes to the first cell of the hot bar', () => {
   put(hotBar()[0], AXE, 1);
+  Screens.Table = { GetRewardsView: { View: GetRewardsView } };
   PackageManager.GetItemWithId(1101, 10);
   EventCenter.Ins.event(EventCenter.kCloseUI);
   expect(hotBar().map((cell) => cell.Itemid)).toEqual([1101, AXE, null, null, null, null, null, null]);

@@ -1,23 +1,23 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GameLevelView } from '../../tests/hud';
+import { PlainHud } from '../../tests/hud';
+import { loadSave } from '../../tests/save';
 import { AttributeType } from '../base/AttributeType';
 import { EventCenter } from '../base/EventCenter';
 import { SceneType } from '../base/SceneType';
-import { MemoryStore } from '../engine';
+import { HelpThree1View } from '../guide/screens/HelpThree1View';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
 import { PlayerEntity } from '../world/PlayerEntity';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
-import { GameStorage } from './GameStorage';
 import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
-import { SavedFields } from './SavedFields';
+import { Screens } from './Screens';
 
 /** A level without anything in it but what the player's meters concern. */
 function newScene(mType = SceneType.SpaceArea) {
   const scene = new SpaceAreaScene();
   const player: PlayerEntity = Object.create(PlayerEntity.prototype);
-  const hud = Object.assign(new GameLevelView(), { ShowHungerWarningUI: vi.fn() });
+  const hud = Object.assign(new PlainHud(), { ShowHungerWarningUI: vi.fn() });
   Object.assign(scene, { mType, mPlayerEntity: player, mLevelUI: hud });
   return {
     ShowDeath: vi.spyOn(scene, 'ShowDeath').mockReturnValue(),
@@ -26,6 +26,8 @@ function newScene(mType = SceneType.SpaceArea) {
   };
 }
 
+Screens.Table = { HelpThree1View: { View: HelpThree1View } };
+
 const set = (values: Partial<typeof PlayerAttribute>) => Object.assign(PlayerAttribute, values);
 const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
 const eportAnalytics = vi.spyOn(DummyAdapter.prototype, 'eportAnalytics');
@@ -33,8 +35,7 @@ const heard: string[] = [];
 let scene = newScene();
 
 beforeEach(() => {
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   vi.clearAllMocks();
   scene = newScene();
   set({ Hungry: false, Thirstx: false });

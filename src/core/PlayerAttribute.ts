@@ -3,10 +3,11 @@ import { EventCenter } from '../base/EventCenter';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { GameData } from './GameData';
+import { ItemData } from './ItemData';
 import { LevelScene } from './LevelScene';
 import { OxygenShieldConfig } from './OxygenShieldConfig';
-import { PackageManager } from './PackageManager';
 import { RoleLevelConfig } from './RoleLevelConfig';
+import { Screens } from './Screens';
 
 /** The attributes that items can change. */
 const ATTRIBUTES = {
@@ -33,7 +34,7 @@ const LOW_HP = 0.4;
 const LOW = 0.2;
 /** What hunger takes off the player's speed. */
 const HUNGER_SLOWDOWN = 0.2;
-const FIRST_MEAL = { Id: 2124, Num: 2 };
+const FIRST_MEAL = [2124, 2] as const;
 
 /** What of heat or cold gets through a resistance. */
 const exposure = (resistance: number) => 0.3 + (70 - resistance) / 70;
@@ -133,7 +134,7 @@ export class PlayerAttribute {
     if (GameData.FirstHunger) {
       GameData.FirstHunger = false;
       GetSDK()?.ReportGuide(103, '饥饿帮助界面');
-      PackageManager.AddItemOrMail('礼包奖励', [FIRST_MEAL]);
+      Screens.Open('HelpThree1View', new ItemData(...FIRST_MEAL));
     } else scene.mLevelUI?.ShowHungerWarningUI?.(0);
     GetSDK()?.ShowTips('需要吃点东西了！');
   }

@@ -1,7 +1,6 @@
 import { PrefabPath } from '../base/PrefabPath';
 import { clonePrefab, loader, type Node3D, stage } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { ObjectPool } from './ObjectPool';
 import { GameLoadingUI } from './ui/GameLoadingUI';
 
 /** Above every screen, below the pause view and the error modal. */
@@ -121,7 +120,6 @@ export class ResLoader extends GameLoadingUI {
 
   /** Releases what only the scene needed. */
   static ClearRes() {
-    ObjectPool.Ins.ClePool();
     ResLoader.release(ResLoader.ResSet);
     ResLoader.release(ResLoader.PreloadRes);
   }

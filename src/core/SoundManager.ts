@@ -1,6 +1,6 @@
 import { BuildConfig } from '../base/BuildConfig';
 import { GetSDK } from '../platform/GetSDK';
-import { GameData } from './GameData';
+import { SoundSettings } from './SoundSettings';
 import { SoundTable } from './tables/SoundTable';
 
 const FOLDER = 'subpkg/sounds/';
@@ -13,7 +13,7 @@ export class SoundManager {
   static MusicNow = SoundManager.GameMusic;
 
   static PlaySound(name: string, loop = false, onEnd?: () => void) {
-    if (GameData.AllowSound) GetSDK()?.playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);
+    if (SoundSettings.AllowSound) GetSDK()?.playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);
   }
 
   static StopSound(name: string) {
@@ -21,7 +21,7 @@ export class SoundManager {
   }
 
   static PlayMusic() {
-    if (GameData.AllowMusic) GetSDK()?.playMusic(SoundManager.MusicNow);
+    if (SoundSettings.AllowMusic) GetSDK()?.playMusic(SoundManager.MusicNow);
   }
 
   static StopMusic() {
@@ -29,11 +29,11 @@ export class SoundManager {
   }
 
   static VibrateShort() {
-    if (GameData.AllowVibrator) GetSDK()?.VibrateShort();
+    if (SoundSettings.AllowVibrator) GetSDK()?.VibrateShort();
   }
 
   static VibrateLong() {
-    if (GameData.AllowVibrator) GetSDK()?.VibrateLong();
+    if (SoundSettings.AllowVibrator) GetSDK()?.VibrateLong();
   }
 
   static getUrl(name: string): string {

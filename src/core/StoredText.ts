@@ -1,5 +1,5 @@
+import { parseRecord } from '../base/check';
 import type { LocalStore } from '../engine';
-import { parseRecord } from './check';
 
 /** Differs for different texts, as good as always. */
 function stampOf(text: string): number {

@@ -1,4 +1,5 @@
 import { ResLoader } from '../core/ResLoader';
+import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import {
   type Camera3D,
@@ -14,7 +15,7 @@ import {
 } from '../engine';
 import { ChooseRoleEntity } from './ChooseRoleEntity';
 import { Role } from './Role';
-import { GameRoleView } from './screens/GameRoleView';
+import type { GameRoleView } from './screens/GameRoleView';
 
 const RAY_LENGTH = 200;
 
@@ -36,8 +37,7 @@ export class ChooseRolesScene {
   onInit() {
     this.mScene = openScene(ChooseRolesScene.SceneUrl);
     if (this.mScene) this.CreateAndSetScene(this.mScene);
-    this.mRoleUI ??= new GameRoleView();
-    this.mRoleUI.onEnter();
+    this.mRoleUI = Screens.Open('GameRoleView');
     ResLoader.Hide();
     stage.events.on('down', this, this.OnMouseClick);
   }

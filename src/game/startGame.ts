@@ -1,14 +1,19 @@
-import { GameRoot } from '../core/GameRoot';
-import { CreateScene } from '../create/CreateScene';
-import { ChooseRolesScene } from '../frontend/ChooseRolesScene';
-import { ChallengeScene } from '../online/ChallengeScene';
+import { GameStorage } from '../core/GameStorage';
+import { Screens } from '../core/Screens';
+import { GetSDK, offerAdapters } from '../platform/GetSDK';
 import { ComponentFactory } from '../station/ComponentFactory';
-import { SpaceAreaScene } from '../world/SpaceAreaScene';
-import { TranscriptScene } from '../world/TranscriptScene';
+import { Game } from './Game';
+import { mainSave } from './mainSave';
+import { AdapterTable } from './tables/AdapterTable';
 import { componentTable } from './tables/componentTable';
+import { ScreenTable } from './tables/ScreenTable';
 
-/** Joins the game with those of its classes that are built on nearly all of it. */
-export function startGame(): GameRoot {
+/** Hands the lower classes what they make and keep without knowing it. Starts no game on a host that it isn't made for. */
+export function startGame(): Game | undefined {
+  offerAdapters(AdapterTable);
+  GameStorage.Contents = mainSave;
+  Screens.Table = ScreenTable;
   ComponentFactory.Table = componentTable;
-  return new GameRoot({ SpaceAreaScene, CreateScene, ChallengeScene, TranscriptScene, ChooseRolesScene });
+  // The saves lie where the host keeps them, so the host is looked for first.
+  return GetSDK() && new Game();
 }

@@ -33,7 +33,7 @@ afterEach(() => {
 });
 
 async function open() {
-  scene = await startLevel();
+  scene = await startLevel(GameLevelView);
   if (!(scene.mLevelUI instanceof GameLevelView)) throw new Error('No HUD');
   hud = scene.mLevelUI;
 }

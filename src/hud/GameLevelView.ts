@@ -7,7 +7,7 @@ import { GameRoot } from '../core/GameRoot';
 import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { SoundManager } from '../core/SoundManager';
-import { stage, Tween } from '../engine';
+import { Tween } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { BuildingIconView } from '../station/BuildingIconView';
 import type { LevelHud } from '../world/LevelHud';
@@ -19,7 +19,7 @@ import { PlayerBadge } from './level/PlayerBadge';
 import { PressRing } from './level/PressRing';
 import { RuinGoals } from './level/RuinGoals';
 import { SceneSetUp } from './level/SceneSetUp';
-import { Screens } from './level/Screens';
+import { ScreenButtons } from './level/ScreenButtons';
 import { SideArrows } from './level/SideArrows';
 import { StandingPlace } from './level/StandingPlace';
 import { StateBars } from './level/StateBars';
@@ -43,7 +43,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly banners = new Banners(this);
   readonly arrows = new SideArrows(this);
   readonly goals = new RuinGoals(this);
-  readonly screens = new Screens(this);
+  private readonly screens = new ScreenButtons(this);
   private readonly setUp = new SceneSetUp(this);
   private readonly survival = new SurvivalTick(this.bars);
   private readonly standing = new StandingPlace();
@@ -55,7 +55,6 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   }
 
   onEnter() {
-    stage.addChild(this);
     this.getgoldBtn.visible = BuildConfig.isTestBuild;
     for (const part of this.hudParts) part.listen();
     this.setUp.Init();

@@ -1,7 +1,9 @@
+import '../../tests/save';
 import { afterEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
+import { Screens } from '../core/Screens';
 import { stage } from '../engine';
 import { GetItemTipView } from './GetItemTipView';
 import { GetRewardsView } from './GetRewardsView';
@@ -10,6 +12,8 @@ import { ReceiveToasts } from './ReceiveToasts';
 vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
 
 const [WOOD, STONE] = ItemConfig.ItemTables;
+
+Screens.Table = { GetRewardsView: { View: GetRewardsView } };
 
 afterEach(() => {
   while (stage.root.numChildren > 0) stage.root.getChildAt(0).destroy();
@@ -26,10 +30,10 @@ test('all rewards show at once up to five; more are scrolled through', () => {
 test.each(['CloseUI', 'Hide'] as const)('%s grants the rewards once, gold out of sight too', (event) => {
   const rewards = [1, 1, 1, 1, 1, 1, 1, -1].map((id) => new ItemData(id === 1 ? WOOD.Id : id, 1));
   const granted: number[] = [];
-  new GetRewardsView(rewards, () => {
+  Screens.Open('GetRewardsView', rewards, () => {
     granted.push(rewards[7].Id);
     EventCenter.Ins.event(EventCenter.kCloseUI);
-  }).popup();
+  });
   EventCenter.Ins.event(event);
   EventCenter.Ins.event(event);
   expect(granted).toEqual([ItemConfig.GoldId]);

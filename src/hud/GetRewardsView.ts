@@ -2,8 +2,9 @@ import { EventCenter } from '../base/EventCenter';
 import { GameStorage } from '../core/GameStorage';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
+import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
-import { stage, Tween } from '../engine';
+import { Tween } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { GetRewardsUI } from './ui/GetRewardsUI';
 
@@ -25,7 +26,6 @@ export class GetRewardsView extends GetRewardsUI {
   ) {
     super();
     for (const item of items) if (item.Id === GOLD) item.Id = ItemConfig.GoldId;
-    EventCenter.Ins.on(EventCenter.kCloseUI, this, this.onLeave);
     EventCenter.Ins.on('Hide', this, this.leaveWithApp);
     this.btn_confirm.events.on('click', this, this.OnCloseSelf);
     this.btn_close.events.on('click', this, this.OnCloseSelf);
@@ -38,11 +38,7 @@ export class GetRewardsView extends GetRewardsUI {
     listItems.clickHandler = (index) => this.OnShowItemInfo(items[index].Id);
     listItems.array = items;
     GetSDK()?.ShowBannerAd();
-  }
-
-  popup() {
     SoundManager.PlaySound('UI_zz');
-    stage.addChild(this);
     Object.assign(this.panel, { scaleX: 0.7, scaleY: 0.7 });
     Tween.to(this.panel, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
   }
@@ -70,12 +66,10 @@ export class GetRewardsView extends GetRewardsUI {
     GameStorage.Save(true);
   }
 
-  private onLeave() {
-    EventCenter.Ins.offAllCaller(this);
+  onLeave() {
     const grant = this.rCallback;
     this.rCallback = undefined;
     grant?.();
-    GetSDK()?.HideBannerAd();
-    this.destroy();
+    Screens.Close(this);
   }
 }

@@ -1,7 +1,7 @@
 import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
+import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
-import { stage } from '../engine';
 import { ProduceItemPopUI } from './ui/ProduceItemPopUI';
 
 const USE_COLOR = '#7aff00';
@@ -21,12 +21,12 @@ export class ProduceItemPopView extends ProduceItemPopUI {
     private readonly closed?: () => void,
   ) {
     super();
+    // One is enough.
+    EventCenter.Ins.event(EventCenter.kHideItemInfoPop);
     EventCenter.Ins.on(EventCenter.kHideItemInfoPop, this, this.onLeave);
-    EventCenter.Ins.on(EventCenter.kCloseUI, this, this.onLeave);
     this.btn_close.events.on('click', this, this.OnCloseSelf);
     this.btn_ok.events.on('click', this, this.OnCloseSelf);
     this.fill();
-    stage.addChild(this);
   }
 
   private fill() {
@@ -59,9 +59,8 @@ export class ProduceItemPopView extends ProduceItemPopUI {
     this.onLeave();
   }
 
-  private onLeave() {
-    EventCenter.Ins.offAllCaller(this);
-    this.destroy();
+  onLeave() {
+    Screens.Close(this);
     this.closed?.();
   }
 }

@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
+import { AdapterTable } from '../game/tables/AdapterTable';
 import { DummyAdapter } from '../platform/DummyAdapter';
-import { GetSDK } from '../platform/GetSDK';
+import { GetSDK, offerAdapters } from '../platform/GetSDK';
 import { ChatGlue } from './ChatGlue';
 import type { S2U_Chat } from './ChatMessages';
 import { ChatStore } from './ChatStore';
 import { HttpApi } from './HttpApi';
 import { SocketService } from './SocketService';
+
+offerAdapters(AdapterTable);
 
 const bus = EventCenter.Ins;
 const line = (ntype: number, strchatersnsid: string): S2U_Chat => ({

@@ -1,7 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GameStorage } from '../core/GameStorage';
-import { SavedFields } from '../core/SavedFields';
-import { MemoryStore } from '../engine';
+import { loadSave } from '../../tests/save';
 import { GetSDK } from '../platform/GetSDK';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { CheckBuildDamage } from './CheckBuildDamage';
@@ -13,8 +11,7 @@ import type { RankRowInfo } from './ServerRecords';
 const RIFT = 10002;
 
 beforeEach(() => {
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
   const sdk = GetSDK();
   if (sdk) sdk.openId = 'me';
   for (const [index, building] of HomeBuildingSave.BuildingSave.entries()) building.OnlyId = index;
@@ -22,10 +19,10 @@ beforeEach(() => {
 
 test('a rift in the station opens the fights, and nothing else happens yet', () => {
   const ask = vi.spyOn(PVPApi, 'GetBuildDamage');
-  CheckBuildDamage();
+  CheckBuildDamage(HttpApi);
   expect(PVPChallengeData.UnlockPVP).toBe(false);
   HomeBuildingSave.BuildingSave[5].ConfigID = RIFT;
-  CheckBuildDamage();
+  CheckBuildDamage(HttpApi);
   expect([PVPChallengeData.UnlockPVP, ask.mock.calls.length]).toEqual([true, 0]);
 });
 
@@ -38,7 +35,7 @@ test.each([
   PVPChallengeData.UnlockPVP = true;
   vi.spyOn(HttpApi, 'GetRank').mockImplementation((_type, callback) => callback(rows && { data: rows, self_rank: 0 }));
   const UpdateRank = vi.spyOn(HttpApi, 'UpdateRank').mockClear();
-  CheckBuildDamage();
+  CheckBuildDamage(HttpApi);
   expect(UpdateRank.mock.calls).toEqual(sent);
 });
 
@@ -56,11 +53,11 @@ test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
     ],
   };
   answer.mockImplementation((_id, callback) => callback(JSON.stringify(raid)));
-  CheckBuildDamage();
+  CheckBuildDamage(HttpApi);
   expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([true, undefined, false]);
   expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
   expect(clear.mock.calls).toEqual([['me', { ...raid, Hit: false }]]);
   answer.mockImplementation((_id, callback) => callback('{"Build":'));
-  CheckBuildDamage();
+  CheckBuildDamage(HttpApi);
   expect(clear).toHaveBeenCalledTimes(1);
 });

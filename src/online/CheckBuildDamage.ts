@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
 import { GetSDK } from '../platform/GetSDK';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { HttpApi } from './HttpApi';
+import type { HttpApi } from './HttpApi';
 import { PVPApi, parseDamage } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
 
@@ -10,23 +10,23 @@ const ROCKET = 1212;
 const PVP_RANKING = 2;
 
 /** After the login: what raiders did to the base while the player was away, and the player's own score. */
-export function CheckBuildDamage() {
+export function CheckBuildDamage(server: typeof HttpApi) {
   if (!PVPChallengeData.UnlockPVP) {
     PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === RIFT);
     return;
   }
   const playerId = GetSDK()?.openId ?? '';
-  syncScore(playerId);
+  syncScore(server, playerId);
   takeDamage(playerId);
 }
 
-function syncScore(playerId: string) {
-  HttpApi.GetRank(PVP_RANKING, (ranking) => {
+function syncScore(server: typeof HttpApi, playerId: string) {
+  server.GetRank(PVP_RANKING, (ranking) => {
     // Without an answer the server's score must stay.
     if (!ranking) return;
     const own = ranking.data.find((row) => row.uid === playerId);
     if (own) PVPChallengeData.ScoreNow = Number(own.value) || 0;
-    HttpApi.UpdateRank(PVP_RANKING, own ? PVPChallengeData.ScoreNow : 0, GameData.FarId);
+    server.UpdateRank(PVP_RANKING, own ? PVPChallengeData.ScoreNow : 0, GameData.FarId);
   });
 }
 

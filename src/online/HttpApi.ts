@@ -1,6 +1,6 @@
 import { BuildConfig } from '../base/BuildConfig';
+import { type Check, check } from '../base/check';
 import { SdkChannel } from '../base/SdkChannel';
-import { type Check, check } from '../core/check';
 import type { SaveRecord } from '../core/SavedFields';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
@@ -41,16 +41,16 @@ export class HttpApi {
 
   /** Every way to log in ends in one "SDKLogin". */
   static Login() {
-    new ServerLogin().Login();
+    new ServerLogin(HttpApi).Login();
   }
 
   /** `code` is the host's, by which the server finds the player. */
   static Getopenid(pfid: string, code: string) {
-    new ServerLogin().Getopenid(pfid, code);
+    new ServerLogin(HttpApi).Getopenid(pfid, code);
   }
 
   static GetData() {
-    new ServerLogin().GetData();
+    new ServerLogin(HttpApi).GetData();
   }
 
   /** The player is known: chat and analytics begin. */

@@ -12,7 +12,7 @@ import {
   S2U_RoomList,
 } from './ChatMessages';
 import { ChatType } from './ChatType';
-import { SocketService } from './SocketService';
+import type { SocketService } from './SocketService';
 
 /** Result of a login while the chat is being repaired. */
 const MAINTENANCE = 2;
@@ -36,6 +36,8 @@ export class MsgDispatcher {
   static readonly MSGID_S2C_ENTER_CHATROOM_NTF = 1013;
   static readonly MSGID_S2C_LEAVE_CHATROOM_NTF = 1014;
   static readonly MSGID_C2S_CHATROOM_LIST_REQ = 1015;
+
+  constructor(private readonly service: typeof SocketService) {}
 
   onMessage(id: number, body: Uint8Array<ArrayBuffer>) {
     const bus = EventCenter.Ins;
@@ -73,13 +75,13 @@ export class MsgDispatcher {
   }
 
   private onLogin({ nret }: S2U_Login) {
-    SocketService.nret = nret;
+    this.service.nret = nret;
     if (nret === MAINTENANCE) GetSDK()?.ShowTips('聊天室维护中...');
   }
 
   private onRoomList({ vrooms, nmaxroomplayers = 0 }: S2U_RoomList) {
-    SocketService.rooms = vrooms;
-    SocketService.nmaxroomplayers = nmaxroomplayers;
+    this.service.rooms = vrooms;
+    this.service.nmaxroomplayers = nmaxroomplayers;
     if (vrooms.length > 0) EventCenter.Ins.event('1003');
   }
 
@@ -94,12 +96,12 @@ export class MsgDispatcher {
   }
 
   private onJoined({ strsnsid, headurl, strname, level }: MsgChatPlayer) {
-    SocketService.PLdata[strsnsid] = { url: headurl, name: strname, lv: level };
+    this.service.PLdata[strsnsid] = { url: headurl, name: strname, lv: level };
     this.count(1);
   }
 
   private count(change: number) {
-    SocketService.CNNum = Math.max(SocketService.CNNum + change, 1);
+    this.service.CNNum = Math.max(this.service.CNNum + change, 1);
     EventCenter.Ins.event(EventCenter.kRefreshNum);
   }
 }

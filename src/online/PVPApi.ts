@@ -1,4 +1,4 @@
-import { check } from '../core/check';
+import { check } from '../base/check';
 import { GetSDK } from '../platform/GetSDK';
 import { ServerCall } from './ServerCall';
 import { answers, type OpponentInfo, type PKRowInfo } from './ServerRecords';

@@ -1,5 +1,5 @@
 import { BuildConfig } from '../base/BuildConfig';
-import { parseRecord } from '../core/check';
+import { parseRecord } from '../base/check';
 import type { SaveRecord } from '../core/SavedFields';
 import { GetSDK } from '../platform/GetSDK';
 

@@ -1,3 +1,4 @@
+import '../../tests/save';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
 import { startServer } from '../../tests/server';

@@ -6,7 +6,7 @@ import { GetSDK } from '../platform/GetSDK';
 import { checkBuildings } from '../station/checkBuildings';
 import { LoadBuildingSystem } from './BuildingList';
 import { CheckBuildDamage } from './CheckBuildDamage';
-import { HttpApi } from './HttpApi';
+import type { HttpApi } from './HttpApi';
 import { askServer, ServerCall, type ServerReply } from './ServerCall';
 import { answers } from './ServerRecords';
 
@@ -32,6 +32,8 @@ export class ServerLogin {
   private name = '';
   private readonly dropLimit = hostTimer.after(PATIENCE, () => this.end());
 
+  constructor(private readonly server: typeof HttpApi) {}
+
   /** After a login that didn't see the server's copy, this device may know less of the player than the server does. */
   static get isBlind(): boolean {
     return ServerLogin.hasBegun && !GameStorage.ServerCopySeen;
@@ -44,7 +46,7 @@ export class ServerLogin {
       return;
     }
     this.begin();
-    HttpApi.LoginEnd();
+    this.server.LoginEnd();
     this.ask('login/login', { snsid: ownId() }, (player) => {
       this.takeName(player);
       this.GetData();
@@ -57,7 +59,7 @@ export class ServerLogin {
     this.ask('login/loginsdk', { pfid, token }, (player) => {
       const sdk = GetSDK();
       if (sdk) sdk.openId = player.snsid;
-      HttpApi.LoginEnd();
+      this.server.LoginEnd();
       this.takeName(player);
       EventCenter.Ins.event('SDKChangeAvatar');
       this.GetData();
@@ -128,7 +130,7 @@ export class ServerLogin {
 
   /** What raiders did is read from the save that is played on with. */
   private finish() {
-    CheckBuildDamage();
+    CheckBuildDamage(this.server);
     this.end();
   }
 

@@ -82,7 +82,7 @@ test('a lost connection comes back with the next heartbeat, into the same room',
 });
 
 test('others come and go, and at least the player himself is counted', () => {
-  const dispatcher = new MsgDispatcher();
+  const dispatcher = new MsgDispatcher(SocketService);
   const player = { strsnsid: 'u2', strname: 'B', level: 5, headurl: 'b.png' };
   EventCenter.Ins.event('1004', { nid: 2, nplayers: 1, vplayers: [] });
   dispatcher.onMessage(1013, S2U_EnterRoom_Ntf.encode({ player }));

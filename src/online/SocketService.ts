@@ -42,7 +42,7 @@ export class SocketService {
   /** A reconnection is under way. */
   reconnection = false;
   private socket: Socket | undefined;
-  private readonly dispatcher = new MsgDispatcher();
+  private readonly dispatcher = new MsgDispatcher(SocketService);
 
   constructor() {
     if (SocketService.ins) {

@@ -2,13 +2,15 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { BuildConfig } from '../base/BuildConfig';
 import { SdkChannel } from '../base/SdkChannel';
 import { SavedFields } from '../core/SavedFields';
+import { AdapterTable } from '../game/tables/AdapterTable';
 import { findHost } from './findHost';
-import { GetSDK } from './GetSDK';
+import { GetSDK, offerAdapters } from './GetSDK';
 
 afterEach(() => vi.unstubAllGlobals());
 
 test('the first call finds the channel and makes the one adapter, which keeps the saves', () => {
   expect(BuildConfig.kPlatformSDK).toBe(17);
+  offerAdapters(AdapterTable);
   const sdk = GetSDK();
   expect(BuildConfig.kPlatformSDK).toBe(0);
   expect(GetSDK()).toBe(sdk);

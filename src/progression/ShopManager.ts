@@ -1,8 +1,7 @@
-import type { MailInfo } from '../core/MailInfo';
+import { Mailbox } from '../core/Mailbox';
 import type { ShopVideoInfo } from './ShopVideoInfo';
 
-export class ShopManager {
-  /** Oldest first. */
-  declare static Mails: MailInfo[];
+/** The shop, and the mailbox that its goods come to. */
+export class ShopManager extends Mailbox {
   declare static ShopVideoCountList: ShopVideoInfo[];
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { config, drops, makeStation } from '../../tests/station';
-import { check } from '../core/check';
+import { check } from '../base/check';
 import { BuildingComponent } from './BuildingComponent';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';

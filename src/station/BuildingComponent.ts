@@ -1,4 +1,4 @@
-import { check, type SureChecks } from '../core/check';
+import { check, type SureChecks } from '../base/check';
 import type { ItemData } from '../core/ItemData';
 import type { Box3 } from '../engine';
 import type { BuildingEntity } from './BuildingEntity';

@@ -1,6 +1,6 @@
 import { CollisionGroup } from '../base/CollisionGroup';
+import { DeviceClock } from '../base/DeviceClock';
 import type { MVec3 } from '../base/MVec3';
-import { DeviceClock } from '../core/DeviceClock';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { ItemConfig } from '../core/ItemConfig';

@@ -1,3 +1,4 @@
+import '../../tests/save';
 import { expect, test, vi } from 'vitest';
 import { config, drops, makeStation, place } from '../../tests/station';
 import { EventCenter } from '../base/EventCenter';

@@ -41,9 +41,6 @@ const GUIDE_NPC = 1903;
 
 /** The grid of buildings that a scene's base stands on: builds it from its records, and places and removes. */
 export class BuildingSystem implements SceneBuildings {
-  /** A building farther from the eye than the root of it can't be used. */
-  static readonly MaxClickDisSqu = 64;
-
   /** Those of its scene. */
   rules = SceneRulesTable[SceneType.Null];
   mBuildingData = new BuildingGroup();
@@ -252,7 +249,7 @@ export class BuildingSystem implements SceneBuildings {
   CheckAddClickBuilding(hit: HitResult): BuildingEntity | undefined {
     const building = this.GetHitBuilding(hit);
     const eye = LevelScene.Ins?.mCamera?.worldPosition;
-    const isNear = building && eye && building.position.distanceToSquared(eye) < BuildingSystem.MaxClickDisSqu;
+    const isNear = building && eye && building.position.distanceToSquared(eye) < BuildingUtil.MaxClickDisSqu;
     return isNear ? building : undefined;
   }
 

@@ -8,6 +8,9 @@ import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
 const tempV3 = new Vector3();
 
 export class BuildingUtil {
+  /** A building farther from the eye than the root of it can't be used. */
+  static readonly MaxClickDisSqu = 64;
+
   /** A fresh record. What can be broken starts broken. */
   static CreateBuildingInfo(config: BuildingConfigInfo, grid: MVec3, rot = 0): BuildingInfo {
     const { x, y, z } = grid;

@@ -1,4 +1,4 @@
-import { type Check, check } from '../core/check';
+import { type Check, check } from '../base/check';
 import type { BuildingInfo } from './BuildingInfo';
 
 /** Far beyond what anybody can reach. */

@@ -7,9 +7,9 @@ import { LevelScene, type StageDirection } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { ResLoader } from '../core/ResLoader';
+import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { DirectionalLight3D, type HitResult, openScene, timer, Vector3 } from '../engine';
-import { GameLevelView } from '../hud/GameLevelView';
 import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
@@ -25,6 +25,7 @@ import { Joystick } from './input/Joystick';
 import { LongAction } from './input/LongAction';
 import { PCController } from './input/PCController';
 import { PressMarks } from './input/PressMarks';
+import { SceneTouches } from './input/SceneTouches';
 import { TapAction } from './input/TapAction';
 import { PlayerEntity } from './PlayerEntity';
 import { ThingInHand } from './player/ThingInHand';
@@ -50,6 +51,7 @@ const FULL = 1000;
 
 /** Sets a level up, runs its frames and takes it down. */
 export abstract class PlayScene extends LevelScene {
+  protected readonly touches = new SceneTouches(this);
   protected mPlayerStartPositon = new Vector3();
   protected mPlayerRotition = 0;
   private readonly parts = new SceneParts();
@@ -158,7 +160,7 @@ export abstract class PlayScene extends LevelScene {
   }
 
   showUI() {
-    if (!this.mLevelUI || this.mLevelUI.destroyed) this.mLevelUI = new GameLevelView();
+    this.mLevelUI = Screens.Open('GameLevelView');
     this.mLevelUI.onEnter();
   }
 

@@ -1,8 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { loadSave } from '../../tests/save';
 import { EventCenter } from '../base/EventCenter';
-import { GameStorage } from '../core/GameStorage';
-import { SavedFields } from '../core/SavedFields';
-import { MemoryStore } from '../engine';
 import { ProbeState } from './ProbeState';
 import { SpaceAreaData } from './SpaceAreaData';
 
@@ -10,8 +8,7 @@ const { Lock, Unlock, Probeing, ProbeComplete } = ProbeState;
 const states = () => [9001, 9002, 9003, 9004].map(SpaceAreaData.GetSpaceAreaState);
 
 beforeEach(() => {
-  SavedFields.Local = new MemoryStore();
-  GameStorage.Load();
+  loadSave();
 });
 
 test('exploring an area opens the next one', () => {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { GameLevelView } from '../../tests/hud';
+import { PlainHud } from '../../tests/hud';
 import { startLevel } from '../../tests/level';
 import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
@@ -14,7 +14,6 @@ import type { SpaceAreaScene } from './SpaceAreaScene';
 
 vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
 vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
-vi.mock('../hud/GameLevelView', () => import('../../tests/hud'));
 
 let scene: SpaceAreaScene;
 let player: PlayerEntity;
@@ -112,7 +111,7 @@ test('who sneaks stops at the edge; who walks falls and stands on the last block
   engine.step(400);
   expect(player.position.distanceTo(edge)).toBeLessThan(0.1);
   expect([PlayerAttribute.Hp, scene.isPlayerDie]).toEqual([hp, false]);
-  expect(scene.mLevelUI instanceof GameLevelView && scene.mLevelUI.flashes).toBe(1);
+  expect(scene.mLevelUI instanceof PlainHud && scene.mLevelUI.flashes).toBe(1);
 });
 
 test('without a block to return to, the player comes back on top of the middle', () => {

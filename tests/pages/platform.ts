@@ -1,3 +1,4 @@
+import '../save';
 import { GameData } from '../../src/core/GameData';
 import { GameStorage } from '../../src/core/GameStorage';
 import { engine, Label, stage, timer } from '../../src/engine';
@@ -9,6 +10,7 @@ if (canvas) await engine.start(canvas);
 
 const sdk = GetSDK();
 GameStorage.Load();
+if (sdk) sdk.game = { save: () => GameStorage.Save(true), stopLoading() {}, login() {}, showPlayer() {} };
 sdk?.InitializeAdapter();
 sdk?.Initialize();
 
@@ -21,7 +23,7 @@ timer.everyFrame(clock, () => {
 });
 const pauseBtn = new Label('pause');
 Object.assign(pauseBtn, { name: 'pauseBtn', color: '#ffffff', fontSize: 60, centerX: 0, bottom: 40 });
-pauseBtn.events.on('click', pauseBtn, () => PauseView.Show());
+pauseBtn.events.on('click', pauseBtn, () => stage.addChild(new PauseView()));
 /** Something to earn. */
 const goldBtn = new Label(String(GameData.Gold));
 Object.assign(goldBtn, { name: 'goldBtn', color: '#ffffff', fontSize: 60, centerX: 0, top: 40 });

@@ -1,3 +1,4 @@
+import '../save';
 import { CollisionGroup } from '../../src/base/CollisionGroup';
 import { SceneType } from '../../src/base/SceneType';
 import { GameRoot } from '../../src/core/GameRoot';
@@ -19,8 +20,9 @@ import {
 } from '../../src/engine';
 import { publicResources } from '../../src/game/publicResources';
 import { SceneEntries } from '../../src/game/SceneEntries';
+import { AdapterTable } from '../../src/game/tables/AdapterTable';
 import { componentTable } from '../../src/game/tables/componentTable';
-import { GetSDK } from '../../src/platform/GetSDK';
+import { offerAdapters } from '../../src/platform/GetSDK';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import { BuildingSystem } from '../../src/station/BuildingSystem';
 import { BuildingUtil } from '../../src/station/BuildingUtil';
@@ -143,7 +145,7 @@ const canvas = document.querySelector('canvas');
 if (!canvas) throw new Error('No canvas');
 await engine.start(canvas);
 await physics.init();
-GetSDK();
+offerAdapters(AdapterTable);
 GameStorage.Load();
 await new Promise((done) =>
   loader.load([...SceneEntries.spaceArea(SURROUNDINGS).resources, ...publicResources()], done),

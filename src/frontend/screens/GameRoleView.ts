@@ -3,7 +3,7 @@ import { TextFilter } from '../../base/TextFilter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { SoundManager } from '../../core/SoundManager';
-import { type Control, stage, Tween } from '../../engine';
+import { type Control, Tween } from '../../engine';
 import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -22,9 +22,8 @@ export class GameRoleView extends GameRoleUI {
     `${INDENT}从小生活在原始部落里，拥有一身野外生存的本领，每天都有使不完的劲！上山打猎，下地干活都是一把好手。`;
   readonly RoleTxt_Woman = `${INDENT}勤劳的原始人妹妹，干活特别积极，而且呆萌可爱！就是有一点路痴时常找不到回家的路。`;
 
-  onEnter() {
-    stage.addChild(this);
-    this.visible = true;
+  constructor() {
+    super();
     this.Init();
     this.bingoBtn.events.on('click', this, this.BingoBtn);
     this.randomBtn.events.on('click', this, this.RandomBtn);

@@ -10,6 +10,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { emptyCell } from '../../core/package/cellContents';
+import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { FoodEffect } from '../../core/tables/itemKinds';
 import { type Control, Tween } from '../../engine';
@@ -170,7 +171,7 @@ export class HotBar extends HudPart {
     const type = this.selected?.Type;
     if (type === ItemType.Collision) {
       SoundManager.PlaySound('Button');
-      this.hud.screens.notYet();
+      Screens.Open('CollectStoriesView', this.selected?.Itemid);
     } else if (type === ItemType.Buiding) {
       SoundManager.PlaySound('Button');
       LevelScene.Ins?.createBuildUse();

@@ -1,4 +1,4 @@
-import { DeviceClock } from '../../core/DeviceClock';
+import { DeviceClock } from '../../base/DeviceClock';
 import { GameData } from '../../core/GameData';
 import { LevelScene } from '../../core/LevelScene';
 import { Vector3 } from '../../engine';

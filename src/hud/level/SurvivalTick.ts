@@ -1,8 +1,8 @@
 import { DeathType } from '../../base/DeathType';
+import { DeviceClock } from '../../base/DeviceClock';
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { OxygenSourceType } from '../../base/OxygenSourceType';
-import { DeviceClock } from '../../core/DeviceClock';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { PackageManager } from '../../core/PackageManager';

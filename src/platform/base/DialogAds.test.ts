@@ -1,10 +1,8 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { clearStage, startAdapter, tap } from '../../../tests/adapter';
 import { SdkChannel } from '../../base/SdkChannel';
-import { GameStorage } from '../../core/GameStorage';
 import type { NativeAdList } from './HostPlatform';
 
-beforeEach(() => GameStorage.Load());
 afterEach(clearStage);
 
 /** A host whose ads are drawn by the game; each load ends at once with the next answer. */

@@ -1,12 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tap } from '../../../tests/adapter';
-import { GameStorage } from '../../core/GameStorage';
-import { engine } from '../../engine';
+import { engine, stage } from '../../engine';
 import { PauseView } from '../screens/PauseView';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 0 });
-  GameStorage.Load();
 });
 
 afterEach(() => {
@@ -36,11 +34,11 @@ test('time in front is counted once, from each return to each leaving', () => {
 test('a pause ends by its own button, not by a return or a press beside it', () => {
   const sdk = startAdapter();
   sdk.Initialize();
-  PauseView.Show();
+  const pause = stage.addChild(new PauseView());
   sdk.onHide();
   sdk.onShow();
-  tap(PauseView.Ins);
+  tap(pause);
   expect(engine.paused).toBe(true);
-  tap(PauseView.Ins.continueBtn);
-  expect([engine.paused, PauseView.Ins.visible]).toEqual([false, false]);
+  tap(pause.continueBtn);
+  expect([engine.paused, pause.destroyed]).toEqual([false, true]);
 });

@@ -1,10 +1,8 @@
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
-import { GameStorage } from '../../core/GameStorage';
 import { engine, hostTimer, stage } from '../../engine';
 import { NBannerAdView } from '../NBannerAdView';
 import { NInsertAdView } from '../NInsertAdView';
-import { PauseView } from '../screens/PauseView';
 import { Tips_VideoView } from '../Tips_VideoView';
 import { DialogAds } from './DialogAds';
 
@@ -97,7 +95,7 @@ export abstract class Foreground extends DialogAds {
   onHide(_info?: unknown) {
     this.dropShow?.();
     if (this.IsHide) return;
-    GameStorage.Save(true);
+    this.game?.save();
     EventCenter.Ins.event(this.KAudiovolume, false);
     if (!this.IsShowVideoIn) {
       this.HideTime = seconds();
@@ -105,20 +103,19 @@ export abstract class Foreground extends DialogAds {
       this.eportAnalytics_ta('game_end', { online_time: this.online_time });
       EventCenter.Ins.event(this.Hide);
     }
-    if (!PauseView.Ins.visible) engine.pause();
+    engine.pause();
     this.IsHide = true;
   }
 
   private resumeTimers() {
     // The player went on in another tab: this one has to take up the save from there.
     if (this.Store.isTaken) this.Exit();
-    // The pause view ends by its own button only.
-    else if (!PauseView.Ins.visible) engine.resume();
+    else engine.resume();
   }
 
   /** The app's back key. */
   Back() {
-    GameStorage.Save(true);
+    this.game?.save();
     this.bridge?.call('Back');
   }
 }

@@ -3,7 +3,6 @@ import { startAdapter } from '../../../tests/adapter';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { MemoryStore } from '../../engine';
-import { HttpApi } from '../../online/HttpApi';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -38,7 +37,8 @@ test('an app may change id and name; only the first end of a login is heard', ()
   const sdk = startAdapter(SdkChannel.ApkSDKOPPO);
   const replies = new Map<string, (answer: unknown) => void>();
   sdk.bridge = { call: (method, reply) => reply && replies.set(method, reply) };
-  const login = vi.spyOn(HttpApi, 'Login').mockImplementation(() => EventCenter.Ins.event('SDKLogin'));
+  const login = vi.fn(() => EventCenter.Ins.event('SDKLogin'));
+  sdk.game = { login, showPlayer() {}, save() {}, stopLoading() {} };
   const done = vi.fn();
   sdk.Login(done);
   expect(done).not.toHaveBeenCalled();

@@ -2,7 +2,6 @@ import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { TextFilter } from '../../base/TextFilter';
 import { type HttpRequest, httpRequest } from '../../engine';
-import { HttpApi } from '../../online/HttpApi';
 import { randomId } from '../randomId';
 import type { HostButton, HostProfile, ProfileTap } from './HostPlatform';
 import { readReply } from './NativeBridge';
@@ -57,7 +56,7 @@ export abstract class Identity extends ResourcePacks {
     if (this.heldName === name) this.SetStorage(NAME_KEY, name);
     if (!this.heldName) return;
     this.analytics?.userSetOnce({ user_name: this.heldName });
-    HttpApi.SynBaseData();
+    this.game?.showPlayer();
   }
 
   /** The player has chosen a name here that the server may not know. */
@@ -105,7 +104,7 @@ export abstract class Identity extends ResourcePacks {
       return;
     }
     if (!this.openId) this.openId = randomId();
-    HttpApi.Login();
+    this.game?.login();
   }
 
   private loginAtApp() {
@@ -114,7 +113,7 @@ export abstract class Identity extends ResourcePacks {
       if (openId) this.openId = String(openId);
       if (nickname) this.nickname = String(nickname);
       EventCenter.Ins.event(this.KChangeAvatar);
-      HttpApi.Login();
+      this.game?.login();
     });
   }
 

@@ -1,4 +1,3 @@
-import { ResLoader } from '../../core/ResLoader';
 import { loader, stage, Tween, timer } from '../../engine';
 import { ErrModalUI } from '../ui/ErrModalUI';
 import { TipsUI } from '../ui/TipsUI';
@@ -28,7 +27,7 @@ export abstract class Messages extends HostStorage {
     loader.dropQueued();
     this.abortTask();
     this.ReaddirSync(this.GetbasePath());
-    ResLoader.Ins.ani1.stop();
+    this.game?.stopLoading();
 
     const modal = new ErrModalUI();
     modal.title.text = title;

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tipTexts } from '../../../tests/adapter';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
-import { GameStorage } from '../../core/GameStorage';
 import { engine } from '../../engine';
 import type { HostAdError } from './HostPlatform';
 
@@ -12,7 +11,6 @@ const watched = vi.fn();
 
 beforeEach(() => {
   vi.useFakeTimers();
-  GameStorage.Load();
   EventCenter.Ins.on('SDKVideoShowEnd', listener, watched);
 });
 

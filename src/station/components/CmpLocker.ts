@@ -1,4 +1,4 @@
-import { check } from '../../core/check';
+import { check } from '../../base/check';
 import { ItemData } from '../../core/ItemData';
 import { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { BuildingComponent } from '../BuildingComponent';

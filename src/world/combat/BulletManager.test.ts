@@ -9,7 +9,6 @@ import type { BulletManager } from './BulletManager';
 
 vi.mock('../../core/GameRoot', () => import('../../../tests/standIns'));
 vi.mock('../../platform/GetSDK', () => import('../../../tests/standIns'));
-vi.mock('../../hud/GameLevelView', () => import('../../../tests/hud'));
 
 const PISTOL = 101;
 const GRENADE = 103;

@@ -6,9 +6,8 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
 import { DailyTaskType } from '../../progression/DailyTaskType';
-import { ChestWindowView } from '../screens/ChestWindowView';
-import { ExtendPackageView } from '../screens/ExtendPackageView';
 import { FloatType } from '../tables/FloatTable';
 import { FloatConfig } from './FloatConfig';
 import type { FloatItem } from './FloatItem';
@@ -37,7 +36,7 @@ export class CatchRewards {
     if (!mFloatCfg) return;
     const list = mFloatCfg.Items.map(({ Id, Num }) => new ItemData(Id, Num));
     if (mFloatCfg.Type === FloatType.Window) {
-      new ChestWindowView().onEnter(list);
+      Screens.Open('ChestWindowView', list);
       return;
     }
     const bus = EventCenter.Ins;
@@ -62,6 +61,6 @@ export class CatchRewards {
     if (PackageManager.AddItem(list.map((item) => ({ ...item })))) return;
     const { mPlayerEntity, DropItemManger } = this.scene;
     if (mPlayerEntity) DropItemManger?.drop(list, mPlayerEntity.position);
-    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) ExtendPackageView.offer();
+    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) Screens.Open('ExtendPackageView');
   }
 }

@@ -5,10 +5,8 @@ import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { stage } from '../../engine';
-import { closePopup, declineOffer } from '../../hud/closePopup';
-import { GetRewardsView } from '../../hud/GetRewardsView';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -22,10 +20,10 @@ const LABEL_X = 28;
 
 /** Shows a chest that was caught, and opens it for free or for a video. */
 export class ChestWindowView extends ChestWindowUI {
-  private ChestArray: ItemData[] = [];
+  private readonly ChestArray: ItemData[];
 
-  onEnter(items: ItemData[]) {
-    stage.addChild(this);
+  constructor(items: ItemData[]) {
+    super();
     this.ChestArray = PackageManager.ResetGiftArray(items);
     this.showButtons();
     this.itemList.renderHandler = (cell, index) => {
@@ -44,7 +42,6 @@ export class ChestWindowView extends ChestWindowUI {
     this.openBtn.events.on('click', this, this.open);
     this.backBtn.events.on('click', this, this.decline);
     this.thanksBtn.events.on('click', this, this.decline);
-    EventCenter.Ins.on(EventCenter.kCloseUI, this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
   }
@@ -85,14 +82,15 @@ export class ChestWindowView extends ChestWindowUI {
       PackageManager.AddItemOrMail('礼包奖励', items);
       if (!this.destroyed) this.onLeave();
     };
-    new GetRewardsView(items, give).popup();
+    Screens.Open('GetRewardsView', items, give);
   }
 
   private decline() {
-    declineOffer(this);
+    SoundManager.PlaySound('Button');
+    this.onLeave();
   }
 
-  private onLeave() {
-    closePopup(this);
+  onLeave() {
+    Screens.Close(this);
   }
 }

@@ -1,11 +1,9 @@
-import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { PackageManager } from '../../core/PackageManager';
 import { PackagePayKind, PackageUnlockConfig } from '../../core/PackageUnlockConfig';
+import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { stage } from '../../engine';
-import { closePopup, declineOffer } from '../../hud/closePopup';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -17,20 +15,11 @@ const VIDEO_X = -160;
 
 /** Sells the next cells of the backpack to who has just caught more than fits. */
 export class ExtendPackageView extends ExtendPackageUI {
-  private static latest: ExtendPackageView | undefined;
   /** Gold. */
   private readonly price: number;
 
-  /** One offer is enough, however many things the beam brings at once. */
-  static offer() {
-    if (!ExtendPackageView.latest || ExtendPackageView.latest.destroyed) {
-      ExtendPackageView.latest = new ExtendPackageView();
-    }
-  }
-
   constructor() {
     super();
-    stage.addChild(this);
     const added = PackageManager.PackageNumNow - PackageManager.PackageNumInit;
     const { Type, Num } = PackageUnlockConfig.PackageUnlockTable[added];
     this.price = Num ?? 0;
@@ -44,7 +33,6 @@ export class ExtendPackageView extends ExtendPackageUI {
     this.moneyBtn.events.on('click', this, this.payGold);
     this.adBtn.events.on('click', this, this.watchVideo);
     this.thanksBtn.events.on('click', this, this.decline);
-    EventCenter.Ins.on(EventCenter.kCloseUI, this, this.onLeave);
     GetSDK()?.ShowBannerAd();
   }
 
@@ -80,10 +68,11 @@ export class ExtendPackageView extends ExtendPackageUI {
   }
 
   private decline() {
-    declineOffer(this);
+    SoundManager.PlaySound('Button');
+    this.onLeave();
   }
 
-  private onLeave() {
-    closePopup(this);
+  onLeave() {
+    Screens.Close(this);
   }
 }

@@ -1,35 +1,21 @@
 import { EventCenter } from '../../base/EventCenter';
+import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
-import { PauseView } from '../../platform/screens/PauseView';
 import type { Buttons } from './Buttons';
 import { HudPart } from './HudPart';
 
-/** The buttons that open screens. */
-export class Screens extends HudPart {
+/** The buttons that lead out of the level. */
+export class ScreenButtons extends HudPart {
   override bind(buttons: Buttons) {
     const { hud } = this;
-    buttons.on(hud.pauseBtn, 'click', this, this.PauseBtn);
     buttons.on(hud.shareBtn, 'click', this, this.ShareBtn);
     buttons.on(hud.chatBox, 'click', this, this.ChatBox);
-    for (const button of [
-      hud.packageBtn,
-      hud.settingBtn,
-      hud.emailBtn,
-      hud.locationBtn,
-      hud.shopBox,
-      hud.workBox,
-      hud.goldBox,
-      hud.txBox,
-      hud.turnBtn,
-      hud.friendBtn,
-      hud.stateList,
-      hud.rankBtn,
-      hud.onlineBtn,
-      hud.signBtn,
-      hud.getgoldBtn,
-    ]) {
-      buttons.on(button, 'click', this, this.openLater);
+    for (const [button, open] of Screens.Buttons) {
+      buttons.on(hud[button], 'click', this, () => {
+        SoundManager.PlaySound('Button');
+        open();
+      });
     }
   }
 
@@ -44,11 +30,6 @@ export class Screens extends HudPart {
     this.hud.locationMouse.play(0, true);
   }
 
-  private PauseBtn() {
-    SoundManager.PlaySound('Button');
-    PauseView.Show();
-  }
-
   private ShareBtn() {
     GetSDK()?.ShareGame();
   }
@@ -56,14 +37,5 @@ export class Screens extends HudPart {
   private ChatBox() {
     SoundManager.PlaySound('Button');
     GetSDK()?.ShowTips('聊天室维护中...');
-  }
-
-  private openLater() {
-    SoundManager.PlaySound('Button');
-    this.notYet();
-  }
-
-  notYet() {
-    GetSDK()?.ShowTips('敬请期待');
   }
 }

@@ -1,0 +1,106 @@
+import { EventCenter } from '../base/EventCenter';
+import type { GameEvents } from '../base/GameEvents';
+import { type Control, stage } from '../engine';
+import type { ScreenTable } from '../game/tables/ScreenTable';
+import type { GameLevelUI } from '../hud/ui/GameLevelUI';
+import { GetSDK } from '../platform/GetSDK';
+
+/** A view that covers the game, or a part of it, until it is closed. */
+export interface Screen extends Control {
+  /** Closes it. */
+  onLeave(): void;
+}
+
+type Hud = InstanceType<typeof GameLevelUI>;
+type HudButton = { [K in keyof Hud]: Hud[K] extends Control ? K : never }[keyof Hud];
+
+interface Way<Arguments extends unknown[]> {
+  /** None while it is still to come. */
+  View?: new (
+    ...args: Arguments
+  ) => Screen;
+  /** The HUD's button that opens it. */
+  button?: HudButton;
+  /** It belongs to its scene: it stays when all windows close at once. */
+  stays?: true;
+}
+
+/** A line of the table of screens. What an event brings is what the screen is made with. */
+export type ScreenRow =
+  | (Way<never[]> & { event?: undefined })
+  | { [E in keyof GameEvents]: Way<GameEvents[E]> & { event: E } }[keyof GameEvents];
+
+type Table = typeof ScreenTable;
+type Name = keyof Table;
+type Given<N extends Name> = Table[N] extends { View: new (...args: infer A) => Screen } ? A : unknown[];
+type Opened<N extends Name> = Table[N] extends { View: new (...args: never[]) => infer S } ? S : undefined;
+
+interface Opening {
+  view: Screen;
+  name: string;
+  args: readonly unknown[];
+  stays: boolean;
+}
+
+/** Opens and closes screens by their names, so that nobody below them needs to know their classes. */
+export class Screens {
+  /** `startGame` hands it over. */
+  static Table: Readonly<Record<string, ScreenRow>> = {};
+
+  private static readonly openings = new WeakMap<Control, Opening>();
+
+  private static get open(): Opening[] {
+    const views = Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
+    return views.flatMap((view) => Screens.openings.get(view) ?? []);
+  }
+
+  /** The HUD's buttons, each with what it does. */
+  static get Buttons(): [HudButton, () => void][] {
+    return Object.entries(Screens.Table).flatMap(([name, { button }]) =>
+      button ? [[button, () => Screens.show(name, [])]] : [],
+    );
+  }
+
+  /** Opens the screens that events call for, from now on. */
+  static Listen() {
+    for (const [name, { event }] of Object.entries(Screens.Table)) {
+      if (event) EventCenter.Ins.on(event, Screens, (...args: unknown[]) => Screens.show(name, args));
+    }
+  }
+
+  /** Lays a screen over all others, once: a second tap changes nothing. */
+  static Open<N extends Name>(name: N, ...args: Given<N>): Opened<N>;
+  static Open(name: string, ...args: unknown[]): Screen | undefined {
+    return Screens.show(name, args);
+  }
+
+  private static show(name: string, args: readonly unknown[]): Screen | undefined {
+    const same = Screens.open.find((one) => one.name === name && one.args.every((arg, i) => arg === args[i]));
+    if (same) return same.view;
+    const { View, stays = false } = Screens.Table[name] ?? {};
+    if (!View) {
+      GetSDK()?.ShowTips('敬请期待');
+      return undefined;
+    }
+    const view: Screen = Reflect.construct(View, args);
+    Screens.openings.set(view, { view, name, args, stays });
+    stage.addChild(view);
+    if (!stays) {
+      EventCenter.Ins.on(EventCenter.kCloseUI, view, view.onLeave);
+      EventCenter.Ins.event(EventCenter.kHideHpAll);
+    }
+    return view;
+  }
+
+  /** What a screen ends with, however it is closed. */
+  static Close(view: Screen) {
+    GetSDK()?.HideBannerAd();
+    view.destroy();
+    if (Screens.open.every((one) => one.stays)) EventCenter.Ins.event(EventCenter.kShowHpAll);
+  }
+
+  /** Closes every screen that was made with this: a building takes its screens along when it falls. */
+  static CloseAllOf(shown: object) {
+    for (const { view, args } of Screens.open) if (args.includes(shown)) view.onLeave();
+  }
+}

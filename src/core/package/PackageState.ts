@@ -1,0 +1,27 @@
+import type { ItemSlotInfo } from '../ItemSlotInfo';
+
+/** An entry of the backpack's grid; locked ones stand for cells that can still be added. */
+export interface PackageLatticeInfo {
+  Id: number;
+  Unlock: boolean;
+}
+
+/** The cells that `PackageManager` manages. */
+export class PackageState {
+  /** Level of the grab tool, 1 or 2. */
+  declare static BiuLevel: number;
+  /** Equipment; the last cell holds the grab tool. */
+  declare static RoleArray: ItemSlotInfo[];
+  /** The hot bar. */
+  declare static ItemArray: ItemSlotInfo[];
+  declare static PackageNumNow: number;
+  /** What the backpack screen shows: 0 for all, else an `ItemType`. */
+  declare static PackageTypeNow: number;
+  declare static PackageNowItemArray: ItemSlotInfo[];
+  /** The backpack. */
+  declare static PackageAllItemArray: ItemSlotInfo[];
+  declare static PackageLatticeArray: PackageLatticeInfo[];
+
+  static readonly PackageNumInit = 12;
+  static readonly PackageNumMax = 60;
+}

@@ -1,0 +1,47 @@
+import { GameData } from '../core/GameData';
+import type { SaveContents } from '../core/GameStorage';
+import { PackageManager } from '../core/PackageManager';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { HttpApi } from '../online/HttpApi';
+import { GetSDK } from '../platform/GetSDK';
+import { CollectionManager } from '../progression/CollectionManager';
+import { checkBuildings } from '../station/checkBuildings';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { MainSaveFields } from './tables/MainSaveFields';
+
+/** The server keeps no saves of players who have only looked in. */
+const LEVEL_TO_UPLOAD = 3;
+
+export const mainSave: SaveContents = {
+  fields: MainSaveFields,
+
+  complete: () => HomeBuildingSave.TakeUpChanges(),
+
+  repair() {
+    HomeBuildingSave.KeepIdsFree();
+    PackageManager.contrastPackage();
+    PackageManager.contrastMail();
+    GameData.MigrateSave();
+    CollectionManager.CollectionRefresh();
+    PackageManager.ItemOldExchange();
+  },
+
+  showPlayer() {
+    const sdk = GetSDK();
+    if (!sdk) return;
+    sdk.Level = PlayerAttribute.Level;
+    sdk.sex = GameData.SelectPlayerId === -1 ? -1 : GameData.SkinNowId;
+  },
+
+  takeStation(list) {
+    const buildings = checkBuildings(list);
+    if (buildings.length === 0) return false;
+    HomeBuildingSave.BuildingSave = buildings;
+    HomeBuildingSave.KeepIdsFree();
+    return true;
+  },
+
+  upload(save) {
+    if (PlayerAttribute.Level >= LEVEL_TO_UPLOAD) HttpApi.Save(save);
+  },
+};

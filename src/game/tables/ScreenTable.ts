@@ -1,0 +1,48 @@
+import { EventCenter } from '../../base/EventCenter';
+import type { ScreenRow } from '../../core/Screens';
+import { GameRoleView } from '../../frontend/screens/GameRoleView';
+import { HelpThree1View } from '../../guide/screens/HelpThree1View';
+import { GameLevelView } from '../../hud/GameLevelView';
+import { GetRewardsView } from '../../hud/GetRewardsView';
+import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
+import { PauseView } from '../../platform/screens/PauseView';
+import { ChestWindowView } from '../../world/screens/ChestWindowView';
+import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
+
+/** Every screen that is opened by its name, by a button of the HUD or by an event. Those without a class are to come. */
+export const ScreenTable = {
+  GameRoleView: { View: GameRoleView, stays: true },
+  GameLevelView: { View: GameLevelView, stays: true },
+
+  PauseView: { View: PauseView, button: 'pauseBtn' },
+  GetRewardsView: { View: GetRewardsView },
+  ProduceItemPopView: { View: ProduceItemPopView, event: EventCenter.kShowItemInfoPop },
+  ChestWindowView: { View: ChestWindowView },
+  ExtendPackageView: { View: ExtendPackageView },
+
+  GamePackageView: { button: 'packageBtn', event: EventCenter.kPackageBtn },
+  GameBuildView: { event: EventCenter.kBuildBtn },
+  GameWorkView: { button: 'workBox' },
+  GameMapView: { button: 'locationBtn' },
+  GetEquipView: { event: EventCenter.kShowEquipUI },
+  GameBuffView: { button: 'stateList' },
+
+  HelpOne1View: { button: 'helpBtn' },
+  HelpThree1View: { View: HelpThree1View },
+  TaskView: { button: 'taskBox' },
+  LevelRewardsView: { button: 'txBox' },
+  MailView: { button: 'emailBtn' },
+  ShopView: { button: 'shopBox' },
+  GameMoneyView: { button: 'goldBox' },
+  SignView: { button: 'signBtn' },
+  OnlineRewardsView: { button: 'onlineBtn' },
+  TurntableView: { button: 'turnBtn' },
+  SkinView: { event: EventCenter.kSkinBtn },
+  CollectionView: { event: EventCenter.kCollectionBtn },
+  CollectStoriesView: {},
+
+  FriendView: { button: 'friendBtn' },
+  RankingView: { button: 'rankBtn' },
+  SettingView: { button: 'settingBtn' },
+  GameTestView: { button: 'getgoldBtn' },
+} satisfies Record<string, ScreenRow>;
