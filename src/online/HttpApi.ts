@@ -75,7 +75,7 @@ export class HttpApi {
         return;
       }
       if (BuildConfig.kPlatformSDK !== SdkChannel.DummySDK) SocketService.server = BuildConfig.ChatScheme + chat.addr;
-      ServerLogin.whenOver(() => SocketService.Ins.connect());
+      SocketService.Ins.connect();
     });
   }
 

@@ -1,6 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { config, drops, makeStation } from '../../tests/station';
 import { check } from '../base/check';
+import { ItemSlotInfo } from '../core/ItemSlotInfo';
+import { Screens } from '../core/Screens';
+import { Control, stage } from '../engine';
 import { BuildingComponent } from './BuildingComponent';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
@@ -66,9 +69,9 @@ test('what a building keeps that nobody can read yet stays as it is', () => {
   expect(standWith(data).info.ComponentData).toEqual({ Slots: ['anything'], Exp: null });
 });
 
-test('a locker keeps what lies in it, each thing in its cell, and drops it when it goes', () => {
+test('a locker keeps what lies in it, each thing in its cell, and drops it when it goes, its screen with it', () => {
   ComponentFactory.Table = { byType: { [BuildingType.Locker]: CmpLocker }, byDefense: {} };
-  const sword = { Itemid: 2406, Num: 1, Type: 2, Durability: 3, Timeliness: 0, DieTime: null, GetTime: 5 };
+  const sword = { Itemid: 2406, Num: 1, Type: 2, Durability: 3, Timeliness: 0, GetTime: 5 };
   const { info, system } = standWith({
     Num: 5,
     Item: [
@@ -76,20 +79,22 @@ test('a locker keeps what lies in it, each thing in its cell, and drops it when 
       { ...sword, Index: 9 },
     ],
   });
-  const empty = {
-    Itemid: null,
-    Num: null,
-    Type: null,
-    Durability: null,
-    Timeliness: null,
-    DieTime: null,
-    GetTime: null,
-  };
-  expect(info.ComponentData).toEqual({
-    Num: 5,
-    Item: [empty, sword, empty, empty, empty].map((cell, Index) => ({ ...cell, Id: Index + 1, Index })),
-  });
-  system.PlayerRemoveBuiding(system.mBuildingData.Buildings[0]);
+  const cells = ItemSlotInfo.emptyCells(5);
+  Object.assign(cells[1], sword);
+  expect(info.ComponentData).toEqual({ Num: 5, Item: cells });
+
+  class LockerView extends Control {
+    onLeave() {
+      this.destroy();
+    }
+  }
+  Screens.Table = { GameLockerView: { View: LockerView } };
+  const [locker] = system.mBuildingData.Buildings;
+  locker.OnClickBuilding?.();
+  const view = stage.root.getChildAt(stage.root.numChildren - 1);
+  expect(view).toBeInstanceOf(LockerView);
+  system.PlayerRemoveBuiding(locker);
+  expect(view.destroyed).toBe(true);
   expect(drops).toEqual([
     [2406, 1],
     [LOCKER, 1],

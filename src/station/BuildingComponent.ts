@@ -1,17 +1,12 @@
 import { check, type SureChecks } from '../base/check';
 import type { ItemData } from '../core/ItemData';
+import { Screens } from '../core/Screens';
 import type { Box3 } from '../engine';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingIconView } from './BuildingIconView';
 
-/**
- * What a building does, beside standing there.
- *
- * Nothing that reaches the whole game is imported here but as a type: many classes derive from this one.
- */
+/** What a building does, beside standing there. */
 export abstract class BuildingComponent {
-  /** The screen that it has opened. */
-  UI: { onLeave(): void } | undefined;
   /** The sign over the building, while the player is near and looks that way. */
   Icon: BuildingIconView | undefined;
   isNeedShowIcon = true;
@@ -51,10 +46,6 @@ export abstract class BuildingComponent {
   /** Each frame, once the sign over the building is in its place. */
   Update() {}
 
-  CloUI() {
-    this.UI = undefined;
-  }
-
   /** What the player gets back when the building must make room. */
   GetAllItem(): ItemData[] {
     return [];
@@ -66,10 +57,8 @@ export abstract class BuildingComponent {
   }
 
   Uninit() {
-    const { UI } = this;
-    this.UI = undefined;
     try {
-      UI?.onLeave();
+      Screens.CloseAllOf(this);
     } catch (fault) {
       console.error(fault);
     }

@@ -24,6 +24,7 @@ export const ScreenTable = {
   GameBuildView: { event: EventCenter.kBuildBtn },
   GameWorkView: { button: 'workBox' },
   GameMapView: { button: 'locationBtn' },
+  GameLockerView: {},
   GetEquipView: { event: EventCenter.kShowEquipUI },
   GameBuffView: { button: 'stateList' },
 

@@ -1,7 +1,9 @@
 import { check } from '../../base/check';
 import { ItemData } from '../../core/ItemData';
 import { ItemSlotInfo } from '../../core/ItemSlotInfo';
+import { Screens } from '../../core/Screens';
 import { BuildingComponent } from '../BuildingComponent';
+import type { BuildingEntity } from '../BuildingEntity';
 
 /** Holds items, cell by cell. */
 export class CmpLocker extends BuildingComponent {
@@ -13,11 +15,20 @@ export class CmpLocker extends BuildingComponent {
     Item: check.or(ItemSlotInfo.checkCells, []),
   });
 
+  constructor(building: BuildingEntity) {
+    super(building);
+    building.OnClickBuilding = () => this.OnOpenUI();
+  }
+
   /** A new locker has no cells yet, and a damaged save may have lost some. */
   override LoadDataCompeled() {
     const { saved } = this;
     saved.Num = CmpLocker.GridAmount[this.mBuilding.Config.Id] ?? 0;
     saved.Item.push(...ItemSlotInfo.emptyCells(saved.Num).slice(saved.Item.length));
+  }
+
+  OnOpenUI() {
+    return Screens.Open('GameLockerView', this);
   }
 
   override GetAllItem(): ItemData[] {
