@@ -40,20 +40,30 @@ export class StagePage {
   }
 
   /** Opens the game, or a page of tests/pages by its name, and waits until something stands on the stage. */
-  static async open(
-    name = '',
-    { width = 1334, height = 750, saved = {}, script = '' }: PageOptions = {},
-  ): Promise<StagePage> {
+  static async open(name = '', options: PageOptions = {}): Promise<StagePage> {
     const server = await PageServer.start();
+    return StagePage.openAt(server, server.address + (name && `tests/pages/page.html?${name}`), options);
+  }
+
+  private static async openAt(
+    server: PageServer,
+    address: string,
+    { width = 1334, height = 750, saved = {}, script = '' }: PageOptions,
+  ): Promise<StagePage> {
     const context = await server.browser.newContext({ viewport: { width, height }, hasTouch: true });
     await context.addInitScript((texts) => {
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, saved);
     await context.addInitScript(script);
     const opened = new StagePage(server, await context.newPage());
-    await opened.page.goto(server.address + (name && `tests/pages/page.html?${name}`));
+    await opened.page.goto(address);
     await opened.ready();
     return opened;
+  }
+
+  /** The same page on another device, which has stored nothing of this one's. */
+  openDevice(options: PageOptions = {}): Promise<StagePage> {
+    return StagePage.openAt(this.server, this.page.url(), options);
   }
 
   /** Another tab of the same browser, at the same address. */

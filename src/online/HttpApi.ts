@@ -75,7 +75,7 @@ export class HttpApi {
         return;
       }
       if (BuildConfig.kPlatformSDK !== SdkChannel.DummySDK) SocketService.server = BuildConfig.ChatScheme + chat.addr;
-      SocketService.Ins.connect();
+      ServerLogin.whenOver(() => SocketService.Ins.connect());
     });
   }
 

@@ -10,7 +10,9 @@ import { SavedFields } from '../core/SavedFields';
 import { MemoryStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { U2S_Login } from './ChatMessages';
 import { HttpApi } from './HttpApi';
+import { SocketService } from './SocketService';
 
 let server: GameServer;
 const ends = vi.fn();
@@ -81,9 +83,22 @@ const state = () => [GameData.Gold, HomeBuildingSave.BuildingSave.length, GetSDK
 
 test('a second device goes on where the first was left', async () => {
   await playFirstDevice();
+  SocketService.Ins.del();
+  const login = vi.spyOn(U2S_Login, 'encode');
   const sdk = await start(new MemoryStore());
   expect(state()).toEqual([500, 3000, '阿舟']);
   expect([sdk.Level, sdk.sex, GameData.BuildOnlyId]).toEqual([7, 2, 3000]);
+  // Others in the chat see no newcomer.
+  await vi.waitFor(() => expect(login).toHaveBeenCalled(), { timeout: 20_000 });
+  expect(login.mock.calls[0][0]).toMatchObject({ strsnsid: 'me', strname: '阿舟', level: 7 });
+});
+
+test('a wipe takes the copy at the server along', async () => {
+  await playFirstDevice();
+  HttpApi.Save({});
+  await vi.waitFor(() => expect(server.world.know('me')).toMatchObject({ otherdata: '{}', builddata: '[]' }));
+  await start(new MemoryStore());
+  expect(state()).toEqual([0, 78, '阿舟']);
 });
 
 test('without its station the save is not taken, and what a new game does meanwhile overwrites nothing', async () => {

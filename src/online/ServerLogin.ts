@@ -26,8 +26,10 @@ interface AccountInfo {
  */
 export class ServerLogin {
   private static hasBegun = false;
+  private static current: ServerLogin | undefined;
 
   private isOver = false;
+  private readonly afterwards: (() => void)[] = [];
   /** The player's name at the server. */
   private name = '';
   private readonly dropLimit = hostTimer.after(PATIENCE, () => this.end());
@@ -37,6 +39,12 @@ export class ServerLogin {
   /** After a login that didn't see the server's copy, this device may know less of the player than the server does. */
   static get isBlind(): boolean {
     return ServerLogin.hasBegun && !GameStorage.ServerCopySeen;
+  }
+
+  /** For what tells others of the player, whose save is known by then. */
+  static whenOver(act: () => void) {
+    if (ServerLogin.current) ServerLogin.current.afterwards.push(act);
+    else act();
   }
 
   /** With the id that this device knows. */
@@ -72,6 +80,7 @@ export class ServerLogin {
 
   private begin() {
     ServerLogin.hasBegun = true;
+    ServerLogin.current = this;
     GameStorage.ServerCopySeen = false;
   }
 
@@ -148,6 +157,8 @@ export class ServerLogin {
     if (this.isOver) return;
     this.isOver = true;
     this.dropLimit();
+    if (ServerLogin.current === this) ServerLogin.current = undefined;
     EventCenter.Ins.event('SDKLogin');
+    for (const act of this.afterwards) act();
   }
 }

@@ -1,0 +1,57 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GameServer } from '../standins/server/GameServer';
+import { StagePage } from './page';
+
+const SIZE = { width: 400, height: 225 };
+const save = { Version: 5, StorageVersion: 900, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
+const station = (size: number) =>
+  Array.from({ length: size }, (_, OnlyId) => ({
+    ...{ ConfigID: 1101, RotDir: 0, Level: 1, ComponentData: null, OnlyId },
+    Grid: { x: (OnlyId % 60) - 30, y: 0, z: Math.floor(OnlyId / 60) - 25 },
+  }));
+/** What a browser has stored of a player. */
+const stored = (openId: string, more: object) => ({
+  openId,
+  GameSave_vorlenia: JSON.stringify({ ...save, ...more }),
+});
+
+let server: GameServer;
+let game: StagePage;
+
+beforeAll(async () => {
+  server = await GameServer.start();
+  process.env.VITE_SERVER_URL = `http://${server.address}/`;
+  process.env.VITE_CHAT_URL = `ws://${server.chatAddress}`;
+  game = await StagePage.open('', {
+    ...SIZE,
+    saved: stored('me', { Level: 7, Gold: 500, BuildingSave: station(3000) }),
+  });
+  await game.see('startBtn');
+});
+afterAll(async () => {
+  await game.close();
+  await server.stop();
+});
+
+const goldOf = (id: string) => JSON.parse(server.world.know(id).otherdata || '{}').Gold;
+
+test('a great station left in one browser is there in another', async () => {
+  await game.page.evaluate(() => window.dispatchEvent(new Event('blur')));
+  await expect.poll(() => goldOf('me'), { timeout: 60_000 }).toBe(500);
+  await expect.poll(() => server.world.know('me').builddata.length, { timeout: 60_000 }).toBeGreaterThan(100_000);
+  const other = await game.openDevice({ ...SIZE, saved: { openId: 'me' } });
+  await other.see('startBtn');
+  const there = await other.page.evaluate(`Promise.all([
+    import('/src/core/GameData.ts'),
+    import('/src/station/HomeBuildingSave.ts'),
+  ]).then(([{ GameData }, { HomeBuildingSave }]) => [GameData.Gold, HomeBuildingSave.BuildingSave.length])`);
+  expect([there, other.errors, game.errors]).toEqual([[500, 3000], [], []]);
+}, 240_000);
+
+test('a small save still gets away when the page is closed', async () => {
+  const page = await game.openDevice({ ...SIZE, saved: stored('you', { Level: 3, Gold: 60 }) });
+  await page.see('startBtn');
+  await page.page.close({ runBeforeUnload: true });
+  await expect.poll(() => goldOf('you'), { timeout: 60_000 }).toBe(60);
+  expect(server.world.know('you').builddata).not.toBe('');
+}, 240_000);
