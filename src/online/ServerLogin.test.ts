@@ -132,6 +132,19 @@ test('a save that was played on offline stays, with the new name that the server
   expect(server.world.know('me').name).toBe('船长');
 });
 
+test('after a failed login the copy is looked for again, and brought up to date', async () => {
+  const first = await playFirstDevice();
+  server.faults.add('refuse', 'login');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  await start(first);
+  GameData.Gold = 900;
+  expect(await hide()).toBe(0);
+  vi.advanceTimersByTime(60_000);
+  await vi.waitFor(() => expect(GameStorage.ServerCopySeen).toBe(true));
+  expect(await hide()).toBe(3);
+  expect(JSON.parse(server.world.know('me').otherdata).Gold).toBe(900);
+});
+
 test.each([
   ['refuse', 'login'],
   ['garble', 'login'],

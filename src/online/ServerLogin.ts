@@ -12,6 +12,8 @@ import { answers } from './ServerRecords';
 
 /** ms that start-up waits for the server in all. */
 const PATIENCE = 8000;
+/** ms until a server that failed is asked once more for its copy of the save. */
+const SECOND_LOOK = 60_000;
 
 const ownId = () => GetSDK()?.openId ?? '';
 
@@ -160,5 +162,22 @@ export class ServerLogin {
     if (ServerLogin.current === this) ServerLogin.current = undefined;
     EventCenter.Ins.event('SDKLogin');
     for (const act of this.afterwards) act();
+    if (ServerLogin.isBlind) this.lookAgainLater();
+  }
+
+  /** Else a whole day's play might reach no other device. A newer copy has to wait for the next start. */
+  private lookAgainLater() {
+    hostTimer.after(SECOND_LOOK, () => {
+      if (!ServerLogin.isBlind || ServerLogin.current) return;
+      const call = new ServerCall('data-service', 'get_other_data', { snsid: ownId() }, ownId());
+      call.get((reply) => {
+        const copy = answers.stored(reply?.data)?.data;
+        if (copy === undefined) this.lookAgainLater();
+        else if (!GameStorage.IsNewer(copy)) {
+          GameStorage.ServerCopySeen = true;
+          this.server.SynBaseData();
+        }
+      });
+    });
   }
 }
