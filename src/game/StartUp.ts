@@ -30,12 +30,14 @@ export class StartUp {
       showPlayer: () => HttpApi.SynBaseData(),
     };
     sdk.InitializeAdapter();
-    sdk.CheckPrivacy(() =>
+    sdk.CheckPrivacy(() => {
+      // The server may take its time.
+      ResLoader.Show();
       sdk.Login(() => {
         this.Down();
         this.root.GEvent();
-      }),
-    );
+      });
+    });
   }
 
   LoadGame() {
@@ -54,7 +56,6 @@ export class StartUp {
   }
 
   private Down() {
-    ResLoader.Show();
     const sdk = GetSDK();
     if (!sdk) return;
     sdk.abortTask();
