@@ -160,6 +160,16 @@ test.each([
   ['Block1.glb', '副本场景资源加载失败！', () => root.onEnterTranscriptScene(10001)],
   ['MianUI.glb', '选角场景资源加载失败！', () => root.onEnterChooseRolesScene()],
   [
+    'a base that can be built',
+    '模式场景资源加载失败！',
+    () => {
+      vi.spyOn(SpaceAreaScene.prototype, 'onInit').mockImplementation(() => {
+        throw new Error('No such thing');
+      });
+      root.onEnterSpaceAreaScene();
+    },
+  ],
+  [
     'Monster1.glb',
     '公共资源加载失败！',
     () => {

@@ -20,6 +20,11 @@ export const check = {
   flag: (value: unknown) => (typeof value === 'boolean' ? value : undefined),
   anyRecord: (value: unknown) => (isRecord(value) ? value : undefined),
 
+  within:
+    (least: number, most: number): Check<number> =>
+    (value) =>
+      typeof value === 'number' && value >= least && value <= most ? value : undefined,
+
   whole:
     (least = 0, most = Number.MAX_SAFE_INTEGER): Check<number> =>
     (value) =>

@@ -6,6 +6,7 @@ import type { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { SkinTable } from '../progression/tables/SkinTable';
 import { BuildingsCfgList } from '../station/tables/BuildingsCfgList';
+import { GameClock } from './GameClock';
 import { GameStorage } from './GameStorage';
 import { SoundManager } from './SoundManager';
 import { SoundSettings } from './SoundSettings';
@@ -45,7 +46,7 @@ export class GameData extends SoundSettings {
   declare static ChestFreeNum: number;
   /** The first start was not yet reported. */
   declare static isOne: boolean;
-  /** Until then, on the `GameClock`, monsters keep away. */
+  /** Until then, on the `GameClock`, monsters keep away: for `ShieldTime` at the most. */
   declare static DestroyTime: number;
   declare static DieNum: number;
   // True until it happens for the first time: help closed, fall, hunger, empty shield, hint for the jet gun.
@@ -98,6 +99,8 @@ export class GameData extends SoundSettings {
   /** Seconds that a launch counts down. */
   static readonly FireTime = 5;
   static readonly SpaceAreaStartId = 9001;
+  /** How long a share keeps monsters away, in ms. */
+  static readonly ShieldTime = 7_200_000;
   /** Gold that ends a research at once. */
   static readonly BuildUnlockGold = 200;
 
@@ -252,6 +255,8 @@ export class GameData extends SoundSettings {
 
   /** Brings a save of an earlier build up to this one; what was researched stays so. */
   static MigrateSave() {
+    // An older save, or a copy of one, has a time of the device there.
+    GameData.DestroyTime = Math.min(GameData.DestroyTime, GameClock.GameTime + GameData.ShieldTime);
     if (GameData.LocalVersion === GameData.NowVersion) return;
     GameData.LocalVersion = GameData.NowVersion;
     const researched = GameData.BuildUnlockArray.filter((id) => BuildingsCfgList.some((row) => row.Id === id));

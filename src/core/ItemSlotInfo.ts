@@ -1,17 +1,24 @@
 import { type Check, check } from '../base/check';
 import type { ItemType } from '../base/ItemType';
-import type { TimelinessType } from '../base/TimelinessType';
+import { TimelinessType } from '../base/TimelinessType';
 
-const contents = check.record(
-  { Itemid: check.whole(), Num: check.whole(1) },
-  {
-    Type: check.whole(),
-    Durability: check.number,
-    Timeliness: check.whole(),
-    DieTime: check.number,
-    GetTime: check.number,
-  },
-);
+const contents = {
+  Type: check.whole(),
+  Durability: check.number,
+  Timeliness: check.whole(TimelinessType.Forever, TimelinessType.Duplicate),
+  DieTime: check.number,
+  GetTime: check.number,
+};
+const stack = check.record({ Itemid: check.whole(), Num: check.or(check.whole(1), 1) }, contents);
+const catalogueEntry = check.record({ Itemid: check.whole(), Num: check.orNull(check.whole(1)) }, contents);
+
+/** Each cell keeps its place, and is empty when nobody can tell what it holds. */
+const cellsOf =
+  (content: Check<Partial<ItemSlotInfo>>): Check<ItemSlotInfo[]> =>
+  (cells) =>
+    Array.isArray(cells)
+      ? cells.map((cell, index) => Object.assign(new ItemSlotInfo(index), content(cell)))
+      : undefined;
 
 /** One cell of the backpack, the hot bar, the equipment, a locker or a create-mode bag. */
 export class ItemSlotInfo {
@@ -30,11 +37,9 @@ export class ItemSlotInfo {
     this.Id = Index + 1;
   }
 
-  /** Stored cells: each keeps its place, and is empty when nobody can tell what it holds. */
-  static readonly checkCells: Check<ItemSlotInfo[]> = (cells) =>
-    Array.isArray(cells)
-      ? cells.map((cell, index) => Object.assign(new ItemSlotInfo(index), contents(cell)))
-      : undefined;
+  static readonly checkCells = cellsOf(stack);
+  /** In create mode a cell may hold an entry of the catalogue, of which there is no end. */
+  static readonly checkCreateCells = cellsOf(catalogueEntry);
 
   static emptyCells(count: number): ItemSlotInfo[] {
     return Array.from({ length: count }, (_, index) => new ItemSlotInfo(index));

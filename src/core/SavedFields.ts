@@ -1,7 +1,9 @@
+import type { Check } from '../base/check';
 import { DeepCopy } from '../base/DeepCopy';
 import { Num_Time } from '../base/Num_Time';
 import { type LocalStore, MemoryStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
+import { fitTo } from './fitTo';
 import { LevelScene } from './LevelScene';
 import { StoredText } from './StoredText';
 
@@ -28,14 +30,26 @@ export interface SaveFieldSetting extends SaveFieldFlags {
   FeildName: string;
   /** A value, copied each time, or a function that makes one. */
   DefaultValue: unknown;
+  Check?: Check<unknown>;
 }
 
-/** Names a static field (`declare static Gold: number`) as saved. The compiler checks name and default. */
-export function GSave<Owner extends object, Name extends keyof Owner & string>(
+type Flags<Value> = SaveFieldFlags & { Check?: Check<Value> };
+
+/**
+ * Names a static field (`declare static Gold: number`) as saved. The compiler checks name and default. What is stored
+ * must be like the default; where that says too little, an empty list say, a `Check` has to.
+ */
+export function GSave<
+  Owner extends object,
+  Name extends keyof Owner & string,
+  Default extends Owner[Name] | (() => Owner[Name]),
+>(
   ClassType: Owner,
   FeildName: Name,
-  DefaultValue: Owner[Name] | (() => Owner[Name]),
-  flags: SaveFieldFlags = {},
+  DefaultValue: Default,
+  ...[flags]: Default extends readonly never[] | null
+    ? [flags: Flags<Owner[Name]> & { Check: Check<Owner[Name]> }]
+    : [flags?: Flags<Owner[Name]>]
 ): SaveFieldSetting {
   return { ClassType, FeildName, DefaultValue, ...flags };
 }
@@ -54,12 +68,6 @@ export interface SavedFieldsSetup {
 }
 
 const bound = (limit: Bound | undefined, none: number) => (typeof limit === 'function' ? limit() : (limit ?? none));
-
-/** A damaged or foreign text must not put a word where the game counts, or a number where it keeps a list. */
-const isLike = (value: unknown, model: unknown) =>
-  model === null ||
-  model === undefined ||
-  (typeof value === typeof model && Array.isArray(value) === Array.isArray(model));
 
 /**
  * The saved fields of one store, kept as one JSON text under one key.
@@ -225,14 +233,17 @@ export class SavedFields {
       return false;
     }
     for (const setting of this.setup.StroageSetting) {
-      const value = stored[setting.FeildName] ?? undefined;
-      const fresh = this.newDefault(setting);
-      this.values[setting.FeildName] = value !== undefined && isLike(value, fresh) ? value : fresh;
+      this.values[setting.FeildName] = this.sound(setting, stored) ?? this.newDefault(setting);
     }
     this.FirstRunDate = undefined;
     this.DailyRefreshDate = undefined;
     this.takeDates(stored);
     return true;
+  }
+
+  /** What a record holds of a field, as far as it can be used. */
+  private sound(setting: SaveFieldSetting, { [setting.FeildName]: value }: SaveRecord): unknown {
+    return setting.Check ? setting.Check(value) : fitTo(this.newDefault(setting), value);
   }
 
   private readStored(): SaveRecord | undefined {
@@ -245,10 +256,9 @@ export class SavedFields {
 
   /** Takes over what another copy holds; what it lacks stays. */
   Take(copy: SaveRecord, except: string) {
-    for (const { FeildName } of this.setup.StroageSetting) {
-      const value = copy[FeildName] ?? undefined;
-      if (FeildName === except || value === undefined || !isLike(value, this.values[FeildName])) continue;
-      this.values[FeildName] = value;
+    for (const setting of this.setup.StroageSetting) {
+      const { FeildName } = setting;
+      if (FeildName !== except) this.values[FeildName] = this.sound(setting, copy) ?? this.values[FeildName];
     }
     this.takeDates(copy);
   }

@@ -71,7 +71,7 @@ test('what a building keeps that nobody can read yet stays as it is', () => {
 
 test('a locker keeps what lies in it, each thing in its cell, and drops it when it goes, its screen with it', () => {
   ComponentFactory.Table = { byType: { [BuildingType.Locker]: CmpLocker }, byDefense: {} };
-  const sword = { Itemid: 2406, Num: 1, Type: 2, Durability: 3, Timeliness: 0, GetTime: 5 };
+  const sword = { Itemid: 2406, Num: 1, Type: 2, Durability: 3, Timeliness: 1, GetTime: 5 };
   const { info, system } = standWith({
     Num: 5,
     Item: [

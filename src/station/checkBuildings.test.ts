@@ -29,7 +29,6 @@ test.each([
   expect(checkBuildings([WHOLE, building])).toEqual(sound ? [WHOLE, sound] : [WHOLE]);
 });
 
-test('no list is an empty one, and an id belongs to one building', () => {
-  expect([undefined, null, 'x', {}].map(checkBuildings)).toEqual([[], [], [], []]);
+test('an id belongs to one building', () => {
   expect(checkBuildings([WHOLE, WHOLE]).map(({ OnlyId }) => OnlyId)).toEqual([0, undefined]);
 });

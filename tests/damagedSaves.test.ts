@@ -1,0 +1,73 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import type { GameRoot } from '../src/core/GameRoot';
+import { GameStorage } from '../src/core/GameStorage';
+import { ItemData } from '../src/core/ItemData';
+import { AddMail } from '../src/core/MailInfo';
+import { PackageManager } from '../src/core/PackageManager';
+import { SavedFields } from '../src/core/SavedFields';
+import { engine, timer } from '../src/engine';
+import { TaskManager } from '../src/progression/TaskManager';
+import { playUntil, startWith } from './game';
+
+const KEY = 'GameSave_vorlenia';
+const ROUNDS = 12;
+const DAMAGES = 25;
+const NONSENSE = [undefined, null, true, 0, -1, 1.5, 5e7, 1e300, '', 'x', [], {}, [null], [{}]];
+/** Each of these may change with another field that is damaged, or with any load. */
+const DEPENDENT = /^(StorageVersion|DailyRefreshDate|Package.*|BuildOnlyId)$/;
+
+let seed = 1;
+function upTo(limit: number): number {
+  seed = (Math.imul(seed, 1103515245) + 12345) & 0x7fffffff;
+  return Math.floor((seed / 0x80000000) * limit);
+}
+
+/** Puts nonsense somewhere into a record or list, mostly deep inside, and answers the way there. */
+function damage(value: object): string[] {
+  const names = Object.keys(value);
+  const name = names[upTo(names.length)];
+  const member: unknown = Reflect.get(value, name);
+  if (typeof member === 'object' && member !== null && Object.keys(member).length > 0 && upTo(5) > 0) {
+    return [name, ...damage(member)];
+  }
+  Reflect.set(value, name, NONSENSE[upTo(NONSENSE.length)]);
+  return [name];
+}
+
+let root: GameRoot;
+const stored = () => SavedFields.Local.getItem(KEY) ?? '';
+
+beforeAll(async () => {
+  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, AllowMusic: false });
+  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  PackageManager.AddItem([
+    new ItemData(2002, 50),
+    new ItemData(2203, 2),
+    new ItemData(2301, 1),
+    new ItemData(9527, 70),
+  ]);
+  for (const title of ['补偿', '礼包奖励']) AddMail(title, [new ItemData(2002, 5), new ItemData(2203, 1)]);
+  TaskManager.nTaskProgressList = [{ Id: 530, CompleteNum: 1, IsGetAward: false }];
+  GameStorage.Save();
+});
+
+test('whatever is damaged in a save, the game comes up, and the rest is as it was', async () => {
+  const whole = stored();
+  const errors = vi.spyOn(console, 'error');
+  for (let round = 0; round < ROUNDS; round++) {
+    const save = JSON.parse(whole);
+    const ways = Array.from({ length: DAMAGES }, () => damage(save));
+    SavedFields.Local.clear();
+    SavedFields.Local.setItem(KEY, JSON.stringify(save));
+    GameStorage.Load();
+    const loaded = JSON.parse(stored());
+    const isKept = (name: string) => !DEPENDENT.test(name) && !ways.some(([damaged]) => damaged === name);
+    for (const [name, value] of Object.entries(JSON.parse(whole))) {
+      if (isKept(name)) expect([name, loaded[name]]).toEqual([name, value]);
+    }
+    root.onEnterSpaceAreaScene();
+    await playUntil(() => root._ModleLevelScene?.isInit === true);
+    engine.step(20);
+    if (errors.mock.calls.length > 0) expect([ways.join('  '), errors.mock.calls]).toEqual([]);
+  }
+});
