@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { EventDispatcher } from './EventDispatcher';
+import { Control } from './stage';
 
 type Events = { pair: [id: number, count: number]; flag: [on: boolean]; chest: [items: number[]]; plain: [] };
 
@@ -27,4 +28,16 @@ test('arguments, repeated registrations and removals during a raise', () => {
   bus.event('pair', [1, 1]);
   expect(heard).toHaveLength(3);
   expect(bus.listenerCount).toBe(0);
+});
+
+test('who has ended hears nothing more, wherever it listened', () => {
+  const buses = [new EventDispatcher<Events>(), new EventDispatcher<Events>()];
+  const [ended, other] = [new Control(), new Control()];
+  const heard: object[] = [];
+  for (const bus of buses) for (const owner of [ended, other]) bus.on('plain', owner, () => heard.push(owner));
+  buses[0].on('flag', ended, () => ended.destroy());
+  buses[0].event('flag', true);
+  for (const bus of buses) bus.event('plain');
+  expect(heard).toEqual([other, other]);
+  expect(buses.map((bus) => bus.listenerCount)).toEqual([1, 1]);
 });

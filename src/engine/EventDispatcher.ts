@@ -19,9 +19,21 @@ interface Registration<A extends unknown[]> {
   removed: boolean;
 }
 
+type Heard = WeakRef<{ offAllCaller(owner: object): void }>;
+
 /** Listeners by event name and owner. A raise runs every listener before it returns. */
 export class EventDispatcher<M extends EventMap<M>> {
+  /** Where each owner listens. What it listens to may end first, and isn't kept by this. */
+  private static readonly heardBy = new WeakMap<object, Set<Heard>>();
+
+  private readonly self: Heard = new WeakRef(this);
   private readonly listeners: { [N in keyof M]?: Registration<M[N]>[] } = {};
+
+  /** An owner that has ended hears nothing more, wherever it listened. */
+  static forget(owner: object) {
+    for (const heard of EventDispatcher.heardBy.get(owner) ?? []) heard.deref()?.offAllCaller(owner);
+    EventDispatcher.heardBy.delete(owner);
+  }
 
   /** Registering the same name, owner and handler again leaves one registration. */
   on<N extends keyof M>(name: N, owner: object, handler: Listener<M[N]>) {
@@ -29,6 +41,9 @@ export class EventDispatcher<M extends EventMap<M>> {
     if (list.some((one) => one.owner === owner && one.handler === handler)) return;
     // A new list, so that a raise under way keeps walking the old one.
     this.listeners[name] = [...list, { owner, handler, removed: false }];
+    const heard = EventDispatcher.heardBy.get(owner);
+    if (heard) heard.add(this.self);
+    else EventDispatcher.heardBy.set(owner, new Set([this.self]));
   }
 
   off<N extends keyof M>(name: N, owner: object, handler: Listener<M[N]>) {

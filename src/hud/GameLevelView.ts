@@ -87,7 +87,6 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
 
   onLeave() {
     GetSDK()?.HideGameClubButton();
-    EventCenter.Ins.offAllCaller(this);
     this.clickClose();
     for (const part of this.hudParts) part.leave();
     BuildingIconView.BuildingIconLayer.removeSelf();

@@ -1,4 +1,5 @@
 import type { BufferGeometry } from 'three';
+import { EventDispatcher } from '../EventDispatcher';
 import { CharacterController, type CharacterOptions } from '../physics/CharacterController';
 import { Collider, type ColliderShape } from '../physics/Collider';
 import { timer } from '../time/EngineTimer';
@@ -270,11 +271,13 @@ export class Node3D extends PlacedNode {
     for (const child of [...this.children]) child.destroyBranch();
     for (const part of this.parts) {
       part.destroy();
+      EventDispatcher.forget(part);
       timer.clear(part);
     }
     this.parts.length = 0;
     this.children.length = 0;
     this.parent = null;
+    EventDispatcher.forget(this);
     timer.clear(this);
     if (Tween.count > 0) for (const target of [this, this.position, this.scale, this.quaternion]) Tween.clear(target);
   }

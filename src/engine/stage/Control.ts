@@ -155,6 +155,7 @@ export class Control extends Placed {
     this.mask = null;
     for (const child of [...this.controls]) child.destroy();
     this.removeSelf();
+    EventDispatcher.forget(this);
     timer.clear(this);
     Tween.clear(this);
     for (const node of [...asContainer(this).children]) node.destroy();

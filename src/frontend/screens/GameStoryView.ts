@@ -40,7 +40,6 @@ export class GameStoryView extends GameStoryUI {
   }
 
   onLeave() {
-    stage.events.offAllCaller(this);
     this.destroy();
   }
 
