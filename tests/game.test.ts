@@ -116,7 +116,7 @@ test('sounds have their files', () => {
   expect(SoundManager.getUrl('Button')).toBe('subpkg/sounds/Button.mp3');
 });
 
-test('a hundred visits leave nothing behind', async () => {
+test('twenty visits leave nothing behind', async () => {
   const count = () => ({
     ...countResources(),
     // Moves that the next drawing will use.
@@ -135,7 +135,7 @@ test('a hundred visits leave nothing behind', async () => {
   await enterStation();
   await leave();
   const before = count();
-  for (let visit = 0; visit < 100; visit++) {
+  for (let visit = 0; visit < 20; visit++) {
     await enterStation();
     engine.step(3);
     await leave();

@@ -75,7 +75,9 @@ export class Screens {
   }
 
   private static show(name: string, args: readonly unknown[]): Screen | undefined {
-    const same = Screens.open.find((one) => one.name === name && one.args.every((arg, i) => arg === args[i]));
+    const isSame = (one: Opening) =>
+      one.name === name && one.args.length === args.length && one.args.every((arg, i) => arg === args[i]);
+    const same = Screens.open.find(isSame);
     if (same) return same.view;
     const { View, stays = false } = Screens.Table[name] ?? {};
     if (!View) {

@@ -1,0 +1,45 @@
+import { beforeEach, expect, test } from 'vitest';
+import { EventCenter } from '../base/EventCenter';
+import { type Control, stage, View } from '../engine';
+import { Screens } from './Screens';
+
+const paid: unknown[] = [];
+
+class Window extends View {
+  constructor(readonly shown?: unknown) {
+    super();
+  }
+
+  onLeave() {
+    paid.push(this.shown);
+    Screens.Close(this);
+  }
+}
+
+const bus = EventCenter.Ins;
+const open = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
+const shown = () => open().map((view: Control) => view instanceof Window && view.shown);
+
+beforeEach(() => {
+  for (const view of open()) view.destroy();
+  paid.length = 0;
+  Screens.Table = {
+    GameLevelView: { View: Window, stays: true },
+    ProduceItemPopView: { View: Window, event: EventCenter.kShowItemInfoPop },
+    MailView: {},
+  };
+});
+
+test("a second tap opens nothing, other things lie on top, and all but the scene's own close at once", () => {
+  const bars: string[] = [];
+  bus.on(EventCenter.kHideHpAll, bars, () => bars.push('hidden'));
+  bus.on(EventCenter.kShowHpAll, bars, () => bars.push('shown'));
+  Screens.Listen();
+  Screens.Open('GameLevelView');
+  for (const id of [1, 2, 2]) bus.event(EventCenter.kShowItemInfoPop, [id]);
+  Screens.Open('MailView');
+  expect(shown()).toEqual([undefined, 1, 2]);
+  bus.event(EventCenter.kCloseUI);
+  bus.event(EventCenter.kCloseUI);
+  expect([shown(), paid, bars]).toEqual([[undefined], [1, 2], ['hidden', 'hidden', 'shown']]);
+});
