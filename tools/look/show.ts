@@ -66,10 +66,11 @@ async function showPrefab(): Promise<boolean> {
   return true;
 }
 
-function showScene(): boolean {
+async function showScene(): Promise<boolean> {
   const scene = openScene(name);
   if (!scene?.camera) return false;
   scene.show();
+  await run(query.get('run'), scene);
   return true;
 }
 
@@ -102,7 +103,7 @@ pictures.load = async (path, url) => {
 };
 if (name.startsWith('Resources/')) {
   const isThere = await loader.loadOne(name);
-  if (!isThere || !(showScene() || (await showPrefab())))
+  if (!isThere || !((await showScene()) || (await showPrefab())))
     throw new Error(`There is no ${name}: has the content been built?`);
 } else {
   await showControl();
