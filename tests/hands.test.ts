@@ -28,6 +28,7 @@ const BLOCK = 1101;
 const SWORD = 2206;
 const PISTOL = 2212;
 const GRENADE = 2220;
+const LASER = 2221;
 const FLAMETHROWER = 2223;
 const FISTS = 5000;
 const MIDDLE = { x: 667, y: 375 };
@@ -201,6 +202,21 @@ test('a pistol held for 2.5 s fires four shots, which hurt what they were aimed 
   expect(cell.Durability).toBe(durability - 4);
   expect(player.IsCanAttack()).toBe(true);
   shots.mockRestore();
+});
+
+test('the bolt of a laser cannon leaves from where its barrel is by then', () => {
+  take(LASER);
+  const shot = vi.spyOn(BulletManager.prototype, 'createBullet2');
+  scene.onAttackBtnDown();
+  scene.onAttackBtnUp();
+  engine.step(20);
+  player.position = new Vector3(1, 1, -2);
+  engine.step(20);
+  const [, from] = shot.mock.calls[0];
+  expect(player.mCamera.worldPosition.distanceTo(from)).toBeLessThan(0.9);
+  expect(from.z - player.mCamera.worldPosition.z).toBeGreaterThan(0.6);
+  engine.step(60);
+  shot.mockRestore();
 });
 
 test('a grenade flies in an arc and bursts among monsters; after the last one the hands are bare', () => {

@@ -210,10 +210,9 @@ export function addHandClips(hands: ModelNode) {
         [
           0.49,
           {
-            Arm_R: { turn: [12, 10, 0], move: [-0.04, 0.04, 0.13] },
-            Hand_R: [22, -6, -3],
-            Arm_L: { turn: [14, -20, 0], move: [0.05, 0.05, 0.05] },
-            Sway: { turn: [2, 0, 0] },
+            Arm_R: { turn: [6, 10, 0], move: [-0.05, 0.025, 0.025] },
+            Hand_R: [12, -6, -3],
+            Arm_L: { turn: [11, -21, 0], move: [0.06, 0.05, -0.02] },
           },
           'out',
         ],

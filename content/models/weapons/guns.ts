@@ -200,9 +200,9 @@ export function flamethrower(): ModelNode {
 
 export function laserCannon(): ModelNode {
   const rail = box(0.05, 0.07, 0.62, 0.018).at(0.1, 0.24, -0.42);
-  return node(
-    'Jiguang',
-    LEVEL,
+  const body = node(
+    'Body',
+    { at: [0, -0.24, 0.74] },
     gunGrip(palette.navy[1]),
     box(0.22, 0.24, 0.42, 0.06).at(0, 0.23, 0.02).fade(palette.white[1], palette.white[4]),
     box(0.23, 0.05, 0.3, 0.018).at(0, 0.2, 0.02).paint(palette.green[1]),
@@ -217,4 +217,6 @@ export function laserCannon(): ModelNode {
     cylinder(0.05, 0.08, { sides: 10 }).at(0, 0.375, 0.05).glow('#a8ff9e'),
     box(0.06, 0.05, 0.05, 0.012).at(0, 0.3, 0.235).glow(lights.warm),
   );
+  // Its bolts leave from its origin: that is the end of the barrel.
+  return node('Jiguang', { ...LEVEL, at: [0, 0.377, -0.68] }, body);
 }

@@ -36,12 +36,11 @@ export class GunAttack extends Attack {
     return isStill ? timer.now >= this.hand.mFireNextAtkTime : this.player.isClipOver;
   }
 
-  /** The shot leaves later, but from here and to where the player aims now. */
+  /** The shot may leave later, from where the muzzle is then, but goes to where the player aims now. */
   private shoot(muzzle: Node3D, aim: Aim) {
     const { BulletId, DelayTime, FireMesh } = this.config;
-    const from = muzzle.worldPosition;
     const leave = () => {
-      this.scene.BulletManager?.createBullet2(BulletId, from, aim.point, () => this.arrive(aim));
+      this.scene.BulletManager?.createBullet2(BulletId, muzzle.worldPosition, aim.point, () => this.arrive(aim));
       if (FireMesh) ObjectPool.Ins.createEffect(FireMesh, muzzle, new Vector3(), new Quaternion(), FLASH_TIME);
       this.player.kick(KICK);
     };

@@ -13,8 +13,8 @@ export class ThrowAttack extends Attack {
     this.playSound();
     if (!muzzle || !model) return;
     const { point } = this.takeAim(CollisionGroup.kMonsterGroup | CollisionGroup.kSolidGroups);
-    const from = muzzle.worldPosition;
     timer.after(config.DelayTime, this.player.mPlayer, () => {
+      const from = muzzle.worldPosition;
       const { Damage = 0, DurationTime = 0, AtkRange, MoveSpeed = 0, ExplodeMesh } = config;
       const bombs = this.scene.BombManager;
       if (config.AttackType === AttackType.Magnetic) {
