@@ -1,13 +1,14 @@
+import { Vector3 } from 'three';
 import { box, join, palette, pillow, type Shape, type Triple, torus, tube } from '../kit';
 
-/** White cloth with a seam at the last joint and a rubber tip. */
+const TIP = 0.034;
+
+/** White cloth that runs out into a rubber tip. */
 function finger(way: readonly Triple[], radii: readonly number[]): Shape {
-  const [joint, end] = way.slice(-2);
-  const [thick, thin] = radii.slice(-2);
-  return join(
-    tube(way.slice(0, -1), radii.slice(0, -1), { sides: 7, steps: 7 }).paint(palette.white[3]),
-    tube([joint, end], [thick * 1.09, thin * 1.12], { sides: 7, steps: 2 }).fade(palette.steel[2], palette.steel[3]),
-  );
+  const end = new Vector3(...way[way.length - 1]);
+  return tube(way, radii, { sides: 8, steps: 12 })
+    .paint(palette.white[3])
+    .paintWhere(palette.steel[2], (point) => point.distanceTo(end) < TIP);
 }
 
 /** A thick space glove of the right hand, closed around the y axis; `open` from 0 (a fist) to 1 (fingers ahead). */
