@@ -30,7 +30,7 @@ export const windows: Pictures = {
     60,
     60,
   ),
-  ui_kuang_1: picture(120, 120, glass(0, 0, 120, 120, 24, 0.96), 40, 40, 40, 40),
+  ui_kuang_1: picture(120, 120, glass(0, 0, 120, 120, 24, 1), 40, 40, 40, 40),
   ui_kuang_2: picture(80, 80, hollow(0, 0, 80, 80, 16, 0.62), 24, 24, 24, 24),
   mode_frame: picture(
     1334,

@@ -118,7 +118,7 @@ export const signs = [
       {
         type: 'Image',
         compId: 301,
-        props: { skin: 'subpkg/GameUI/hud_arrow.png', left: 40, y: 10, scaleX: -0.5 },
+        props: { skin: 'subpkg/GameUI/hud_arrow.png', left: 40, y: -4.5, scaleX: -0.5 },
       },
     ],
   },
@@ -129,7 +129,7 @@ export const signs = [
       {
         type: 'Image',
         compId: 302,
-        props: { skin: 'subpkg/GameUI/hud_arrow.png', right: 10, y: 10, scaleX: 0.5 },
+        props: { skin: 'subpkg/GameUI/hud_arrow.png', right: 10, y: -4.5, scaleX: 0.5 },
       },
     ],
   },
