@@ -18,6 +18,25 @@ const action = (name: string, size: number, turn = 0) =>
       glyph(name, size / 2, size / 2, size * 0.9, 'v(#ffffff,#cfe0ff)', { turn }),
   );
 
+/** Fits whatever hits: blades, guns and what sticks. */
+const target = picture(
+  104,
+  104,
+  [
+    ['#0a1026', '.45', 2],
+    ['v(#ffffff,#cfe0ff)', '1', 0],
+  ]
+    .map(([colour, opacity, down]) => {
+      const ticks = [0, 90, 180, 270].map(
+        (turn) => `<g transform="rotate(${turn})">${rect(-4, -47, 8, 27, 4, `fill="${colour}"`)}</g>`,
+      );
+      const rings =
+        circle(0, 0, 31, `fill="none" stroke="${colour}" stroke-width="8"`) + circle(0, 0, 6, `fill="${colour}"`);
+      return at(52, 52 + Number(down), `<g opacity="${opacity}">${rings}${ticks.join('')}</g>`);
+    })
+    .join(''),
+);
+
 const banner = (text: string, sign: string, paint: Paint) =>
   picture(
     560,
@@ -274,9 +293,9 @@ export const hud: Pictures = {
         )
         .join(''),
   ),
-  battle_bt_hooklock: action('broadsword', 104),
+  battle_bt_hooklock: target,
   battle_bt_finger: action('click', 104),
-  p_1: action('grapple', 104),
+  p_1: action('plunger', 104, 180),
   p_2: action('ray-gun', 104),
   battle_bt_sneak1: action('walk', 96),
   battle_bt_sneak2: sneaking,
@@ -300,7 +319,6 @@ export const hud: Pictures = {
   // Item bar
   hud_itembar: picture(835, 92, glass(0, 0, 835, 92, 26, 0.72), 40, 40, 40, 40),
   hud_backpack: free('backpack', 80),
-  hud_build: free('hook', 80),
   hud_build_glow: picture(180, 180, circle(90, 90, 88, 'fill="r(#fff0a8/.95,#ffc23c@.5/.5,#ffb02e/0)"')),
   hud_chat: picture(80, 60, glass(0, 0, 80, 60, 22, 0.6), 26, 28, 26, 28),
   tip_laba: picture(64, 64, lifted(emoji('megaphone', 32, 31, 56), 2)),

@@ -30,21 +30,26 @@ const looks: Record<number, IconLook> = {
   1136: { filter: 'tint(#ffd0a8)' },
   1231: { filter: 'hue(200)' },
   1232: { filter: 'hue(40)' },
-  2206: { filter: 'tint(#c8ffd8)' },
-  2207: { filter: 'tint(#c8ffd8)' },
-  2208: { filter: 'tint(#c8ffd8)' },
-  2209: { filter: 'tint(#c8ffd8)' },
-  2320: { filter: 'hue(250)' },
-  2321: { filter: 'hue(250)' },
-  2322: { filter: 'hue(250)' },
-  2403: { filter: 'tint(#ffe8a0)' },
-  2404: { filter: 'tint(#ffe8a0)' },
-  2405: { filter: 'tint(#ffe8a0)' },
-  2406: { filter: 'tint(#ffe8a0)' },
+};
+
+/** What looks the same in the hand has a sign of its own beside it. */
+const signs: Record<number, string> = {
+  2206: 'sparkles',
+  2207: 'sparkles',
+  2208: 'sparkles',
+  2209: 'sparkles',
+  2320: 'comet',
+  2321: 'comet',
+  2322: 'comet',
+  2403: 'compass',
+  2404: 'compass',
+  2405: 'compass',
+  2406: 'deer',
 };
 
 const buildings = new Map(BuildingsCfgList.map(({ Id, Mesh }) => [Id, Mesh]));
-const weapons = new Map(WeaponTable.map(({ Id, ModelName }) => [Id, ModelName]));
+/** The game takes the first row of a number. */
+const weapons = new Map(WeaponTable.toReversed().map(({ Id, ModelName }) => [Id, ModelName]));
 const fragments = new Map(SkinTable.map(({ FragmentId, Model }): [number, string] => [FragmentId, basename(Model)]));
 
 /** A thin light keeps dark things apart from the dark cells that they lie in. */
@@ -60,7 +65,8 @@ function itemIcon({ Id, Name, WeaponId }: ItemConfigInfo): string | undefined {
   const shape = weapons.get(WeaponId) ?? buildings.get(Id);
   if (!shape) return undefined;
   const pieces = /(\d+)块$/.exec(Name)?.[1];
-  return model(shape, 64, 64, SIZE, looks[Id]) + (pieces ? count(Number(pieces)) : '');
+  const beside = signs[Id] ? emoji(signs[Id], 102, 100, 46) : '';
+  return model(shape, 64, 64, SIZE, looks[Id]) + beside + (pieces ? count(Number(pieces)) : '');
 }
 
 const derived = ItemTable.flatMap((item): [string, string][] => {

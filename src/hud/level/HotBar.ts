@@ -81,6 +81,7 @@ export class HotBar extends HudPart {
   /** Binds the cells anew: a reset of the backpack replaces them. */
   RefreshItem() {
     this.hud.itemList.array = PackageManager.ItemArray;
+    this.hud.buildBtn.skin = ItemConfig.GetItemConfigById(PackageManager.RoleArray[5].Itemid)?.Icon ?? '';
   }
 
   /** A tap on a cell. */

@@ -77,7 +77,7 @@ export const itemBar = [
       },
       {
         type: 'Button',
-        props: { var: 'buildBtn', skin: 'subpkg/GameUI/hud_build.png', left: 12, centerY: -2 },
+        props: { var: 'buildBtn', width: 80, height: 80, left: 12, centerY: -2 },
         child: [
           {
             type: 'Image',
