@@ -4,11 +4,11 @@ import { StagePage } from './page';
 
 const SIZE = { width: 400, height: 225 };
 const save = { Version: 5, StorageVersion: 900, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
-const station = (size: number) =>
-  Array.from({ length: size }, (_, OnlyId) => ({
-    ...{ ConfigID: 1101, RotDir: 0, Level: 1, ComponentData: null, OnlyId },
-    Grid: { x: (OnlyId % 60) - 30, y: 0, z: Math.floor(OnlyId / 60) - 25 },
-  }));
+const block = { ConfigID: 1101, RotDir: 0, Level: 1, ComponentData: null };
+const station = Array.from({ length: 3000 }, (_, OnlyId) => {
+  const Grid = { x: (OnlyId % 60) - 30, y: 0, z: Math.floor(OnlyId / 60) - 25 };
+  return { ...block, Grid, OnlyId };
+});
 /** What a browser has stored of a player. */
 const stored = (openId: string, more: object) => ({
   openId,
@@ -24,7 +24,7 @@ beforeAll(async () => {
   process.env.VITE_CHAT_URL = `ws://${server.chatAddress}`;
   game = await StagePage.open('', {
     ...SIZE,
-    saved: stored('me', { Level: 7, Gold: 500, BuildingSave: station(3000) }),
+    saved: stored('me', { Level: 7, Gold: 500, BuildingSave: station }),
   });
   await game.see('startBtn');
 });

@@ -96,13 +96,13 @@ test('two players become friends, and one works for the other', async () => {
 test('scores and visits are counted', async () => {
   expect(await ask(HttpApi.GetVisit, 'me')).toBe(0);
   HttpApi.UpdateVisit('me', 4);
-  HttpApi.UpdateRank(2, 4000, 9005);
+  HttpApi.UpdateRank(2, 99_999, 9005);
   await settled();
   expect(await ask(HttpApi.GetVisit, 'me')).toBe(4);
   const ranking = await ask(HttpApi.GetRank, 2);
-  expect([ranking?.self_rank, ranking?.data[1]]).toEqual([
-    2,
-    { uid: 'me', name: 'me', value: 4000, headurl: '', level: 1 },
+  expect([ranking?.self_rank, ranking?.data[0]]).toEqual([
+    1,
+    { uid: 'me', name: 'me', value: 99_999, headurl: '', level: 1 },
   ]);
 });
 

@@ -39,7 +39,16 @@ export class MsgDispatcher {
 
   constructor(private readonly service: typeof SocketService) {}
 
+  /** What can't be read is dropped. */
   onMessage(id: number, body: Uint8Array<ArrayBuffer>) {
+    try {
+      this.take(id, body);
+    } catch (fault) {
+      console.error('A chat message came to nothing', id, fault);
+    }
+  }
+
+  private take(id: number, body: Uint8Array<ArrayBuffer>) {
     const bus = EventCenter.Ins;
     switch (id) {
       case MsgDispatcher.MSGID_S2C_LOGIN_ACK:

@@ -6,7 +6,7 @@ import { Socket } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
 import { ChatGlue } from './ChatGlue';
-import { S2U_EnterRoom_Ntf, S2U_LeaveRoom_Ntf, S2U_RoomInfo } from './ChatMessages';
+import { S2U_EnterRoom_Ntf, S2U_LeaveRoom_Ntf } from './ChatMessages';
 import { ChatStore } from './ChatStore';
 import { ChatType } from './ChatType';
 import { HttpApi } from './HttpApi';
@@ -89,9 +89,9 @@ test('others come and go, and at least the player himself is counted', () => {
   expect([SocketService.CNNum, SocketService.PLdata.u2]).toEqual([2, { url: 'b.png', name: 'B', lv: 5 }]);
   for (let i = 0; i < 2; i++) dispatcher.onMessage(1014, S2U_LeaveRoom_Ntf.encode({ strsnsid: 'u2' }));
   expect(SocketService.CNNum).toBe(1);
-  expect(() =>
-    dispatcher.onMessage(1004, S2U_RoomInfo.encode({ nid: 1, nplayers: 1, vplayers: [player] }).subarray(3)),
-  ).toThrow();
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  dispatcher.onMessage(1013, S2U_EnterRoom_Ntf.encode({ player }).subarray(3));
+  expect([SocketService.CNNum, log.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a chat that is being repaired says so, and full rooms are not asked for', async () => {

@@ -87,13 +87,7 @@ export class SocketService {
   }
 
   private onFrame(frame: Uint8Array<ArrayBuffer>) {
-    if (frame.length < HEAD) return;
-    const id = frame[0] | (frame[1] << 8);
-    try {
-      this.dispatcher.onMessage(id, frame.subarray(HEAD));
-    } catch (fault) {
-      console.error('A chat message came to nothing', id, fault);
-    }
+    if (frame.length >= HEAD) this.dispatcher.onMessage(frame[0] | (frame[1] << 8), frame.subarray(HEAD));
   }
 
   private onEnd() {

@@ -18,7 +18,7 @@ import { Num_TimeStr } from '../../src/online/timeText';
 import { isAllowed } from './Api';
 import type { World } from './World';
 
-const LONGEST_FRAME = 1_000_000;
+const LONGEST_FRAME = 1 << 20;
 /** Whoever sends nothing for so long, not even a heartbeat, is gone. */
 const SILENCE = 90_000;
 const PLACES = 100;

@@ -42,7 +42,8 @@ export class Switches {
 
   /** A neighbour raids the player's station as the server has it; with grade 5 the altar falls, too. */
   raid(player: string, grade = 5, { hoursAgo = 0, isAvenged = false } = {}) {
-    const station = LoadBuildingSystem(this.world.know(player).builddata) ?? [];
+    const { builddata } = this.world.know(player);
+    const station = (builddata && LoadBuildingSystem(builddata)) || [];
     const lost = station.filter(({ ConfigID: id }) => (id === ALTAR ? grade === 5 : id > BLOCKS && id < UNTOUCHED));
     const Build = station.map((one): [number, number] => [one.OnlyId ?? 0, lost.includes(one) ? 1 : 0]);
     const damage: BuildDamageInfo = { Hit: true, Build, Name: this.world.know(RAIDER).name };
@@ -73,8 +74,14 @@ export class Switches {
 
   private report(attacker: string, victim: string, what: Partial<PKResultInfo>, hoursAgo: number) {
     const result: PKResultInfo = {
-      ...{ AttackerId: attacker, VictimId: victim, Builds: [], ChallengeNo: 1, ChallengeScore: 354 },
-      ...{ ChallengeSpoils: [[1101, 5]], Operation: false, ...what },
+      AttackerId: attacker,
+      VictimId: victim,
+      Builds: [],
+      ChallengeNo: 1,
+      ChallengeScore: 354,
+      ChallengeSpoils: [[1101, 5]],
+      Operation: false,
+      ...what,
     };
     const pktime = Num_TimeStr(Date.now() - hoursAgo * HOUR);
     this.world.addRaid({ attacker, victim, pktime, result: JSON.stringify(result) });

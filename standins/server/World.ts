@@ -1,38 +1,8 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { Refusal } from './Arguments';
+import { newPlayer, type Player } from './Player';
 import { neighbours, SOCIABLE } from './seeds/neighbours';
-
-/** A friend's job for another player. */
-export interface Job {
-  op_id: string;
-  /** Who gave it. */
-  friendid: string;
-  op: number;
-  time: string;
-  flag: string;
-}
-
-export interface Player {
-  name: string;
-  headimg: string;
-  level: number;
-  /** The skin. */
-  sex: number;
-  /** The two halves of the save, as the player's game wrote them. */
-  otherdata: string;
-  builddata: string;
-  friends: string[];
-  /** Who asks to be one. */
-  asking: string[];
-  jobs: Job[];
-  visits: number;
-  /** By the number of the ranking. */
-  scores: Partial<Record<number, number>>;
-  farid: number;
-  /** What raiders did, as they wrote it. */
-  hurt: string | null;
-}
 
 export interface Raid {
   pkid: number;
@@ -87,10 +57,7 @@ export class World {
   meet(id: string): Player {
     let player = this.players.get(id);
     if (!player) {
-      player = {
-        ...{ name: id, headimg: '', level: 1, sex: -1, otherdata: '', builddata: '' },
-        ...{ friends: [], asking: [...SOCIABLE], jobs: [], visits: 0, scores: {}, farid: 0, hurt: null },
-      };
+      player = newPlayer({ name: id, asking: [...SOCIABLE] });
       this.players.set(id, player);
       this.changed();
     }

@@ -17,22 +17,23 @@ const server = await GameServer.start({
 });
 const { chat, faults, switches, world } = server;
 
+/** Whoever logged in last. */
+function player(): string {
+  if (!world.lastLogin) throw new Error('Nobody has logged in yet');
+  return world.lastLogin;
+}
+
 /** An action by its name, or one answer in so many. */
 const which = (word = '') => Number(word) || word;
 
-/** What happens to whoever logged in last, with what else has to be typed. */
+/** What can be typed, what else belongs to it, and what happens then, mostly to the player. */
 const commands: [name: string, rest: string, help: string, run: (...words: string[]) => void][] = [
-  ['ask', '', 'a neighbour asks for friendship', () => switches.ask(world.lastLogin)],
-  ['accept', '', 'whoever was asked for friendship accepts', () => switches.accept(world.lastLogin)],
-  [
-    'say',
-    'TEXT',
-    'to the room, to everybody, and in private',
-    (...text) => switches.say(world.lastLogin, text.join(' ')),
-  ],
-  ['share', '', 'a neighbour shows the room a map', () => switches.share(world.lastLogin)],
-  ['raid', 'GRADE', 'a neighbour raids the station', (grade) => switches.raid(world.lastLogin, Number(grade))],
-  ['reports', '', 'one report of a raid of each kind', () => switches.reports(world.lastLogin)],
+  ['ask', '', 'a neighbour asks for friendship', () => switches.ask(player())],
+  ['accept', '', 'whoever was asked for friendship accepts', () => switches.accept(player())],
+  ['say', 'TEXT', 'to the room, to everybody, and in private', (...text) => switches.say(player(), text.join(' '))],
+  ['share', '', 'a neighbour shows the room a map', () => switches.share(player())],
+  ['raid', 'GRADE', 'a neighbour raids the station', (grade) => switches.raid(player(), Number(grade))],
+  ['reports', '', 'one report of a raid of each kind', () => switches.reports(player())],
   ['crowd', '1|2|3', 'a hundred players more in a ranking', (type) => switches.crowd(Number(type))],
   [
     'peace',

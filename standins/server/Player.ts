@@ -1,0 +1,47 @@
+/** A friend's job for another player. */
+export interface Job {
+  op_id: string;
+  /** Who gave it. */
+  friendid: string;
+  op: number;
+  time: string;
+  flag: string;
+}
+
+export interface Player {
+  name: string;
+  headimg: string;
+  level: number;
+  /** The skin. */
+  sex: number;
+  /** The two halves of the save, as the player's game wrote them. */
+  otherdata: string;
+  builddata: string;
+  friends: string[];
+  /** Who asks to be one. */
+  asking: string[];
+  jobs: Job[];
+  visits: number;
+  /** By the number of the ranking. */
+  scores: Partial<Record<number, number>>;
+  farid: number;
+  /** What raiders did, as they wrote it. */
+  hurt: string | null;
+}
+
+export const newPlayer = (special: Partial<Player>): Player => ({
+  name: '',
+  headimg: '',
+  level: 1,
+  sex: -1,
+  otherdata: '',
+  builddata: '',
+  friends: [],
+  asking: [],
+  jobs: [],
+  visits: 0,
+  scores: {},
+  farid: 0,
+  hurt: null,
+  ...special,
+});
