@@ -1,5 +1,6 @@
 import '../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PlainHud } from '../../tests/hud';
 import { type LocalStore, MemoryStore } from '../engine';
 import { HttpApi } from '../online/HttpApi';
 import { DummyAdapter } from '../platform/DummyAdapter';
@@ -233,10 +234,13 @@ test('storage that refuses to write stops neither the game nor what it already h
   const full: LocalStore = SavedFields.Local;
   vi.spyOn(full, 'setItem').mockReturnValue(false);
   const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
-  new SpaceAreaScene();
+  const scene = new SpaceAreaScene();
   GameData.Gold = 80;
   await frameEnd();
-  GameStorage.Save();
+  // The player sees nothing of the level yet.
+  expect(ShowTips).not.toHaveBeenCalled();
+  scene.mLevelUI = new PlainHud();
+  for (let save = 0; save < 2; save++) GameStorage.Save();
   expect(GameData.Gold).toBe(80);
   expect(stored().Gold).toBe(70);
   expect(ShowTips).toHaveBeenCalledTimes(1);

@@ -189,8 +189,8 @@ export class SavedFields {
   }
 
   private noteRoom(hasRoom: boolean) {
-    // Before a level is up, the loading screen would cover it.
-    if (hasRoom || SavedFields.faultTold || SavedFields.Local.isTaken || !LevelScene.Ins) return;
+    // Before the player sees a level, other screens would cover it.
+    if (hasRoom || SavedFields.faultTold || SavedFields.Local.isTaken || !LevelScene.Ins?.mLevelUI) return;
     SavedFields.faultTold = true;
     GetSDK()?.ShowTips('存储空间不足或不允许存储，进度无法保存！');
   }

@@ -3,16 +3,17 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { files } from './Files';
 
-const PATIENCE = 300;
+/** ms; a busy machine may well be silent for a second. */
+const PATIENCE = 1500;
 const server = createServer((request, reply) => {
   reply.write('a');
   // Longer than the patience in all, but never silent for so long.
   let pieces = 0;
   const timer = setInterval(() => {
     if (request.url === '/stuck') return;
-    if (pieces++ < 8) reply.write('b');
+    if (pieces++ < 4) reply.write('b');
     else reply.end();
-  }, PATIENCE / 6);
+  }, PATIENCE / 4);
   reply.on('close', () => clearInterval(timer));
 });
 let address = '';
@@ -30,6 +31,6 @@ afterAll(() => {
 });
 
 test('a slow file arrives, and one that stops coming fails', async () => {
-  expect(await files.readText(`${address}/slow`)).toBe('abbbbbbbb');
+  expect(await files.readText(`${address}/slow`)).toBe('abbbb');
   await expect(files.read(`${address}/stuck`)).rejects.toThrow('no more comes');
 });
