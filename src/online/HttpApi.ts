@@ -1,5 +1,5 @@
 import { BuildConfig } from '../base/BuildConfig';
-import { type Check, check } from '../base/check';
+import { check } from '../base/check';
 import { SdkChannel } from '../base/SdkChannel';
 import type { SaveRecord } from '../core/SavedFields';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
@@ -8,7 +8,7 @@ import type { BuildingInfo } from '../station/BuildingInfo';
 import { LoadBuildingSystem, SaveBuildingSystem } from './BuildingList';
 import { ChatStore } from './ChatStore';
 import type { FriendOpInfo } from './FriendInfo';
-import { askServer, ServerCall, type ServerReply } from './ServerCall';
+import { askServer, ownId, pass, ServerCall, type ServerReply } from './ServerCall';
 import { ServerLogin } from './ServerLogin';
 import { answers, type FriendRowInfo, type PlayerBaseInfo, type RankListInfo } from './ServerRecords';
 import { SocketService } from './SocketService';
@@ -21,14 +21,6 @@ const LAST_WORDS = 64_000;
 
 /** The analytics of these app builds know the player by the device alone. */
 const NAMELESS_CHANNELS = [SdkChannel.ApkSDK233, SdkChannel.ApkSDKIOS];
-
-const ownId = () => GetSDK()?.openId ?? '';
-
-/** Gives the callback what the reply holds, or else the failure's value. */
-const pass =
-  <Result, Failure>(callback: (result: Result | Failure) => void, read: Check<Result>, failure: Failure) =>
-  (reply: ServerReply) =>
-    callback((reply && read(reply.data)) ?? failure);
 
 /** The game server's client. What fails is answered with null, an empty list or "{}", and not asked again. */
 export class HttpApi {

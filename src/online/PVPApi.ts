@@ -1,6 +1,4 @@
-import { check } from '../base/check';
-import { GetSDK } from '../platform/GetSDK';
-import { ServerCall } from './ServerCall';
+import { ownId, pass, ServerCall } from './ServerCall';
 import { answers, type OpponentInfo, type PKRowInfo } from './ServerRecords';
 
 /** What a raid did to a player's base. */
@@ -36,13 +34,11 @@ export function parseDamage(text: string | null): BuildDamageInfo | null {
   }
 }
 
-const ownId = () => GetSDK()?.openId ?? '';
-
 /** The server's records of raids. */
 export class PVPApi {
   static GetBuildDamage(snsid: string, callback: (text: string | null) => void) {
     const call = new ServerCall('data-service', 'get_hurt_data', { snsid }, ownId());
-    call.get((reply) => callback(check.text(reply?.data) || null));
+    call.get(pass(callback, answers.damage, null));
   }
 
   static UpdateBuildDamageData(snsid: string, info: BuildDamageInfo) {
@@ -63,12 +59,12 @@ export class PVPApi {
   /** The raids by and on the player. */
   static GetPKData(callback: (raids: PKRowInfo[] | null) => void) {
     const call = new ServerCall('data-service', 'get_pk_record', { snsid: ownId() }, ownId());
-    call.get((reply) => callback(answers.raids(reply?.data) ?? null));
+    call.get(pass(callback, answers.raids, null));
   }
 
   static GetPlayerFive(callback: (opponents: OpponentInfo[] | null) => void) {
     const call = new ServerCall('rank-service', 'get_pk_user', { snsid: ownId() }, ownId());
-    call.get((reply) => callback(answers.opponents(reply?.data) ?? null));
+    call.get(pass(callback, answers.opponents, null));
   }
 
   static SavePKData(friendid: string, info: PKResultInfo) {

@@ -1,10 +1,13 @@
 import { BuildConfig } from '../base/BuildConfig';
-import { parseRecord } from '../base/check';
+import { type Check, parseRecord } from '../base/check';
 import type { SaveRecord } from '../core/SavedFields';
 import { GetSDK } from '../platform/GetSDK';
 
 /** What the server said; nothing when it refused, was not reached or talked nonsense. */
 export type ServerReply = SaveRecord | undefined;
+
+/** The player's account id; empty while there is none. */
+export const ownId = () => GetSDK()?.openId ?? '';
 
 const formOf = (fields: Record<string, string>) =>
   Object.entries(fields)
@@ -15,6 +18,12 @@ function readReply(failed: boolean, body = ''): ServerReply {
   const reply = failed ? undefined : parseRecord(body);
   return reply?.ret === 0 ? reply : undefined;
 }
+
+/** Gives the callback what the reply holds, or else the failure's value. */
+export const pass =
+  <Result, Failure>(callback: (result: Result | Failure) => void, read: Check<Result>, failure: Failure) =>
+  (reply: ServerReply) =>
+    callback((reply && read(reply.data)) ?? failure);
 
 /** A question to one of the server's few pages of their own. */
 export function askServer(path: string, query: Record<string, string>, done: (reply: ServerReply) => void) {

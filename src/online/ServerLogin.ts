@@ -7,15 +7,13 @@ import { checkBuildings } from '../station/checkBuildings';
 import { LoadBuildingSystem } from './BuildingList';
 import { CheckBuildDamage } from './CheckBuildDamage';
 import type { HttpApi } from './HttpApi';
-import { askServer, ServerCall, type ServerReply } from './ServerCall';
+import { askServer, ownId, ServerCall, type ServerReply } from './ServerCall';
 import { answers } from './ServerRecords';
 
 /** ms that start-up waits for the server in all. */
 const PATIENCE = 8000;
 /** ms until a server that failed is asked once more for its copy of the save. */
 const SECOND_LOOK = 60_000;
-
-const ownId = () => GetSDK()?.openId ?? '';
 
 interface AccountInfo {
   snsid: string;

@@ -49,27 +49,30 @@ export interface PKRowInfo {
   result: string;
 }
 
-const id: Check<string> = (value) => check.text(value) || undefined;
+/** A text that says something. */
+const filled: Check<string> = (value) => check.text(value) || undefined;
 const text = check.or(check.text, '');
 const number = check.or(check.number, 0);
 const numberOrText: Check<number | string> = (value) => check.number(value) ?? check.text(value) ?? 0;
 
-const rankRow = { uid: id, name: text, value: numberOrText, headurl: text, level: number };
-const friendRow = { snsid: id, name: text, sex: number, headimg: text, level: number };
-const friendOp = { op_id: id, friendid: id, op: numberOrText, time: text, flag: numberOrText };
+const rankRow = { uid: filled, name: text, value: numberOrText, headurl: text, level: number };
+const friendRow = { snsid: filled, name: text, sex: number, headimg: text, level: number };
+const friendOp = { op_id: filled, friendid: filled, op: numberOrText, time: text, flag: numberOrText };
 
 /** The server's answers, looked over. Nonsense is no answer, and in a list one row less. */
 export const answers = {
   /** The name is the id until there is one. */
-  login: check.record({ player: check.record({ snsid: id, name: text }) }),
-  chat: check.record({ addr: id }),
+  login: check.record({ player: check.record({ snsid: filled, name: text }) }),
+  chat: check.record({ addr: filled }),
   /** What the player's game wrote; empty when there is nothing. */
   stored: check.record({ data: check.text }),
-  player: check.record<PlayerBaseInfo>({ uid: id, name: text, headimg: text, level: number }),
+  player: check.record<PlayerBaseInfo>({ uid: filled, name: text, headimg: text, level: number }),
   ranking: check.record<RankListInfo>({ data: check.list(check.record<RankRowInfo>(rankRow)), self_rank: number }),
   opponents: check.list(check.record<OpponentInfo>({ ...rankRow, farid: number })),
   friends: check.list(check.record<FriendRowInfo>(friendRow)),
   friendOp: check.record<FriendOpInfo>(friendOp),
   friendOps: check.list(check.record<FriendOpInfo>(friendOp)),
+  /** The JSON text of a `BuildDamageInfo`. */
+  damage: filled,
   raids: check.list(check.record<PKRowInfo>({ pkid: check.whole(), pktime: text, result: text })),
 };

@@ -6,6 +6,7 @@ import { ChatStore } from './ChatStore';
 import { ChatType } from './ChatType';
 import { MsgDispatcher } from './MsgDispatcher';
 import { joinBytes } from './ProtoMessage';
+import { ownId } from './ServerCall';
 
 export interface ChatPlayerInfo {
   /** Address of the avatar. */
@@ -19,8 +20,6 @@ const HEARTBEAT = 30_000;
 const PAUSE = 100;
 /** Of a frame: the message's id, low byte first. */
 const HEAD = 2;
-
-const ownId = () => GetSDK()?.openId ?? '';
 
 /** The connection to the chat server. A broken one is noticed and renewed by the next message, the heartbeat at the latest. */
 export class SocketService {
