@@ -1,9 +1,8 @@
 type Times<Name extends PropertyKey> = { [K in Name]?: number | null };
 
 /**
- * Waits on the device's clock, which go on while the game is closed: research, repairs, probes, friends' work, what can
- * be kept for good.
- * The player may set that clock back meanwhile: a wait then lasts a whole one from now at the most.
+ * Waits on the device's clock, which go on while the game is closed: research, repairs, probes, friends' work, offers to
+ * keep something. The player may set that clock back meanwhile: a wait then lasts a whole one from now at the most.
  *
  *     const left = DeviceClock.left(GameData, 'BuildUnlockTime', UnlockTime * 1000);
  */

@@ -41,6 +41,12 @@ export class ItemSlotInfo {
   /** In create mode a cell may hold an entry of the catalogue, of which there is no end. */
   static readonly checkCreateCells = cellsOf(catalogueEntry);
 
+  /** Adds the cells that are missing. */
+  static fillUp(cells: ItemSlotInfo[], count: number): ItemSlotInfo[] {
+    cells.push(...ItemSlotInfo.emptyCells(count).slice(cells.length));
+    return cells;
+  }
+
   static emptyCells(count: number): ItemSlotInfo[] {
     return Array.from({ length: count }, (_, index) => new ItemSlotInfo(index));
   }

@@ -4,15 +4,20 @@ import { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
 import { GSave, type SaveFieldSetting } from '../core/SavedFields';
 import type { BuildingInfo } from '../station/BuildingInfo';
-import { checkBuildings } from '../station/checkBuildings';
+import { checkBase } from '../station/checkBuildings';
 import { DefaultCreateBuildingSave } from '../station/DefaultCreateBuildingSave';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
 import { CreateState } from './CreateState';
 
 const ids = check.list(check.whole());
-const map: Check<BuildingInfo[]> = (list) => (Array.isArray(list) ? checkBuildings(list) : undefined);
 const maps: Check<BuildingInfo[][]> = (lists) =>
-  Array.isArray(lists) ? [0, 1, 2].map((slot) => map(lists[slot]) ?? DefaultCreateBuildingSave()) : undefined;
+  Array.isArray(lists) ? [0, 1, 2].map((slot) => checkBase(lists[slot]) ?? DefaultCreateBuildingSave()) : undefined;
+const cells =
+  (count: number): Check<ItemSlotInfo[]> =>
+  (stored) => {
+    const sound = ItemSlotInfo.checkCreateCells(stored);
+    return sound && ItemSlotInfo.fillUp(sound, count);
+  };
 
 /** Every saved field of create mode, in the order of the stored text. */
 // biome-ignore format: a field a line
@@ -22,13 +27,13 @@ export const CreateSaveFields = (): SaveFieldSetting[] => [
   GSave(CreateState, 'GiftDisappearTime', 0),
   GSave(CreateState, 'CreateMapUnlock', [true, false, false]),
   GSave(CreateState, 'CreateMapAdNum', [0, 0, 0]),
-  GSave(CreateState, 'CreateItemArray', () => ItemSlotInfo.emptyCells(8), { Check: ItemSlotInfo.checkCreateCells }),
-  GSave(CreateState, 'CreatePackageItemArray', () => ItemSlotInfo.emptyCells(PackageManager.PackageNumNow), { Check: ItemSlotInfo.checkCreateCells }),
+  GSave(CreateState, 'CreateItemArray', () => ItemSlotInfo.emptyCells(8), { Check: cells(8) }),
+  GSave(CreateState, 'CreatePackageItemArray', () => ItemSlotInfo.emptyCells(PackageManager.PackageNumNow), { Check: cells(PackageManager.PackageNumInit) }),
   GSave(CreateState, 'CreateAchievement', [], { Check: ids }),
   GSave(CreateState, 'CreateAchievementNum', [0, 0, 0, 0]),
   GSave(CreateState, 'UnlockItemPro', [], { Check: check.list(check.record({ Id: check.whole(), Num: check.or(check.number, 0) })) }),
   GSave(CreateState, 'UnlockItemList', [], { Check: ids }),
   GSave(CreateState, 'UnlcokBuildList', [], { Check: ids }),
-  GSave(CreateMapBuildingSave, 'CreateBuildingSave', DefaultCreateBuildingSave, { Large: true, Check: map }),
+  GSave(CreateMapBuildingSave, 'CreateBuildingSave', DefaultCreateBuildingSave, { Large: true, Check: checkBase }),
   GSave(CreateMapBuildingSave, 'CreateBuildSaveArray', () => [DeepCopy(CreateMapBuildingSave.CreateBuildingSave), DefaultCreateBuildingSave(), DefaultCreateBuildingSave()], { Large: true, Check: maps }),
 ];

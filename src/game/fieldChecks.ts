@@ -7,18 +7,12 @@ import type { FriendInfo, FriendOpInfo } from '../online/FriendInfo';
 import type { LevelRewardInfo } from '../progression/LevelRewardManager';
 import type { ShopVideoInfo } from '../progression/ShopVideoInfo';
 import type { EDTaskProgressInfo, TaskProgressInfo } from '../progression/TaskProgressInfo';
-import type { BuildingInfo } from '../station/BuildingInfo';
 import { checkBuildings } from '../station/checkBuildings';
 
 // What the saved fields must hold where their defaults don't say it.
 
 const DAY = 86_400_000;
 
-export const station: Check<BuildingInfo[]> = (list) => {
-  const buildings = checkBuildings(list);
-  // With nothing to stand on the player would fall for ever.
-  return buildings.length ? buildings : undefined;
-};
 export const stationChanges = check.list((change) => check.whole()(change) ?? checkBuildings([change]).at(0));
 
 export const ids = check.list(check.whole());

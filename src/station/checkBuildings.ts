@@ -30,3 +30,9 @@ export function checkBuildings(list: unknown): BuildingInfo[] {
   }
   return buildings;
 }
+
+/** The same for a base to live on: with nothing to stand on the player would fall for ever. */
+export const checkBase: Check<BuildingInfo[]> = (list) => {
+  const buildings = checkBuildings(list);
+  return buildings.length > 0 ? buildings : undefined;
+};

@@ -46,8 +46,7 @@ export class PackageRepair {
       [ItemArray, 8],
       [PackageAllItemArray, size],
     ] as const) {
-      cells.push(...ItemSlotInfo.emptyCells(count).slice(cells.length));
-      cells.length = count;
+      ItemSlotInfo.fillUp(cells, count).length = count;
     }
     const unlocked = PackageState.PackageLatticeArray.filter(({ Unlock }) => Unlock).length;
     if (unlocked !== size) PackageState.PackageLatticeArray = PackageDefaults.PackageLatticeArray();

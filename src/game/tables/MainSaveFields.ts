@@ -26,6 +26,7 @@ import { ShopManager } from '../../progression/ShopManager';
 import { SkinConfig } from '../../progression/SkinConfig';
 import { TaskManager } from '../../progression/TaskManager';
 import { CollectionTable } from '../../progression/tables/CollectionTable';
+import { checkBase } from '../../station/checkBuildings';
 import { HomeBuildingSave } from '../../station/HomeBuildingSave';
 import { DefaultSpaceArea, SpaceAreaData } from '../../world/SpaceAreaData';
 import {
@@ -41,7 +42,6 @@ import {
   meter,
   most,
   skins,
-  station,
   stationChanges,
   taskOfTheDay,
   tasks,
@@ -193,6 +193,6 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(SubGuideManager, 'GuideST', [[0, 0]]),
 
   GSave(HomeBuildingSave, 'CheckBuildingSave', false),
-  GSave(HomeBuildingSave, 'BuildingSave', HomeBuildingSave.FirstBuildings, { Large: true, Check: station }),
+  GSave(HomeBuildingSave, 'BuildingSave', HomeBuildingSave.FirstBuildings, { Large: true, Check: checkBase }),
   GSave(HomeBuildingSave, 'BuildingChanges', [], { Changes: true, Check: stationChanges }),
 ];

@@ -24,7 +24,7 @@ export class CmpLocker extends BuildingComponent {
   override LoadDataCompeled() {
     const { saved } = this;
     saved.Num = CmpLocker.GridAmount[this.mBuilding.Config.Id] ?? 0;
-    saved.Item.push(...ItemSlotInfo.emptyCells(saved.Num).slice(saved.Item.length));
+    ItemSlotInfo.fillUp(saved.Item, saved.Num);
   }
 
   OnOpenUI() {
