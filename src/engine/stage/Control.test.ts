@@ -149,9 +149,11 @@ test('on a small screen small buttons take the touches around them, the nearest 
   const bar = boxAt({ x: 100, y: 100, width: 200, height: 40 });
   const gold = boxAt({ width: 60, height: 40 }, bar);
   const shop = boxAt({ x: 70, width: 60, height: 40 }, bar);
-  const heard = (x: number, y: number) => tap(x / 2, y / 2, { gold, shop }).join();
+  const chat = boxAt({ x: 300, width: 200, height: 40 }, bar);
+  const heard = (x: number, y: number) => tap(x / 2, y / 2, { gold, shop, chat }).join();
   expect([heard(110, 78), heard(162, 120), heard(168, 120), heard(171, 80)]).toEqual(['gold', 'gold', 'shop', 'shop']);
   expect([heard(110, 74), heard(84, 120)]).toEqual(['', '']);
+  expect([heard(450, 80), heard(395, 120)]).toEqual(['chat', '']);
   const window = boxAt({ width: 1334, height: 99, mouseEnabled: true });
   expect(heard(110, 90)).toBe('');
   for (const control of [scene, bar, window]) control.destroy();

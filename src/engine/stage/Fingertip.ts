@@ -29,7 +29,8 @@ export class Fingertip {
     if (distance >= this.distance) return;
     const [start, end] = [0, 1].map((at) => button.toStagePoint({ x: at, y: 0 }));
     const size = this.size / Math.hypot(end.x - start.x, end.y - start.y);
-    if (Math.abs(x - nearest.x) > (size - width) / 2 || Math.abs(y - nearest.y) > (size - height) / 2) return;
+    const isBeyond = (off: number, length: number) => Math.abs(off) > Math.max(0, size - length) / 2;
+    if (isBeyond(x - nearest.x, width) || isBeyond(y - nearest.y, height)) return;
     for (let around = button.parent; around; around = around.parent) {
       if (around.clips && !around.covers(around.toLocalPoint(edge))) return;
     }
