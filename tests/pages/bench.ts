@@ -25,6 +25,7 @@ import {
 } from '../../src/engine/space';
 import { Label, pictures, stage, stageRenderer } from '../../src/engine/stage';
 import { timer } from '../../src/engine/time';
+import { type Figure, measure } from './measure';
 
 const BLOCKS = 3000;
 const SIDE = 25;
@@ -33,46 +34,49 @@ const PARTICLES = 500;
 const KINDS = 12;
 const place = (i: number) => [i % SIDE, Math.floor(i / SIDE / SIDE), Math.floor(i / SIDE) % SIDE] as const;
 
-/** Processor time in ms, averaged without the slowest runs. The graphics card catches up between them. */
-function time(run: (i: number) => void, runs = 60): number {
-  const times = Array.from({ length: runs }, (_, i) => {
-    const start = performance.now();
-    run(i);
-    const took = performance.now() - start;
-    spaceRenderer.context.finish();
-    return took;
-  });
-  const usual = times.sort((a, b) => a - b).slice(0, Math.ceil(runs * 0.8));
-  return usual.reduce((sum, took) => sum + took, 0) / usual.length;
+const eye = new Vector3(-6, 12, -6);
+const seen = new Vector3();
+
+/** A camera that turns a little with each picture, as a player's does. */
+function turning(camera: { lookAt(point: Vector3): void }) {
+  let picture = 0;
+  return () => {
+    picture++;
+    camera.lookAt(seen.set(12 + 6 * Math.sin(picture / 10), 0, 12 + 6 * Math.cos(picture / 10)));
+  };
 }
 
 const geometry = new BoxGeometry();
 const materials = Array.from({ length: KINDS }, (_, i) => new MeshLambertMaterial({ color: i * 0x101008 + 0x505050 }));
 
-/** Shadows are drawn with every other picture, so the busier of two counts. */
-function drawCalls(frame: () => void): number {
-  const counts = [0, 0].map(() => {
-    frame();
-    return spaceRenderer.webgl.info.render.calls;
-  });
-  return Math.max(...counts);
-}
-
-function bareScene() {
+/** The least that so many blocks can cost, with shadows as the game has them. */
+function bareFrame() {
+  const { webgl } = spaceRenderer;
   const scene = new Scene();
-  const blocks = new InstancedMesh(geometry, materials[0], BLOCKS);
+  const blocks = new InstancedMesh(geometry, materials[0].clone(), BLOCKS);
   for (let i = 0; i < BLOCKS; i++) blocks.setMatrixAt(i, new Matrix4().makeTranslation(...place(i)));
   blocks.castShadow = true;
   blocks.receiveShadow = true;
   const sun = new DirectionalLight();
+  const { shadow, target } = sun;
   sun.castShadow = true;
-  sun.shadow.mapSize.setScalar(1024);
-  sun.position.set(1, 3, 2);
-  scene.add(blocks, sun, new HemisphereLight());
+  shadow.mapSize.setScalar(1024);
+  Object.assign(shadow.camera, { left: -21, right: 21, top: 21, bottom: -21, near: 0, far: 82 });
+  shadow.autoUpdate = false;
+  scene.add(blocks, sun, target, new HemisphereLight());
   const camera = new PerspectiveCamera(60, 1334 / 750, 0.1, 300);
-  camera.position.set(-6, 12, -6);
-  camera.lookAt(12, 0, 12);
-  return { scene, camera };
+  camera.position.copy(eye);
+  const turn = turning(camera);
+  return (round: number) => {
+    turn();
+    target.position.copy(seen);
+    sun.position.copy(seen).add(new Vector3(20, 50, 30));
+    shadow.needsUpdate = round % 2 === 0;
+    // It would have to share the canvas with the stage, too.
+    webgl.resetState();
+    webgl.clear();
+    webgl.render(scene, camera);
+  };
 }
 
 function cloneBlock(kind: number): Node3D {
@@ -84,10 +88,8 @@ function cloneBlock(kind: number): Node3D {
 /** The same blocks as the game has them: a node with its mesh in a child and a collider, of several kinds. */
 function station(kinds: number) {
   const scene = new Scene3D('station');
-  scene.show();
   const camera = new Camera3D();
-  camera.position.set(-6, 12, -6);
-  camera.lookAt(new Vector3(12, 0, 12));
+  camera.position.copy(eye);
   const sun = new DirectionalLight3D();
   sun.turn(-50, 30, 0);
   scene.add(camera, sun);
@@ -105,55 +107,50 @@ function station(kinds: number) {
     scene.add(block);
     return block;
   });
-  return { scene, blocks };
+  const turn = turning(camera);
+  const frame = () => {
+    scene.show();
+    turn();
+    timer.advance(1000 / 60);
+    updateSpace();
+    spaceRenderer.render();
+  };
+  return { scene, blocks, frame };
 }
 
-async function bench() {
+async function bench(): Promise<Figure[]> {
   const canvas = document.querySelector('canvas');
   if (!canvas) throw new Error('no canvas');
   await physics.init();
   spaceRenderer.init(canvas);
   // Small, since the processor draws the pixels too.
   spaceRenderer.resize(266, 150);
-  const { webgl } = spaceRenderer;
 
-  const bare = bareScene();
-  const bareFrame = () => {
-    // It would have to share the canvas with the stage, too.
-    webgl.resetState();
-    webgl.clear();
-    webgl.render(bare.scene, bare.camera);
-  };
-  time(bareFrame, 60);
-  const bareMs = time(bareFrame);
-  const bareCalls = drawCalls(bareFrame);
-
-  const frame = () => {
-    timer.advance(1000 / 60);
-    updateSpace();
-    spaceRenderer.render();
-  };
   const plain = station(1);
-  // The browser takes a while to make the code fast.
-  time(frame, 60);
-  const plainMs = time(frame);
-  const plainCalls = drawCalls(frame);
+  const { scene, blocks, frame } = station(KINDS);
+  const spaceFigures = await measure([
+    { label: '3,000 blocks, one bare instanced mesh', run: bareFrame(), draws: true },
+    { label: '3,000 blocks of the game', run: plain.frame, draws: true },
+    { label: 'the same of 12 kinds', run: frame, draws: true },
+    {
+      label: '  while 100 of them move',
+      run(round) {
+        for (const block of blocks.slice(0, 100)) block.position.y = round / 100;
+        frame();
+      },
+      draws: true,
+    },
+    {
+      label: '  one block added and removed',
+      run(round) {
+        const block = cloneBlock(round % KINDS);
+        block.position.set(round % SIDE, 9, 3);
+        scene.add(block);
+        block.destroy();
+      },
+    },
+  ]);
   plain.scene.destroy();
-
-  const { scene, blocks } = station(KINDS);
-  time(frame, 40);
-  const stillMs = time(frame);
-  const calls = drawCalls(frame);
-  const movingMs = time((i) => {
-    for (const block of blocks.slice(0, 100)) block.position.y = i / 100;
-    frame();
-  });
-  const changeMs = time((i) => {
-    const block = cloneBlock(i % KINDS);
-    block.position.set(i % SIDE, 9, 3);
-    scene.add(block);
-    block.destroy();
-  });
   scene.destroy();
 
   if (!(spaceRenderer.context instanceof WebGL2RenderingContext)) throw new Error('no WebGL 2');
@@ -166,20 +163,29 @@ async function bench() {
     stage.addChild(label);
     return label;
   });
-  time(() => stageRenderer.render(), 5);
-  const hudStillMs = time(() => stageRenderer.render());
-  const hudMs = time((i) => {
-    for (const label of labels.slice(0, 10)) label.text = `${i}`;
-    stageRenderer.render();
-  });
+  const stageFigures = await measure([
+    { label: 'HUD of 300 controls', run: () => stageRenderer.render() },
+    {
+      label: '  while 10 texts change',
+      run(round) {
+        for (const label of labels.slice(0, 10)) label.text = `${round}`;
+        stageRenderer.render();
+      },
+    },
+  ]);
   pictures.addDrawn('spark.png', document.createElement('canvas'));
   const sparks = new UIParticleData({ texturePath: 'spark.png', rate: 0, bursts: PARTICLES, parLife: 3600 });
   UIEffectManager.instance.createEffect('sparks').creatPar(sparks, 600, 300, stage.root);
-  const sparksMs = time(() => {
-    timer.advance(1000 / 60);
-    stageRenderer.render();
-  });
-  return { bareMs, bareCalls, plainMs, plainCalls, stillMs, calls, movingMs, changeMs, hudStillMs, hudMs, sparksMs };
+  const particleFigures = await measure([
+    {
+      label: '  while 500 particles fly',
+      run() {
+        timer.advance(1000 / 60);
+        stageRenderer.render();
+      },
+    },
+  ]);
+  return [...spaceFigures, ...stageFigures, ...particleFigures];
 }
 
 Object.assign(window, { bench });

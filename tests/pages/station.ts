@@ -6,6 +6,7 @@ import { GameStorage } from '../../src/core/GameStorage';
 import { LevelScene } from '../../src/core/LevelScene';
 import {
   Camera3D,
+  clonePrefab,
   engine,
   HitResult,
   loader,
@@ -29,6 +30,7 @@ import { BuildingUtil } from '../../src/station/BuildingUtil';
 import { ComponentFactory } from '../../src/station/ComponentFactory';
 import { HomeBuildingSave } from '../../src/station/HomeBuildingSave';
 import { DropItemManager } from '../../src/world/floats/DropItemManager';
+import { type Figure, measure } from './measure';
 
 /**
  * A new player's station without the player, to be looked at and to be measured.
@@ -40,6 +42,7 @@ const BLOCK = 1101;
 /** The figures are of a station of this many buildings, one in forty of which does something. */
 const BUILDINGS = 3000;
 const SIDE = 50;
+const MONSTERS = 12;
 const BLOCKS = [1101, 1111, 1115, 1116, 1117, 1121, 1131, 1230];
 const MACHINES = [
   1201, 1202, 1203, 1204, 1205, 1206, 1207, 1209, 1210, 1214, 1215, 1217, 1218, 1219, 1220, 1221, 1222, 1223, 1225,
@@ -91,54 +94,48 @@ function greatStation() {
   });
 }
 
-/** Processor time of what a run starts, to its end, in ms; without the slowest runs. */
-async function time(run: (i: number) => void, runs = 60): Promise<number> {
-  const times: number[] = [];
-  for (let i = 0; i < runs; i++) {
-    const start = performance.now();
-    run(i);
-    await Promise.resolve();
-    times.push(performance.now() - start);
-    spaceRenderer.context.finish();
-  }
-  const usual = times.sort((a, b) => a - b).slice(0, Math.ceil(runs * 0.8));
-  return usual.reduce((sum, took) => sum + took, 0) / usual.length;
-}
-
-async function bench() {
+async function bench(): Promise<Figure[]> {
   engine.pause();
   HomeBuildingSave.BuildingSave = greatStation();
   GameStorage.Save();
   const start = performance.now();
   const system = showStation();
-  const loadMs = performance.now() - start;
-  const player = new Vector3(0, 3, 0);
-  system.onUpdate(player);
-  const updateMs = await time(() => system.onUpdate(player), 200);
-  const walkMs = await time((i) => system.onUpdate(player.set(i % 20, 3, 0)), 200);
-  const frame = () => {
-    timer.advance(1000 / 60);
-    updateSpace();
-    spaceRenderer.render();
-  };
-  const camera = LevelScene.Ins?.mCamera;
-  camera?.position.set(-SIDE * 0.7, SIDE * 0.5, -SIDE * 0.7);
-  camera?.lookAt(new Vector3());
+  const loading: Figure = ['  loading it, once', performance.now() - start];
+  const { mScene, mCamera } = LevelScene.Ins ?? {};
+  for (let i = 0; i < MONSTERS; i++) {
+    const monster = clonePrefab('Resources/Conventional/Monster1');
+    monster?.position.set(i * 3 - SIDE / 2, 2, 0);
+    if (monster) mScene?.add(monster);
+  }
+  mCamera?.position.set(-SIDE * 0.7, SIDE * 0.5, -SIDE * 0.7);
   spaceRenderer.resize(266, 150);
-  const drawMs = await time(frame);
-  // Shadows aren't drawn in every frame.
-  const calls = [0, 0].map(() => {
-    frame();
-    return spaceRenderer.webgl.info.render.calls;
-  });
-  const drawCalls = Math.max(...calls);
-  const blocks = Array.from({ length: 60 }, (_, i) => ({ x: (i % 8) - 20, y: 4, z: Math.floor(i / 8) }));
-  const placeMs = await time((i) => system.DoCreateBuiding(blocks[i], config(BLOCK)));
-  const removeMs = await time((i) => {
-    const building = system.FindBuildingByGrid(blocks[i]);
-    if (!building || !system.PlayerRemoveBuiding(building)) throw new Error('It stays');
-  });
-  return { loadMs, updateMs, walkMs, drawMs, drawCalls, placeMs, removeMs };
+  const player = new Vector3(0, 3, 0);
+  const figures = await measure([
+    {
+      label: 'station of 3,000 buildings, 12 monsters',
+      run(round) {
+        mCamera?.lookAt(new Vector3(4 * Math.sin(round / 10), 0, 0));
+        timer.advance(1000 / 60);
+        updateSpace();
+        spaceRenderer.render();
+      },
+      draws: true,
+    },
+    { label: '  update of its buildings', run: () => system.onUpdate(player) },
+    { label: '  the same while the player walks', run: (round) => system.onUpdate(player.set(round % 20, 3, 0)) },
+  ]);
+  const block = (round: number) => ({ x: (round % 8) - 20, y: 4, z: Math.floor(round / 8) % 24 });
+  const building = await measure([
+    { label: '  a block placed, and saved', run: (round) => system.DoCreateBuiding(block(round), config(BLOCK)) },
+    {
+      label: '  a block taken down, and saved',
+      run(round) {
+        const placed = system.FindBuildingByGrid(block(round));
+        if (!placed || !system.PlayerRemoveBuiding(placed)) throw new Error('It stays');
+      },
+    },
+  ]);
+  return [...figures, ...building, loading];
 }
 
 const canvas = document.querySelector('canvas');
