@@ -122,7 +122,8 @@ export class Pictures implements ResourceReader {
     return this.derived(texture, tone.key, () => {
       const { x, y, width, height } = texture.frame;
       const canvas = DOMAdapter.get().createCanvas(Math.ceil(width), Math.ceil(height));
-      const context = canvas.getContext('2d');
+      // Reading pixels back from the graphics card takes many times as long as drawing without it.
+      const context = canvas.getContext('2d', { willReadFrequently: true });
       if (!context) return texture;
       context.drawImage(resource, x, y, width, height, 0, 0, width, height);
       const image = context.getImageData(0, 0, canvas.width, canvas.height);

@@ -113,14 +113,8 @@ export class TextBlock {
     lines.forEach((line, row) => {
       const lineX = x + (boxWidth - line.width) * slack;
       const lineY = y + row * (this.lineHeight + style.leading);
-      this.drawLine(context, line, lineX, lineY);
+      this.drawLine(context, line, lineX, lineY, tone);
     });
-    if (tone) {
-      const { canvas } = context;
-      const image = context.getImageData(0, 0, canvas.width, canvas.height);
-      tone.apply(image.data);
-      context.putImageData(image, 0, 0);
-    }
     this.source?.update();
     this.node.position.set(left, top);
   }
@@ -152,18 +146,19 @@ export class TextBlock {
     this.source = null;
   }
 
-  private drawLine(context: CanvasRenderingContext2D, line: Line, lineX: number, lineY: number) {
+  private drawLine(context: CanvasRenderingContext2D, line: Line, lineX: number, lineY: number, tone: Tone | null) {
     const { style } = this;
+    const shade = (color: string) => tone?.paintText(color) ?? color;
     const font = canvasFont(style.font, style.fontSize, style.bold);
     const baseline = lineY + style.fontSize * BASELINE;
     const pens: ((run: TextRun, x: number) => void)[] = [
       ({ text, color }, x) => {
-        context.fillStyle = color;
+        context.fillStyle = shade(color);
         context.fillText(text, x, baseline);
       },
     ];
     if (style.stroke > 0) {
-      context.strokeStyle = style.strokeColor;
+      context.strokeStyle = shade(style.strokeColor);
       context.lineWidth = style.stroke * 2;
       pens.unshift(({ text }, x) => context.strokeText(text, x, baseline));
     }
@@ -175,7 +170,7 @@ export class TextBlock {
       }
     }
     if (style.underline && line.width > 0) {
-      context.fillStyle = style.underlineColor || line.runs[0].color;
+      context.fillStyle = shade(style.underlineColor || line.runs[0].color);
       context.fillRect(lineX, baseline + style.fontSize * 0.1, line.width, Math.max(1, style.fontSize / 16));
     }
   }

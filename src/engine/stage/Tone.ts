@@ -41,6 +41,12 @@ export class Tone {
     return { color: (r << 16) | (g << 8) | b, alpha: a / 255 };
   }
 
+  /** The same for the pen of a canvas. */
+  paintText(text: string): string {
+    const { color, alpha } = this.paint(text, new Color(text).alpha);
+    return new Color(color).setAlpha(alpha).toRgbaString();
+  }
+
   /** Changes pixels in place; they are bytes of red, green, blue and alpha. */
   apply(pixels: Uint8ClampedArray) {
     const m = this.matrix;
