@@ -8,10 +8,10 @@ import {
   Scene,
 } from 'three';
 import { timer } from '../time/EngineTimer';
-import { frontMaterial } from './frontMaterial';
 import { JointMesh } from './JointMesh';
 import { LoneMesh } from './LoneMesh';
 import type { MeshRenderer } from './MeshRenderer';
+import { materialFor } from './materialFor';
 import { ParticleCloud } from './ParticleCloud';
 import { Sight } from './Sight';
 
@@ -42,7 +42,7 @@ export class Drawing {
   add(renderer: MeshRenderer): Drawn {
     if (renderer.skin || renderer.faded) return new LoneMesh(this.root, renderer);
     const { geometry, castShadow, receiveShadow } = renderer;
-    const material = renderer.node.isInFront ? frontMaterial(renderer.material) : renderer.material;
+    const material = materialFor(renderer);
     const key = `${geometry.id} ${material.id} ${castShadow} ${receiveShadow}`;
     let joint = this.joints.get(key);
     if (!joint) {

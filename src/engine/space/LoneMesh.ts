@@ -5,6 +5,7 @@ import {
   type Material,
   Mesh,
   MeshBasicMaterial,
+  MeshDepthMaterial,
   MeshLambertMaterial,
   type Scene,
   Skeleton,
@@ -12,9 +13,11 @@ import {
   Sphere,
 } from 'three';
 import type { Drawn } from './Drawing';
-import { drawInFront, frontMaterial } from './frontMaterial';
 import type { MeshRenderer, Skin } from './MeshRenderer';
+import { materialFor, ownMaterial } from './materialFor';
 
+/** Of shadows: joint meshes have another, so that neither looks for its shader in each picture. */
+const SHADOW = { bent: new MeshDepthMaterial(), single: new MeshDepthMaterial() };
 /** Limbs reach this much farther than the mesh at rest. */
 const REACH = 1.8;
 
@@ -27,10 +30,11 @@ export class LoneMesh implements Drawn {
     private readonly root: Scene,
     renderer: MeshRenderer,
   ) {
-    const { skin, geometry, node } = renderer;
-    const material = node.isInFront ? frontMaterial(renderer.material) : renderer.material;
+    const { skin, geometry } = renderer;
+    const material = materialFor(renderer);
     this.mesh = skin ? skinnedMesh(geometry, material, skin) : new Mesh(geometry, material);
     this.mesh.matrixWorld = renderer.node.matrixWorld;
+    this.mesh.customDepthMaterial = skin ? SHADOW.bent : SHADOW.single;
     this.mesh.castShadow = renderer.castShadow;
     this.mesh.receiveShadow = renderer.receiveShadow;
     this.recolor(renderer);
@@ -44,12 +48,9 @@ export class LoneMesh implements Drawn {
   recolor(renderer: MeshRenderer) {
     const { material, tint, alpha, faded } = renderer;
     if (!tint && !faded && !this.ownMaterial) return;
-    const own = this.ownMaterial ?? material.clone();
-    if (!this.ownMaterial) {
-      if (renderer.node.isInFront) drawInFront(own);
-      this.ownMaterial = own;
-      this.mesh.material = own;
-    }
+    const own = this.ownMaterial ?? ownMaterial(renderer);
+    this.ownMaterial = own;
+    this.mesh.material = own;
     own.opacity = material.opacity * alpha;
     const transparent = material.transparent || faded;
     // Shaders of solid materials know no alpha.

@@ -37,6 +37,7 @@ function pictureNode(path: string, geometry: BufferGeometry, wrapping: Wrapping)
     transparent: true,
     depthWrite: false,
     side: DoubleSide,
+    forceSinglePass: true,
     toneMapped: false,
   });
   // The node and its copies are the only ones to hold these.

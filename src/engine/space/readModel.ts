@@ -221,6 +221,8 @@ class ModelReader {
       if (emissiveTexture) material.emissiveMap = this.glb.item(this.file.textures, emissiveTexture.index);
     }
     if (record.doubleSided) material.side = DoubleSide;
+    // Backs and fronts apart would change the material twice in each picture.
+    material.forceSinglePass = true;
     if (alphaMode === 'MASK') material.alphaTest = record.alphaCutoff ?? 0.5;
     if (alphaMode === 'BLEND' || extras?.additive) {
       material.transparent = true;
