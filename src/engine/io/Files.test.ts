@@ -1,36 +1,35 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { files } from './Files';
 
-/** ms; a busy machine may well be silent for a second. */
-const PATIENCE = 1500;
-const server = createServer((request, reply) => {
-  reply.write('a');
-  // Longer than the patience in all, but never silent for so long.
-  let pieces = 0;
-  const timer = setInterval(() => {
-    if (request.url === '/stuck') return;
-    if (pieces++ < 4) reply.write('b');
-    else reply.end();
-  }, PATIENCE / 4);
-  reply.on('close', () => clearInterval(timer));
-});
-let address = '';
-const { patience } = files;
-
-beforeAll(async () => {
-  files.patience = PATIENCE;
-  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
-  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-});
-
-afterAll(() => {
-  files.patience = patience;
-  server.close();
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
 });
 
 test('a slow file arrives, and one that stops coming fails', async () => {
-  expect(await files.readText(`${address}/slow`)).toBe('abbbb');
-  await expect(files.read(`${address}/stuck`)).rejects.toThrow('no more comes');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const lines: ReadableStreamDefaultController<Uint8Array>[] = [];
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (_, { signal } = {}) => {
+    const body = new ReadableStream<Uint8Array>({ start: (line) => void lines.push(line) });
+    signal?.addEventListener('abort', () => lines.at(-1)?.error(signal.reason));
+    return new Response(body);
+  });
+  /** A piece each 20 seconds. */
+  const send = async (text: string) => {
+    for (const letter of text) {
+      lines.at(-1)?.enqueue(new TextEncoder().encode(letter));
+      await new Promise(setImmediate);
+      vi.advanceTimersByTime(20_000);
+    }
+  };
+  const slow = files.readText('slow');
+  await send('abcde');
+  lines.at(-1)?.close();
+  expect(await slow).toBe('abcde');
+
+  const stuck = files.readText('stuck');
+  const outcome = expect(stuck).rejects.toThrow('no more comes');
+  await send('ab');
+  vi.advanceTimersByTime(20_000);
+  await outcome;
 });

@@ -1,15 +1,15 @@
+/** ms without a single byte after which a download counts as failed. */
+const PATIENCE = 30_000;
+
 /** Where the bytes of a file come from; hosts with a file system of their own replace `read`. */
 export const files = {
-  /** ms without a single byte after which a download counts as failed. */
-  patience: 30_000,
-
   async read(url: string): Promise<ArrayBuffer> {
     const stop = new AbortController();
     const giveUp = () => stop.abort(new Error(`${url}: no more comes`));
-    let limit = setTimeout(giveUp, files.patience);
+    let limit = setTimeout(giveUp, PATIENCE);
     const waitOn = () => {
       clearTimeout(limit);
-      limit = setTimeout(giveUp, files.patience);
+      limit = setTimeout(giveUp, PATIENCE);
     };
     try {
       const reply = await fetch(url, { signal: stop.signal });
