@@ -1,6 +1,5 @@
 import { PrefabPath } from '../src/base/PrefabPath';
 import { GameData } from '../src/core/GameData';
-import { GameRoot } from '../src/core/GameRoot';
 import { type Screen, Screens } from '../src/core/Screens';
 import { addPrefab, Camera3D, engine, Node3D, physics, timer } from '../src/engine';
 import { BuildingConfig } from '../src/station/BuildingConfig';
@@ -8,6 +7,7 @@ import type { LevelHud } from '../src/world/LevelHud';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { BulletTable } from '../src/world/tables/BulletTable';
 import { PlainHud } from './hud';
+import { makeRoot } from './root';
 import { loadSave } from './save';
 
 /** The nodes that the player's model has. */
@@ -47,7 +47,7 @@ export async function startLevel(View: new () => Screen & LevelHud = PlainHud): 
   for (const { BulletMesh, ExplodeMesh } of BulletTable) {
     for (const name of [BulletMesh, ExplodeMesh]) addPrefab(PrefabPath(name), new Node3D(name));
   }
-  Object.assign(GameRoot.Ins, { isGuide: false, delta: 1 / 60 });
+  Object.assign(makeRoot(), { isGuide: false, delta: 1 / 60 });
   const scene = new SpaceAreaScene();
   scene.onInit();
   timer.everyFrame(scene, () => scene.onUpdate(1 / 60));

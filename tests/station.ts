@@ -9,8 +9,8 @@ import { BuildingSaveBase } from '../src/station/BuildingSaveBase';
 import { BuildingSystem } from '../src/station/BuildingSystem';
 import { HomeBuildingSave } from '../src/station/HomeBuildingSave';
 import type { BuildingConfigInfo } from '../src/station/tables/BuildingsCfgList';
+import { makeRoot } from './root';
 import { loadSave } from './save';
-import { tips } from './standIns';
 
 /** What fell since the station was made. */
 export const drops: [id: number, count: number][] = [];
@@ -59,9 +59,9 @@ export function makeStation(
   type = SceneType.SpaceArea,
   System: new () => BuildingSystem = BuildingSystem,
 ): BuildingSystem {
-  tips.length = 0;
   drops.length = 0;
   loadSave();
+  makeRoot();
   enterScene(type);
   addModels();
   const system = new System();

@@ -11,8 +11,6 @@ import { ChatStore } from '../online/ChatStore';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
 
-vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
-
 const SWORD = 2406;
 const SWEET_POTATO = 2124;
 const BLOCK = 1101;

@@ -1,5 +1,5 @@
 import '../../tests/save';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
@@ -8,8 +8,6 @@ import { stage } from '../engine';
 import { GetItemTipView } from './GetItemTipView';
 import { GetRewardsView } from './GetRewardsView';
 import { ReceiveToasts } from './ReceiveToasts';
-
-vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
 
 const [WOOD, STONE] = ItemConfig.ItemTables;
 

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { config, drops, makeStation } from '../../tests/station';
 import { check } from '../base/check';
 import { ItemSlotInfo } from '../core/ItemSlotInfo';
@@ -9,9 +9,6 @@ import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
 import { CmpLocker } from './components/CmpLocker';
 import { BuildingType } from './tables/BuildingType';
-
-vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
-vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
 
 afterEach(() => {
   ComponentFactory.Table = { byType: {}, byDefense: {} };

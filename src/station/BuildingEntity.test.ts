@@ -12,9 +12,6 @@ import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
 import { BuildingType } from './tables/BuildingType';
 
-vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
-vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
-
 const ROCKET = 1212;
 const GUN = 1223;
 const SHIELD = 1228;

@@ -16,9 +16,6 @@ import { ComponentFactory } from './ComponentFactory';
 import { HomeBuildingSave } from './HomeBuildingSave';
 import { BuildingType } from './tables/BuildingType';
 
-vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
-vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
-
 const record = (id: number, x: number, y: number, z: number) =>
   BuildingUtil.CreateBuildingInfo(config(id), { x, y, z });
 const row = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => record(1101, from + i, 0, 0));

@@ -12,9 +12,6 @@ import type { PlayerEntity } from './PlayerEntity';
 import { PlayerMoveState } from './PlayerMoveState';
 import type { SpaceAreaScene } from './SpaceAreaScene';
 
-vi.mock('../core/GameRoot', () => import('../../tests/standIns'));
-vi.mock('../platform/GetSDK', () => import('../../tests/standIns'));
-
 let scene: SpaceAreaScene;
 let player: PlayerEntity;
 

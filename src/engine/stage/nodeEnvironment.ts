@@ -16,8 +16,10 @@ const FONTS = '../../../node_modules/@fontsource/noto-sans-sc/files/noto-sans-sc
 const font = (subset: string) => fileURLToPath(new URL(`${FONTS}-${subset}-400-normal.woff2`, import.meta.url));
 
 // Texts are as wide on every machine.
-GlobalFonts.registerFromPath(font('chinese-simplified'), 'Microsoft YaHei');
-GlobalFonts.registerFromPath(font('latin'), 'PingFang SC');
+if (!GlobalFonts.has('Microsoft YaHei')) {
+  GlobalFonts.registerFromPath(font('chinese-simplified'), 'Microsoft YaHei');
+  GlobalFonts.registerFromPath(font('latin'), 'PingFang SC');
+}
 
 // Lets the stage work in Node, without a browser: texts are measured for real, and every picture is a blank one.
 DOMAdapter.set({ ...BrowserAdapter, createCanvas: makeCanvas, getFontFaceSet: () => null });

@@ -1,13 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { tips } from '../../../tests/standIns';
+import { tipTexts } from '../../../tests/adapter';
 import { config, makeStation, place } from '../../../tests/station';
 import { SceneType } from '../../base/SceneType';
 import { HitResult, type Node3D, Vector3 } from '../../engine';
 import type { BuildingSystem } from '../BuildingSystem';
 import { Placement } from './BuildingPlacement';
-
-vi.mock('../../core/GameRoot', () => import('../../../tests/standIns'));
-vi.mock('../../platform/GetSDK', () => import('../../../tests/standIns'));
 
 const BLOCK = 1101;
 const GENERATOR = 1222;
@@ -90,13 +87,13 @@ test('the player hears why nothing can be built, where it is not plain to see', 
     system.CheckCanCreateBuiding(hitOf(node, normal, point), config(id));
 
   expect(ask(edge?.Sprite, WORKBENCH, [1, 0, 0])).toBe('refused');
-  expect(tips).toEqual(['此建筑需要一个平整的地面']);
+  expect(tipTexts()).toEqual(['此建筑需要一个平整的地面']);
   expect(ask(workbench.Sprite, BLOCK)).toBeUndefined();
   expect(ask(undefined, BLOCK)).toBeUndefined();
   expect(ask(system.mGround, WORKBENCH, [0, 1, 0], [5.3, 0.9, 1.2])).toBeUndefined();
   expect(ask(system.mGround, BLOCK, [0, 1, 0], [6.3, 0.9, 1.2])).toBeUndefined();
   expect(ask(system.mGround, BLOCK, [0, 1, 0], [5.3, 0.9, 1.2])).toEqual({ x: 5, y: 0, z: 1 });
-  expect(tips).toHaveLength(1);
+  expect(tipTexts()).toHaveLength(1);
 });
 
 test('the block under the crosshair lights up, and a frame shows where the next would go', () => {

@@ -7,9 +7,6 @@ import type { SpaceAreaScene } from '../SpaceAreaScene';
 import type { BombManager } from './BombManager';
 import type { BulletManager } from './BulletManager';
 
-vi.mock('../../core/GameRoot', () => import('../../../tests/standIns'));
-vi.mock('../../platform/GetSDK', () => import('../../../tests/standIns'));
-
 const PISTOL = 101;
 const GRENADE = 103;
 const SPARK = 1;
