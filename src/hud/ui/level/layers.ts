@@ -124,7 +124,7 @@ export const signs = [
   },
   {
     type: 'Box',
-    props: { var: 'rightBox', right: 0, ...sideArrow },
+    props: { var: 'rightBox', right: 20, ...sideArrow },
     child: [
       {
         type: 'Image',
