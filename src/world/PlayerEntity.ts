@@ -89,8 +89,8 @@ export class PlayerEntity {
       if (this.isSwingOver) this.ToIdle();
     } else if (this.mState === PlayerActionState.Eat) {
       if (!this.isClipOver) return;
-      EventCenter.Ins.event(EventCenter.kPlayerEatFoodComplete);
       this.ToIdle();
+      EventCenter.Ins.event(EventCenter.kPlayerEatFoodComplete);
     } else this.weapon.update();
   }
 

@@ -8,11 +8,8 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
-import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { emptyCell } from '../../core/package/cellContents';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { FoodEffect } from '../../core/tables/itemKinds';
 import { type Control, Tween } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingConfig } from '../../station/BuildingConfig';
@@ -33,6 +30,8 @@ const STEPS_OF_CHOOSING = [GuideStep.TakeSword, GuideStep.TakeBlocks];
 export class HotBar extends HudPart {
   /** How many things lay in each cell when it was last drawn. */
   private readonly counts: number[] = [];
+  /** What the player is eating, and the cell that it came from. */
+  private meal: { cell: ItemSlotInfo; itemId: number | null } | undefined;
 
   override bind(buttons: Buttons) {
     const { itemList, buildBtn, useBtn } = this.hud;
@@ -169,16 +168,17 @@ export class HotBar extends HudPart {
   // Using what is in hand
 
   private use() {
-    const type = this.selected?.Type;
-    if (type === ItemType.Collision) {
+    const cell = this.selected;
+    if (cell?.Type === ItemType.Collision) {
       SoundManager.PlaySound('Button');
-      Screens.Open('CollectStoriesView', this.selected?.Itemid);
-    } else if (type === ItemType.Buiding) {
+      Screens.Open('CollectStoriesView', cell.Itemid);
+    } else if (cell?.Type === ItemType.Buiding) {
       SoundManager.PlaySound('Button');
       LevelScene.Ins?.createBuildUse();
-    } else if (!GameRoot.Ins.isUseFood) {
+    } else if (cell && !GameRoot.Ins.isUseFood) {
       SoundManager.PlaySound('Eat');
       GameRoot.Ins.isUseFood = true;
+      this.meal = { cell, itemId: cell.Itemid };
       LevelScene.Ins?.mPlayerEntity?.Eat();
     }
   }
@@ -186,25 +186,11 @@ export class HotBar extends HudPart {
   /** Food is used up, and does good, when the last bite is taken. */
   private PlayerEatFoodComplete() {
     GameRoot.Ins.isUseFood = false;
-    this.UseBtn();
-  }
-
-  /** Uses one unit of the selected item. */
-  private UseBtn() {
-    const slot = this.selected;
-    if (!slot || slot.Itemid === null || slot.Num === null) return;
-    slot.Num--;
-    EventCenter.Ins.event(EventCenter.kGenUseItem, slot.Itemid);
-    for (const { Id, Num } of ItemConfig.GetItemConfigById(slot.Itemid)?.EffectAttribute ?? []) {
-      if (Id === FoodEffect.Hp) PlayerAttribute.addHp(Num);
-      else if (Id === FoodEffect.Satiety) PlayerAttribute.addSatiety(Num);
-      else if (Id === FoodEffect.Oxygen) PlayerAttribute.addThirsty(Num);
-    }
-    if (slot.Num <= 0) {
-      emptyCell(slot);
-      this.ChangeThing();
-    }
+    const { meal } = this;
+    this.meal = undefined;
+    if (meal && meal.cell.Itemid === meal.itemId) PackageManager.Eat(meal.cell);
+    // Meanwhile something else was put into the cell.
+    else this.ChangeThing();
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
-    EventCenter.Ins.event(EventCenter.kRefreshStateList);
   }
 }

@@ -1,0 +1,108 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { tap } from '../../tests/adapter';
+import { loadSave } from '../../tests/save';
+import { EventCenter } from '../base/EventCenter';
+import { GuideStep } from '../base/GuideStep';
+import { TimelinessType } from '../base/TimelinessType';
+import { GameClock } from '../core/GameClock';
+import { GameData } from '../core/GameData';
+import { ItemData } from '../core/ItemData';
+import { PackageManager } from '../core/PackageManager';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { engine } from '../engine';
+import { GameUseView } from './GameUseView';
+
+const STONE = 2002;
+const BLOCK = 1101;
+const SWEET_POTATO = 2124;
+const SWORD = 2406;
+const TANK = 2315;
+const PAGE = 3001;
+const [BODY, HOT_BAR] = ['RoleArray', 'ItemArray'] as const;
+
+const panel = GameUseView.Ins;
+
+beforeEach(() => {
+  panel.onLeave();
+  loadSave();
+});
+
+function add(id: number, num = 1, more: Partial<ItemData> = {}) {
+  PackageManager.AddItem([Object.assign(new ItemData(id, num), more)]);
+  return PackageManager.ItemArray.findIndex((cell) => cell.Itemid === id);
+}
+
+function open(cells: typeof BODY | typeof HOT_BAR, index: number) {
+  panel.onEnter(PackageManager[cells], index, { x: 700, y: 375 });
+  engine.step(10);
+}
+
+test.each([
+  { what: 'food', id: SWEET_POTATO, use: '使用', discard: true },
+  { what: 'a weapon', id: SWORD, use: '装备', discard: true },
+  { what: 'a collected page', id: PAGE, use: '使用', discard: false },
+  { what: 'material', id: STONE, use: undefined, discard: true },
+  { what: 'a grab tool', id: 2997, use: undefined, discard: false },
+])('$what offers its own buttons', ({ id, use, discard }) => {
+  open(HOT_BAR, add(id));
+  const { useBtn, discardBtn } = panel;
+  expect([useBtn.visible ? useBtn.label : undefined, discardBtn.visible]).toEqual([use, discard]);
+});
+
+test('food is eaten one by one until the last closes the panel', () => {
+  PlayerAttribute.Satiety = 0;
+  const index = add(SWEET_POTATO, 3);
+  open(HOT_BAR, index);
+  const eaten = [1, 2, 3].map(() => {
+    const before = PlayerAttribute.Satiety;
+    tap(panel.useBtn);
+    return [PlayerAttribute.Satiety > before, PackageManager.ItemArray[index].Num, panel.isOnStage];
+  });
+  expect(eaten).toEqual([
+    [true, 2, true],
+    [true, 1, true],
+    [true, null, false],
+  ]);
+});
+
+test('a tank gives the air that is in it, and takes the rest along when it is thrown away', () => {
+  const index = add(TANK);
+  PackageManager.ItemArray[index].Durability = 120;
+  open(HOT_BAR, index);
+  tap(panel.useBtn);
+  expect([PlayerAttribute.Oxygen, panel.isOnStage]).toEqual([120, false]);
+  PlayerAttribute.Oxygen -= 40;
+  PackageManager.ReduceRoleDurability(4, 40);
+  open(BODY, 3);
+  expect([panel.useBtn.label, panel.useBtn.gray]).toEqual(['已装备', true]);
+  tap(panel.useBtn);
+  expect(PackageManager.RoleArray[3].Itemid).toBe(TANK);
+  tap(panel.discardBtn);
+  expect([PackageManager.RoleArray[3].Itemid, PlayerAttribute.Oxygen, panel.isOnStage]).toEqual([null, 0, false]);
+});
+
+test('a lent item tells how long it stays, and the panel goes with it', () => {
+  const index = add(SWORD, 1, { Timeliness: TimelinessType.Time, DieTime: 3723 });
+  open(HOT_BAR, index);
+  expect(panel.itemTime.text).toBe('试用时间 01:02:03');
+  GameClock.GameTime += 3_723_000;
+  engine.step();
+  expect(panel.itemTime.text).toBe('该道具已过期!');
+  open(HOT_BAR, add(STONE));
+  expect(panel.itemTime.visible).toBe(false);
+  open(HOT_BAR, index);
+  PackageManager.ItemTiming();
+  expect(panel.isOnStage).toBe(false);
+});
+
+test('the opening gives its blocks back, whatever is thrown away', () => {
+  const told = vi.fn();
+  GameData.guideStep = GuideStep.BuildPattern;
+  const stone = add(STONE);
+  add(BLOCK, 4);
+  EventCenter.Ins.on(EventCenter.kPackageUIRefresh, told, told);
+  open(HOT_BAR, stone);
+  tap(panel.discardBtn);
+  expect([PackageManager.ItemArray[0].Itemid, PackageManager.GetPackageItemById(STONE).Num]).toEqual([BLOCK, 0]);
+  expect(told).toHaveBeenCalledOnce();
+});

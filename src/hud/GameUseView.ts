@@ -1,0 +1,172 @@
+import { EventCenter } from '../base/EventCenter';
+import { GuideStep } from '../base/GuideStep';
+import { ItemType } from '../base/ItemType';
+import { MathUtil } from '../base/MathUtil';
+import { TimelinessType } from '../base/TimelinessType';
+import { GameClock } from '../core/GameClock';
+import { GameData } from '../core/GameData';
+import { ItemConfig } from '../core/ItemConfig';
+import type { ItemSlotInfo } from '../core/ItemSlotInfo';
+import { PackageManager } from '../core/PackageManager';
+import { Screens } from '../core/Screens';
+import { SoundManager } from '../core/SoundManager';
+import type { ItemConfigInfo } from '../core/tables/itemKinds';
+import { type Point, stage, Tween, timer } from '../engine';
+import { showItemTexts } from './showItemTexts';
+import { GameUseUI } from './ui/GameUseUI';
+
+/** What can be done with items of a type; all others can only be thrown away. */
+const USES: Partial<Record<ItemType, string>> = {
+  [ItemType.Food]: '使用',
+  [ItemType.Collision]: '使用',
+  [ItemType.Weapon]: '装备',
+  [ItemType.Equip]: '装备',
+  [ItemType.ReductionEquip]: '装备',
+};
+/** From the panel's edge to its buttons, when there are two. */
+const MARGIN = 80;
+/** The opening can't go on without its building blocks. */
+const BLOCKS = { id: 1101, count: 10 };
+/** It grows out of the cells that it belongs to. */
+const OPENING = { from: 0.9, ms: 120 };
+
+/**
+ * The panel beside a tapped cell of the backpack, of a locker, of whatever holds items. There is one:
+ *
+ *     GameUseView.Ins.onEnter(PackageManager.ItemArray, index, this.pointPos.toStagePoint({ x: 0, y: 0 }));
+ *
+ * Who opens it closes it with `onLeave`. What was done there is told by `kPackageUIRefresh` and `kRefreshLocker`.
+ */
+export class GameUseView extends GameUseUI {
+  private static ins: GameUseView | undefined;
+
+  private itemArray: ItemSlotInfo[] = [];
+  private Data: ItemSlotInfo | undefined;
+  private DataConfig: ItemConfigInfo | undefined;
+
+  static get Ins(): GameUseView {
+    if (!GameUseView.ins || GameUseView.ins.destroyed) GameUseView.ins = new GameUseView();
+    return GameUseView.ins;
+  }
+
+  private constructor() {
+    super();
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.useBtn.events.on('click', this, this.UseBtn);
+    this.discardBtn.events.on('click', this, this.DiscardBtn);
+  }
+
+  /** Shows what a cell holds, to the left of a point of the stage; another one if it is open already. */
+  onEnter(itemArray: ItemSlotInfo[], index: number, pos: Point) {
+    const cell = itemArray[index];
+    const item = ItemConfig.GetItemConfigById(cell.Itemid);
+    if (!item) return;
+    if (!this.Data) this.growOut();
+    this.itemArray = itemArray;
+    this.Data = cell;
+    this.DataConfig = item;
+    this.x = pos.x;
+    this.y = pos.y;
+    stage.addChild(this);
+    this.itemImg.skin = item.Icon;
+    this.itemName.text = item.Name;
+    this.itemEffect.text = item.Des2;
+    showItemTexts(this, item);
+    this.showButtons(item);
+    this.showTime();
+    timer.everyFrame(this, this.showTime);
+    EventCenter.Ins.on(EventCenter.kLevelUIRefresh, this, this.closeIfGone);
+  }
+
+  onLeave() {
+    this.Data = undefined;
+    timer.clear(this);
+    EventCenter.Ins.offAllCaller(this);
+    this.removeSelf();
+  }
+
+  private growOut() {
+    Tween.clear(this);
+    Object.assign(this, { scaleX: OPENING.from, scaleY: OPENING.from });
+    Tween.to<GameUseView>(this, { scaleX: 1, scaleY: 1 }, OPENING.ms, { ease: 'quadOut' });
+  }
+
+  private showButtons({ Id, Type }: ItemConfigInfo) {
+    const { useBtn, discardBtn } = this;
+    const isGrabTool = ItemConfig.IsBiuJet(Id) > 0;
+    const use = USES[Type];
+    useBtn.visible = use !== undefined && !isGrabTool;
+    discardBtn.visible = Type !== ItemType.Collision && !isGrabTool;
+    useBtn.gray = this.itemArray === PackageManager.RoleArray;
+    useBtn.label = useBtn.gray ? '已装备' : (use ?? '');
+    const hasBoth = useBtn.visible && discardBtn.visible;
+    Object.assign(useBtn, hasBoth ? { centerX: null, right: MARGIN } : { centerX: 0, right: null });
+    Object.assign(discardBtn, hasBoth ? { centerX: null, left: MARGIN } : { centerX: 0, left: null });
+  }
+
+  private showTime() {
+    const { itemTime, Data } = this;
+    itemTime.visible = Data?.Timeliness !== TimelinessType.Forever;
+    if (Data?.Timeliness !== TimelinessType.Time) {
+      itemTime.text = '有效期 当前遗迹';
+      return;
+    }
+    const left = GameClock.secondsLeft(Data);
+    itemTime.text = left > 0 ? `试用时间 ${MathUtil.changeTimeStr(left)}` : '该道具已过期!';
+  }
+
+  private UseBtn() {
+    SoundManager.PlaySound('Button');
+    const { Data, itemArray } = this;
+    if (!Data || this.useBtn.gray) return;
+    // Sorting moves it.
+    const index = itemArray.indexOf(Data);
+    switch (this.DataConfig?.Type) {
+      case ItemType.Collision:
+        Screens.Open('CollectStoriesView', Data.Itemid);
+        return;
+      case ItemType.Food:
+        PackageManager.Eat(Data);
+        this.refresh();
+        return;
+      case ItemType.Weapon:
+        PackageManager.UseItemWithPackage(itemArray, index);
+        break;
+      default:
+        PackageManager.UseEquipWithPackage(itemArray, index);
+        EventCenter.Ins.event(EventCenter.kRefAttributeList);
+    }
+    this.onLeave();
+    this.refresh();
+  }
+
+  private DiscardBtn() {
+    const { Data } = this;
+    if (!Data) return;
+    PackageManager.ItemEmpty(Data, true);
+    if (GameData.guideStep === GuideStep.BuildPattern && !PackageManager.SetItemToItemArrayFirst(BLOCKS.id)) {
+      PackageManager.GetItemWithId(BLOCKS.id, BLOCKS.count);
+    }
+    this.refresh();
+    this.BackBtn();
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  /** What it shows may be used up, or its time be over. */
+  private closeIfGone() {
+    if (this.Data?.Itemid !== this.DataConfig?.Id) this.onLeave();
+  }
+
+  private refresh() {
+    const bus = EventCenter.Ins;
+    bus.event(EventCenter.kLevelUIRefresh);
+    bus.event(EventCenter.kRefreshStateList);
+    bus.event(EventCenter.kPackageIndexNowNull);
+    bus.event(EventCenter.kPackageUIRefresh);
+    bus.event(EventCenter.kRefreshLocker);
+  }
+}

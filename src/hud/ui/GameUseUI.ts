@@ -1,0 +1,36 @@
+import { defineLayout } from '../../engine';
+import { itemTexts } from './itemTexts';
+
+const HEAD = { bold: true, left: 130 } as const;
+const ACTION = { sizeGrid: '26,30,28,30', width: 130, height: 50, bottom: 20 } as const;
+const ON_BUTTON = { labelSize: 24, labelBold: true, labelColors: '#3d4546' } as const;
+
+/** What a cell holds, and what can be done with it. It is placed by the middle of its right edge. */
+export const GameUseUI = defineLayout('GameUseUI', {
+  type: 'View',
+  props: { width: 500, height: 520, anchorX: 1, anchorY: 0.5, mouseEnabled: true },
+  child: [
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 },
+    },
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/backpack_ui_9.png', left: 20, top: 18 },
+      child: [{ type: 'Image', props: { var: 'itemImg', width: 70, height: 70, centerX: 0, centerY: 0 } }],
+    },
+    { type: 'Label', props: { var: 'itemName', fontSize: 25, color: '#ffffff', ...HEAD, top: 20 } },
+    { type: 'Label', props: { var: 'itemEffect', fontSize: 22, color: '#ffe45c', ...HEAD, top: 60 } },
+    { type: 'Label', props: { var: 'itemTime', fontSize: 18, color: '#ffe45c', ...HEAD, top: 90 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -12 } },
+    itemTexts,
+    {
+      type: 'Button',
+      props: { var: 'discardBtn', skin: 'subpkg/GameUI/backpack_bt_1.png', ...ACTION, ...ON_BUTTON, label: '丢弃' },
+    },
+    {
+      type: 'Button',
+      props: { var: 'useBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION, ...ON_BUTTON, label: '使用' },
+    },
+  ],
+});
