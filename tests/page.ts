@@ -51,6 +51,7 @@ export class StagePage {
     { width = 1334, height = 750, saved = {}, script = '' }: PageOptions,
   ): Promise<StagePage> {
     const context = await server.browser.newContext({ viewport: { width, height }, hasTouch: true });
+    context.setDefaultTimeout(PATIENCE);
     await context.addInitScript((texts) => {
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, saved);
