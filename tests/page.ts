@@ -75,6 +75,12 @@ export class StagePage {
     return opened;
   }
 
+  /** Does what makes the page begin anew, and waits until it has. */
+  async reload(act: () => Promise<unknown>) {
+    await Promise.all([this.page.waitForEvent('load', { timeout: PATIENCE }), act()]);
+    await this.ready();
+  }
+
   /** Waits, after a reload too, until something stands on the stage. */
   async ready() {
     try {

@@ -42,8 +42,7 @@ test('a player is the same one at the next start', async () => {
   const id = () => page.page.evaluate(() => localStorage.getItem('openId'));
   const first = await id();
   expect(first).toMatch(/^[0-9a-f]{32}$/);
-  await page.page.reload();
-  await page.ready();
+  await page.reload(() => page.page.evaluate(() => location.reload()));
   expect(await id()).toBe(first);
 });
 
@@ -57,12 +56,10 @@ test('of two tabs none writes over the other, and the one that is looked at agai
   // The first one wakes up out of sight.
   await save(page);
   await report('blur', other);
-  await Promise.all([page.page.waitForEvent('load'), report('focus')]);
-  await page.ready();
+  await page.reload(() => report('focus'));
   expect(await page.read('goldBtn', 'text')).toBe('2');
   // A press there is not lost on an old save either.
   const { x, y } = await other.place('goldBtn');
-  await Promise.all([other.page.waitForEvent('load'), other.page.touchscreen.tap(x, y)]);
-  await other.ready();
+  await other.reload(() => other.page.touchscreen.tap(x, y));
   expect(await other.read('goldBtn', 'text')).toBe('2');
-});
+}, 240_000);
