@@ -162,6 +162,7 @@ export class SavedFields {
 
   /** The recent text stands in for a long whole one whose large fields have not changed. */
   private writeWhole(): SaveRecord {
+    this.largeMarked = false;
     const record = this.record('Changes');
     const large = JSON.stringify(
       this.setup.StroageSetting.filter((one) => one.Large).map((one) => record[one.FeildName]),
@@ -172,7 +173,6 @@ export class SavedFields {
       return record;
     }
     this.marked = false;
-    this.largeMarked = false;
     this.recent.remove();
     this.largeWritten = large;
     for (const setting of this.setup.StroageSetting) {
