@@ -3,6 +3,7 @@ import type { ScreenRow } from '../../core/Screens';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
 import { HelpThree1View } from '../../guide/screens/HelpThree1View';
 import { GameLevelView } from '../../hud/GameLevelView';
+import { GameTestView } from '../../hud/GameTestView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { PauseView } from '../../platform/screens/PauseView';
@@ -45,5 +46,5 @@ export const ScreenTable = {
   FriendView: { button: 'friendBtn' },
   RankingView: { button: 'rankBtn' },
   SettingView: { button: 'settingBtn' },
-  GameTestView: { button: 'getgoldBtn' },
+  GameTestView: { View: GameTestView, button: 'getgoldBtn', stays: true },
 } satisfies Record<string, ScreenRow>;

@@ -1,0 +1,88 @@
+import { GuideStep } from '../base/GuideStep';
+import { GameData } from '../core/GameData';
+import { ItemConfig } from '../core/ItemConfig';
+import { ItemData } from '../core/ItemData';
+import { LevelScene } from '../core/LevelScene';
+import { PackageManager } from '../core/PackageManager';
+import { Screens } from '../core/Screens';
+import { SoundManager } from '../core/SoundManager';
+import { GetSDK } from '../platform/GetSDK';
+import { SpaceAreaData } from '../world/SpaceAreaData';
+import { GameLevelView } from './GameLevelView';
+import { GameTestUI } from './ui/GameTestUI';
+
+const GOLD = 1_000_000;
+const EXPERIENCE = 10_000;
+
+/** Gives developers what players have to work for. */
+export class GameTestView extends GameTestUI {
+  constructor() {
+    super();
+    const { itemList } = this;
+    itemList.renderHandler = ({ parts }, index) => {
+      const { Name, Id } = ItemConfig.ItemTables[index];
+      parts.nameLabel.text = Name;
+      parts.idLabel.text = String(Id);
+    };
+    itemList.array = ItemConfig.ItemTables;
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    this.unlockBtn.events.on('click', this, this.UnlockSpace);
+    this.guideBtn.events.on('click', this, this.CleanUpGuide);
+    this.taskBtn.events.on('click', this, this.comeLater);
+    this.enemyBtn.events.on('click', this, this.comeLater);
+    this.pvpBtn.events.on('click', this, this.PvpBtn);
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    const { idLabel, numLabel } = this;
+    if (!idLabel.text || !numLabel.text) {
+      GetSDK()?.ShowTips(idLabel.text ? '物品数量没填！' : '物品Id没填！');
+      return;
+    }
+    const count = Number(numLabel.text);
+    this.give(new ItemData(Number(idLabel.text), count >= 1 ? Math.ceil(count) : 1));
+  }
+
+  private PvpBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowTips('已发放金币、经验');
+    this.give(new ItemData(ItemConfig.GoldId, GOLD), new ItemData(ItemConfig.ExpId, EXPERIENCE));
+  }
+
+  private give(...items: ItemData[]) {
+    PackageManager.AddItemOrMail('礼包奖励', items);
+    this.onLeave();
+  }
+
+  private UnlockSpace() {
+    SoundManager.PlaySound('Button');
+    SpaceAreaData.RocketArriveProbeAreaList = SpaceAreaData.SpaceAreaTable.map(({ Id }) => Id);
+    const hud = LevelScene.Ins?.mLevelUI;
+    if (hud instanceof GameLevelView) hud.locationBtn.visible = true;
+    GetSDK()?.ShowTips('已解锁所有空域');
+    this.onLeave();
+  }
+
+  private CleanUpGuide() {
+    GameData.guideStep = GuideStep.End;
+    GetSDK()?.ShowTips('已结束新手引导');
+    this.onLeave();
+  }
+
+  /** There are no tasks and no raids yet. */
+  private comeLater() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowTips('敬请期待');
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}
