@@ -8,6 +8,9 @@ export abstract class BuildingSaveBase {
     this.BuildingInfos.push(info);
   }
 
+  /** Keeps what has changed in a record. */
+  ChangeInfo(_info: BuildingInfo) {}
+
   /** Removes this very record, not one that is equal to it. */
   RemoveInfo(info: BuildingInfo) {
     const index = this.BuildingInfos.indexOf(info);

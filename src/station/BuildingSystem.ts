@@ -65,7 +65,7 @@ export class BuildingSystem implements SceneBuildings {
       this.mOxygenModel = new OxygenShieldModel();
       PlayerAttribute.refreshOxygenDhieldRange();
     }
-    EventCenter.Ins.on(EventCenter.kBuildingDirty, this, this.SaveData);
+    EventCenter.Ins.on(EventCenter.kBuildingDirty, this, this.saveChanged);
     EventCenter.Ins.on(EventCenter.kBuildingGroupExtend, this, this.CreateGround);
     // New buildings have their ids now.
     this.SaveData();
@@ -117,6 +117,16 @@ export class BuildingSystem implements SceneBuildings {
   SaveData() {
     this.mBuildingData.SaveData();
     GameStorage.Save();
+  }
+
+  /** A generator changes every second, and the whole list of a great station takes long to write. */
+  private saveChanged(building?: BuildingEntity) {
+    if (!building) {
+      this.SaveData();
+      return;
+    }
+    building.Save();
+    this.mBuildingSave?.ChangeInfo(building.Info);
   }
 
   onUninit() {

@@ -9,7 +9,7 @@ export class HomeBuildingSave extends BuildingSaveBase {
   declare static CheckBuildingSave: boolean;
   declare static BuildingSave: BuildingInfo[];
   /**
-   * What was built, and the `OnlyId` of what was taken down, since the list was last written.
+   * What was built or has changed, and the `OnlyId` of what was taken down, since the list was last written.
    * The list of a great station takes too long to be written with every block.
    */
   declare static BuildingChanges: (BuildingInfo | number)[];
@@ -42,6 +42,14 @@ export class HomeBuildingSave extends BuildingSaveBase {
     HomeBuildingSave.BuildingChanges = [...HomeBuildingSave.BuildingChanges, info];
   }
 
+  override ChangeInfo(info: BuildingInfo) {
+    const { BuildingChanges, BuildingSave } = HomeBuildingSave;
+    // Noted again, so that it is written again.
+    if (BuildingSave.includes(info)) {
+      HomeBuildingSave.BuildingChanges = [...BuildingChanges.filter((change) => change !== info), info];
+    }
+  }
+
   override RemoveInfo(info: BuildingInfo) {
     super.RemoveInfo(info);
     if (info.OnlyId === undefined) return;
@@ -52,8 +60,10 @@ export class HomeBuildingSave extends BuildingSaveBase {
   static TakeUpChanges() {
     for (const change of HomeBuildingSave.BuildingChanges) {
       const id = typeof change === 'number' ? change : change.OnlyId;
-      const others = HomeBuildingSave.BuildingSave.filter(({ OnlyId }) => OnlyId !== id);
-      HomeBuildingSave.BuildingSave = typeof change === 'number' ? others : [...others, change];
+      const list = [...HomeBuildingSave.BuildingSave];
+      const known = list.findIndex(({ OnlyId }) => OnlyId === id);
+      list.splice(known < 0 ? list.length : known, 1, ...(typeof change === 'number' ? [] : [change]));
+      HomeBuildingSave.BuildingSave = list;
     }
   }
 }

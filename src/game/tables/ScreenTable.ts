@@ -26,6 +26,8 @@ export const ScreenTable = {
   GameWorkView: { button: 'workBox' },
   GameMapView: { button: 'locationBtn' },
   GameLockerView: {},
+  ProduceView: {},
+  GameElectricityView: {},
   GetEquipView: { event: EventCenter.kShowEquipUI },
   GameBuffView: { button: 'stateList' },
 

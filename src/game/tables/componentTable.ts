@@ -1,9 +1,19 @@
 import type { ComponentTable } from '../../station/ComponentFactory';
+import { CmpCulture } from '../../station/components/CmpCulture';
+import { CmpGenerator } from '../../station/components/CmpGenerator';
 import { CmpLocker } from '../../station/components/CmpLocker';
+import { CmpMedium } from '../../station/components/CmpMedium';
+import { CmpProduce } from '../../station/components/CmpProduce';
 import { BuildingType } from '../../station/tables/BuildingType';
 
 /** The class that makes each kind of building act. Only the start of the game imports it, see `ComponentFactory`. */
 export const componentTable: ComponentTable = {
-  byType: { [BuildingType.Locker]: CmpLocker },
+  byType: {
+    [BuildingType.Produce]: CmpProduce,
+    [BuildingType.Medium]: CmpMedium,
+    [BuildingType.Culture]: CmpCulture,
+    [BuildingType.Engine]: CmpGenerator,
+    [BuildingType.Locker]: CmpLocker,
+  },
   byDefense: {},
 };

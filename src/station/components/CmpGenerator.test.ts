@@ -1,0 +1,75 @@
+import '../../../tests/save';
+import { afterEach, expect, test, vi } from 'vitest';
+import { config, makeStation } from '../../../tests/station';
+import { ItemData } from '../../core/ItemData';
+import { LevelScene } from '../../core/LevelScene';
+import { PackageManager } from '../../core/PackageManager';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { componentTable } from '../../game/tables/componentTable';
+import { BuildingUtil } from '../BuildingUtil';
+import { ComponentFactory } from '../ComponentFactory';
+import { CmpGenerator } from './CmpGenerator';
+
+const FUEL = 2140;
+const HOUR = 3_600_000;
+
+afterEach(() => {
+  LevelScene.Ins?.BuildingSys?.onUninit();
+  ComponentFactory.Table = { byType: {}, byDefense: {} };
+  vi.useRealTimers();
+});
+
+/** A station with nothing but a generator. */
+function generatorWith(ComponentData: { Power: number; IsWorking: boolean } | null) {
+  ComponentFactory.Table = componentTable;
+  const info = { ...BuildingUtil.CreateBuildingInfo(config(1222), { x: 5, y: 0, z: 0 }), ComponentData };
+  const system = makeStation([info]);
+  const [building] = system.mBuildingData.Buildings;
+  const generator = building.mComponent;
+  if (!(generator instanceof CmpGenerator)) throw new Error('No generator');
+  return { generator, building, system };
+}
+
+test.each([
+  ['fills up with no more than it takes', 35000, 5, true, 36000, 3],
+  ['takes all when that is not enough', 30000, 2, true, 31200, 0],
+  ['takes one', 35800, 2, false, 36000, 1],
+  ['has nothing to take', 100, 0, true, 100, 0],
+])('a refuelled generator %s', (_, Power, held, fillUp, power, left) => {
+  const { generator } = generatorWith({ Power, IsWorking: false });
+  PackageManager.AddItem([new ItemData(FUEL, held)]);
+  generator.OnSupplementElectricity(fillUp);
+  expect([generator.Power, PackageManager.GetPackageItemById(FUEL).Num]).toEqual([power, left]);
+  expect(generator.IsWorking).toBe(false);
+});
+
+test('it burns a unit a second, of play alone, whatever the clock of the device does', () => {
+  vi.useFakeTimers();
+  const { generator, building } = generatorWith(null);
+  const powers = [0, 500, 500, HOUR, -HOUR, 1000].map((passed) => {
+    vi.setSystemTime(Date.now() + passed);
+    building.onUpdate();
+    return generator.Power;
+  });
+  expect(powers).toEqual([35999, 35999, 35998, 35997, 35997, 35996]);
+});
+
+test('it gives power until it is dry, turned off or gone; fuel alone does not start it', () => {
+  vi.useFakeTimers();
+  const { generator, building, system } = generatorWith({ Power: 1, IsWorking: true });
+  const running = () => PlayerAttribute.EngineWorking;
+  const states = [running()];
+  for (let second = 0; second < 3; second++) {
+    vi.setSystemTime(Date.now() + 1000);
+    building.onUpdate();
+    states.push(running());
+  }
+  PackageManager.AddItem([new ItemData(FUEL, 1)]);
+  generator.OnSupplementElectricity();
+  states.push(running());
+  generator.startWork();
+  states.push(running());
+  system.PlayerRemoveBuiding(building);
+  states.push(running());
+  expect(states).toEqual([1, 1, 0, 0, 0, 1, 0]);
+});
