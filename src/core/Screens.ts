@@ -46,10 +46,10 @@ interface Opening {
 export class Screens {
   /** `startGame` hands it over. */
   static Table: Readonly<Record<string, ScreenRow>> = {};
-
   private static readonly openings = new WeakMap<Control, Opening>();
 
-  private static get open(): Opening[] {
+  /** Those on the stage. */
+  private static get shown(): Opening[] {
     const views = Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
     return views.flatMap((view) => Screens.openings.get(view) ?? []);
   }
@@ -77,7 +77,7 @@ export class Screens {
   private static show(name: string, args: readonly unknown[]): Screen | undefined {
     const isSame = (one: Opening) =>
       one.name === name && one.args.length === args.length && one.args.every((arg, i) => arg === args[i]);
-    const same = Screens.open.find(isSame);
+    const same = Screens.shown.find(isSame);
     if (same) return same.view;
     const { View, stays = false } = Screens.Table[name] ?? {};
     if (!View) {
@@ -98,11 +98,11 @@ export class Screens {
   static Close(view: Screen) {
     GetSDK()?.HideBannerAd();
     view.destroy();
-    if (Screens.open.every((one) => one.stays)) EventCenter.Ins.event(EventCenter.kShowHpAll);
+    if (Screens.shown.every((one) => one.stays)) EventCenter.Ins.event(EventCenter.kShowHpAll);
   }
 
   /** Closes every screen that was made with this: a building takes its screens along when it falls. */
-  static CloseAllOf(shown: object) {
-    for (const { view, args } of Screens.open) if (args.includes(shown)) view.onLeave();
+  static CloseAllOf(subject: object) {
+    for (const { view, args } of Screens.shown) if (args.includes(subject)) view.onLeave();
   }
 }
