@@ -1,9 +1,25 @@
-import { defineConfig } from 'vite';
+import { readFileSync } from 'node:fs';
+import { defineConfig, type Plugin } from 'vite';
+
+/** The physics library carries its program as text. On a website it is a file, which is smaller and starts sooner. */
+const physicsAsFile: Plugin = {
+  name: 'physics-as-file',
+  apply: 'build',
+  transform(code, id) {
+    if (!id.endsWith('rapier3d-compat/dist/rapier.mjs')) return undefined;
+    const source = readFileSync(id.replace('rapier.mjs', 'rapier_wasm3d_bg.wasm'));
+    const file = this.emitFile({ type: 'asset', name: 'physics.wasm', source });
+    const lean = code.replace(/\w+\.toByteArray\("[^"]{9999,}"\)\.buffer/, `import.meta.ROLLUP_FILE_URL_${file}`);
+    if (lean === code) this.error('The physics library has changed: where is its program now?');
+    return { code: lean, map: null };
+  },
+};
 
 export default defineConfig({
+  plugins: [physicsAsFile],
   base: './',
   publicDir: 'build/content',
-  build: { target: 'es2022', chunkSizeWarningLimit: 4000 },
+  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
   server: { host: true },
   // Named here, they are made ready once and for all servers alike: one that found another set would take them from
   // under the feet of those that run.

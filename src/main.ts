@@ -1,3 +1,4 @@
+import { BuildConfig } from './base/BuildConfig';
 import { engine, stage } from './engine';
 import { startGame } from './game/startGame';
 import { UnservedHostView } from './platform/screens/UnservedHostView';
@@ -10,4 +11,6 @@ const canvas = document.querySelector('canvas');
 if (canvas) {
   await engine.start(canvas);
   if (!startGame()) stage.addChild(new UnservedHostView());
+  // Tests find controls by their names, and so can a developer's console.
+  if (BuildConfig.isTestBuild) Object.assign(globalThis, { testStage: stage });
 }

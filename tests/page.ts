@@ -11,7 +11,6 @@ declare global {
 
 /** ms for what takes a second on a machine that has nothing else to do. */
 const PATIENCE = 60_000;
-const SHOW_STAGE = "import { stage } from '/src/engine/stage/index.ts'; window.testStage = stage;";
 
 export interface PageOptions {
   width?: number;
@@ -43,6 +42,12 @@ export class StagePage {
   static async open(name = '', options: PageOptions = {}): Promise<StagePage> {
     const server = await PageServer.start();
     return StagePage.openAt(server, server.address + (name && `tests/pages/page.html?${name}`), options);
+  }
+
+  /** Opens the website that `npm run build` has made. */
+  static async openSite(options: PageOptions = {}): Promise<StagePage> {
+    const server = await PageServer.startSite();
+    return StagePage.openAt(server, `${server.address}?test`, options);
   }
 
   private static async openAt(
@@ -84,7 +89,6 @@ export class StagePage {
   /** Waits, after a reload too, until something stands on the stage. */
   async ready() {
     try {
-      await this.page.addScriptTag({ type: 'module', content: SHOW_STAGE });
       await this.page.waitForFunction(() => window.testStage?.root.numChildren > 0, undefined, { timeout: PATIENCE });
     } catch {
       await this.close();

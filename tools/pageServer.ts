@@ -1,18 +1,21 @@
+import { createServer as createHttpServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { type Browser, chromium } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
+import { createServer } from 'vite';
 import { BROWSER_ARGS, findBrowser } from './browser.mjs';
+import { siteFiles } from './siteFiles';
 
-/** Serves the game's sources and pages to a browser of this machine. */
+/** Serves the game to a browser of this machine. */
 export class PageServer {
   private constructor(
-    private readonly server: ViteDevServer,
+    private readonly server: { close(): unknown },
     readonly browser: Browser,
     readonly address: string,
   ) {}
 
+  /** The game's sources and pages. */
   static async start(): Promise<PageServer> {
-    const executablePath = findBrowser();
-    if (!executablePath) throw new Error('No Chromium found: install it, or name its file in CHROMIUM');
+    const browser = await openBrowser();
     const server = await createServer({
       logLevel: 'error',
       // A missing file is missing, and not the game's own page.
@@ -22,12 +25,26 @@ export class PageServer {
     await server.listen();
     const address = server.resolvedUrls?.local[0];
     if (!address) throw new Error('The pages have no address');
-    const browser = await chromium.launch({ executablePath, args: [...BROWSER_ARGS, '--no-sandbox'] });
     return new PageServer(server, browser, address);
+  }
+
+  /** The website that `npm run build` has made. */
+  static async startSite(): Promise<PageServer> {
+    const browser = await openBrowser();
+    const server = createHttpServer(siteFiles);
+    await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+    const { port } = server.address() as AddressInfo;
+    return new PageServer(server, browser, `http://127.0.0.1:${port}/`);
   }
 
   async stop() {
     await this.browser.close();
     await this.server.close();
   }
+}
+
+function openBrowser(): Promise<Browser> {
+  const executablePath = findBrowser();
+  if (!executablePath) throw new Error('No Chromium found: install it, or name its file in CHROMIUM');
+  return chromium.launch({ executablePath, args: [...BROWSER_ARGS, '--no-sandbox'] });
 }

@@ -1,0 +1,28 @@
+import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import type { RequestListener } from 'node:http';
+import { extname, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const SITE = fileURLToPath(new URL('../dist', import.meta.url));
+const TYPES: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.wasm': 'application/wasm',
+};
+
+/** Answers with the files that `npm run build` made, as web servers do that know compressed ones. */
+export const siteFiles: RequestListener = async ({ url = '/' }, reply) => {
+  const { pathname } = new URL(url, 'http://site');
+  const file = resolve(SITE, `.${pathname.endsWith('/') ? `${pathname}index.html` : pathname}`);
+  if (!existsSync(file)) {
+    reply.writeHead(404).end();
+    return;
+  }
+  const isCompressed = existsSync(`${file}.br`);
+  reply.writeHead(200, {
+    'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+    ...(isCompressed && { 'content-encoding': 'br' }),
+  });
+  reply.end(await readFile(isCompressed ? `${file}.br` : file));
+};
