@@ -46,6 +46,8 @@ export class BuildConfig {
   /** Before the addresses that the server gives for the chat. */
   static readonly ChatScheme = SERVER_HOST.startsWith('https') ? 'wss://' : 'ws://';
   static readonly ChatUrl = import.meta.env?.VITE_CHAT_URL ?? `${SERVER_HOST.replace('http', 'ws')}:5600`;
+  /** The number of the players' group; without one it isn't shown. */
+  static readonly group = import.meta.env?.VITE_GROUP ?? '';
   static readonly OpenSaveSerData = true;
 
   /** Developers' shortcuts show with `npm start` and with `?test` in the address, never to a website's players. */

@@ -180,6 +180,7 @@ export class GameData extends SoundSettings {
   static ChangeMusicSet() {
     GameData.AllowMusic = !GameData.AllowMusic;
     GameData.AllowSound = GameData.AllowMusic;
+    GetSDK()?.SetAudiovolume(GameData.AllowSound);
     if (GameData.AllowMusic) SoundManager.PlayMusic();
     else SoundManager.StopMusic();
   }

@@ -10,6 +10,7 @@ import type { ItemSlotInfo } from './ItemSlotInfo';
 import { AddMail } from './MailInfo';
 import { PlayerAttribute } from './PlayerAttribute';
 import { type CellContents, emptyCell, smallestStack, swapContents } from './package/cellContents';
+import { joinStacks } from './package/joinStacks';
 import { PackageCells } from './package/PackageCells';
 import { PackageDefaults } from './package/PackageDefaults';
 import { PackageEquipment } from './package/PackageEquipment';
@@ -63,7 +64,7 @@ export class PackageManager extends PackageState {
   static AddItemOrMail(title: string, list: readonly ItemData[]) {
     if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) return;
     GetSDK()?.ShowTips('您的背包已满,已放入邮箱！');
-    AddMail(title, [...list]);
+    AddMail(title, joinStacks([...list]));
   }
 
   static AddItem2(id: number, num: number, durability: number): boolean {

@@ -9,6 +9,7 @@ import { PackageManager } from '../core/PackageManager';
 import { SoundManager } from '../core/SoundManager';
 import { Tween } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
+import { ShopManager } from '../progression/ShopManager';
 import { BuildingIconView } from '../station/BuildingIconView';
 import type { LevelHud } from '../world/LevelHud';
 import { ActionButtons } from './level/ActionButtons';
@@ -96,6 +97,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   onUpdate() {
     this.buildImg.visible = this.isBiuBiu;
     this.arrows.onUpdate();
+    this.emailDot.visible = ShopManager.IsCanGetMail();
     this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
     this.actions.onUpdate();

@@ -1,7 +1,17 @@
-/** Claims that were paid for by a video. */
+import type { ReceiveKind } from './ReceiveKind';
+
+/** Claims that were paid for by a video or by sharing. */
 export class ReceiveData {
-  /** One count for each kind of claim. */
+  /** By `ReceiveKind`. */
   declare static ReceiveArray: number[];
   declare static TurnTableNow: number;
   declare static TurnTableTime: number;
+
+  static GetReceive(kind: ReceiveKind): number {
+    return ReceiveData.ReceiveArray[kind];
+  }
+
+  static AddReceive(kind: ReceiveKind) {
+    ReceiveData.ReceiveArray[kind]++;
+  }
 }

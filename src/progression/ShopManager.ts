@@ -1,7 +1,109 @@
+import { DeepCopy } from '../base/DeepCopy';
+import { EventCenter } from '../base/EventCenter';
+import { RandomArray } from '../base/RandomArray';
+import { GameData } from '../core/GameData';
+import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
+import { AddMail } from '../core/MailInfo';
+import { PackageManager } from '../core/PackageManager';
+import { Screens } from '../core/Screens';
+import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import { GetSDK } from '../platform/GetSDK';
+import type { GoodInfo } from './GoodInfo';
 import type { ShopVideoInfo } from './ShopVideoInfo';
+import { GoodPayKind } from './tables/GoodPayKind';
 
 /** The shop, and the mailbox that its goods come to. */
 export class ShopManager extends Mailbox {
+  /** Today's claims by video. */
   declare static ShopVideoCountList: ShopVideoInfo[];
+
+  // Goods
+
+  static GetShopFreeGoodUsedCount(goodId: number): number {
+    return ShopManager.claimsOf(goodId)?.Count ?? 0;
+  }
+
+  static IsShopGoodHaveFreeCount({ Id, FreeCount = Infinity }: GoodInfo): boolean {
+    return ShopManager.GetShopFreeGoodUsedCount(Id) < FreeCount;
+  }
+
+  static GoodGetAfterStartTime(goodId: number): number {
+    return ShopManager.claimsOf(goodId)?.StartTime ?? 0;
+  }
+
+  private static claimsOf(goodId: number): ShopVideoInfo | undefined {
+    return ShopManager.ShopVideoCountList.find(({ Id }) => Id === goodId);
+  }
+
+  static CoinBuyGood(good: GoodInfo) {
+    const { Price } = good;
+    const before = GameData.Gold;
+    if (before < Price) {
+      GetSDK()?.ShowTips('您的金币不足！');
+      return;
+    }
+    GameData.AddGold(-Price);
+    ShopManager.BuyItem(good);
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83019, { v10: Price, v11: 2 });
+    GetSDK()?.eportAnalytics_ta('gold_consume', {
+      gold_consume_amount: Price,
+      gold_change_before: before,
+      gold_change_after: GameData.Gold,
+      reason: '商城购买礼包',
+    });
+  }
+
+  /** The good is paid for, or free. */
+  static BuyItem({ GetType, GName, Goods }: GoodInfo) {
+    if (GetType !== GoodPayKind.RandomItem) {
+      ShopManager.deliver(GName, Goods);
+      return;
+    }
+    const drawn = RandomArray(Goods);
+    if (drawn) Screens.Open('GetRewardsView', [{ ...drawn }], () => ShopManager.deliver(GName, [drawn]));
+  }
+
+  /** Goods never go to the backpack, which may be full. */
+  private static deliver(title: string, items: readonly ItemData[]) {
+    AddMail(title, [...items]);
+    GetSDK()?.ShowTips('购买成功,商品已放入邮箱!');
+  }
+
+  /** A video was watched for the good. */
+  static VideoBuyGood(good: GoodInfo) {
+    const StartTime = Date.now();
+    const claims = ShopManager.claimsOf(good.Id);
+    if (claims) Object.assign(claims, { Count: claims.Count + 1, StartTime });
+    else ShopManager.ShopVideoCountList.push({ Id: good.Id, Count: 1, StartTime });
+    ShopManager.BuyItem(good);
+  }
+
+  // Mail
+
+  static CheckMail(index: number) {
+    const mail = ShopManager.Mails[index];
+    if (mail) mail.IsCheck = true;
+  }
+
+  static GetMail(index: number) {
+    if (index < ShopManager.Mails.length) ShopManager.take(index);
+  }
+
+  static OnceKeyGetMail() {
+    while (ShopManager.Mails.length > 0 && ShopManager.take(0));
+  }
+
+  /** A mail is taken whole, or stays whole. */
+  private static take(index: number): boolean {
+    const fits = PackageManager.AddItem(DeepCopy(ShopManager.Mails[index].Items));
+    if (fits) ShopManager.Mails = ShopManager.Mails.filter((_, i) => i !== index);
+    GetSDK()?.ShowTips(fits ? '邮件领取成功!' : '您的背包已满，请先扩展背包!');
+    EventCenter.Ins.event(EventCenter.kGetMail, fits);
+    return fits;
+  }
+
+  static IsCanGetMail(): boolean {
+    return ShopManager.Mails.some(({ Items }) => Items.length > 0);
+  }
 }

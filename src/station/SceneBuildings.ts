@@ -35,6 +35,9 @@ export interface SceneBuildings {
   /** Only where the player raids another base. */
   ChallengerRemoveBuilding?(building: BuildingEntity): void;
 
+  /** Only in create mode: clears the map back to its floor. */
+  RecoverBuilding?(): void;
+
   GetHitBuilding(hit: HitResult): BuildingEntity | undefined;
   /** The building that was tapped, when it is near enough to be used. */
   CheckAddClickBuilding(hit: HitResult): BuildingEntity | undefined;

@@ -1,12 +1,18 @@
 import { EventCenter } from '../../base/EventCenter';
 import type { ScreenRow } from '../../core/Screens';
+import { DelCreateView } from '../../frontend/screens/DelCreateView';
+import { DelDataView } from '../../frontend/screens/DelDataView';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
+import { SettingView } from '../../frontend/screens/SettingView';
 import { HelpThree1View } from '../../guide/screens/HelpThree1View';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { GameTestView } from '../../hud/GameTestView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { PauseView } from '../../platform/screens/PauseView';
+import { GameMoneyView } from '../../progression/screens/GameMoneyView';
+import { MailView } from '../../progression/screens/MailView';
+import { ShopView } from '../../progression/screens/ShopView';
 import { ChestWindowView } from '../../world/screens/ChestWindowView';
 import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
 
@@ -35,9 +41,9 @@ export const ScreenTable = {
   HelpThree1View: { View: HelpThree1View },
   TaskView: { button: 'taskBox' },
   LevelRewardsView: { button: 'txBox' },
-  MailView: { button: 'emailBtn' },
-  ShopView: { button: 'shopBox' },
-  GameMoneyView: { button: 'goldBox' },
+  MailView: { View: MailView, button: 'emailBtn' },
+  ShopView: { View: ShopView, button: 'shopBox' },
+  GameMoneyView: { View: GameMoneyView, button: 'goldBox' },
   SignView: { button: 'signBtn' },
   OnlineRewardsView: { button: 'onlineBtn' },
   TurntableView: { button: 'turnBtn' },
@@ -47,6 +53,9 @@ export const ScreenTable = {
 
   FriendView: { button: 'friendBtn' },
   RankingView: { button: 'rankBtn' },
-  SettingView: { button: 'settingBtn' },
+  SettingView: { View: SettingView, button: 'settingBtn' },
   GameTestView: { View: GameTestView, button: 'getgoldBtn', stays: true },
+  DelDataView: { View: DelDataView },
+  DelCreateView: { View: DelCreateView, stays: true },
+  ApkOpinionView: {},
 } satisfies Record<string, ScreenRow>;

@@ -79,6 +79,8 @@ export abstract class Identity extends ResourcePacks {
   override ClearStorage() {
     const id = this.heldId || this.GetStorage(ID_KEY);
     super.ClearStorage();
+    this.heldName = '';
+    this.Level = 1;
     if (id) this.openId = id;
   }
 

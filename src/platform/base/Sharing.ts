@@ -54,8 +54,11 @@ export abstract class Sharing extends Recording {
     }
     this.eportAnalytics_ta('share', { share_content: ShareCfg.title });
     const message = { ...this.shareContent(), query };
-    if (!this.isOn(SdkChannel.ToutiaoSDK)) platform.shareAppMessage?.(message);
-    else {
+    if (!this.isOn(SdkChannel.ToutiaoSDK)) {
+      platform.shareAppMessage?.(message);
+      // This host never says how it went.
+      if (this.isOn(SdkChannel.KsSDK)) this.Shareend(true);
+    } else {
       platform.shareAppMessage?.({
         ...message,
         success: () => this.Shareend(true),

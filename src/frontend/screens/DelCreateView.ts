@@ -1,0 +1,35 @@
+import { LevelScene } from '../../core/LevelScene';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { DelCreateUI } from '../ui/DelCreateUI';
+
+const WORD = '清空';
+
+/** Clears the map that is being built on, once the player has written that it shall be so. */
+export class DelCreateView extends DelCreateUI {
+  constructor() {
+    super();
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    this.backBtn.events.on('click', this, this.onLeave);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open26 });
+  }
+
+  BingoBtn() {
+    SoundManager.PlaySound('Button');
+    if (this.realInput.text !== WORD) {
+      GetSDK()?.ShowTips('请正确输入');
+      return;
+    }
+    this.onLeave();
+    LevelScene.Ins?.BuildingSys?.RecoverBuilding?.();
+  }
+
+  onLeave() {
+    SoundManager.PlaySound('Button');
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,33 @@
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { DelDataUI } from '../ui/DelDataUI';
+
+const WORD = '清除';
+
+/** Wipes the whole game, once the player has written that it shall be so. */
+export class DelDataView extends DelDataUI {
+  constructor() {
+    super();
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    this.backBtn.events.on('click', this, this.onLeave);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open3 });
+  }
+
+  BingoBtn() {
+    SoundManager.PlaySound('Button');
+    if (this.realInput.text !== WORD) {
+      GetSDK()?.ShowTips('请正确输入');
+      return;
+    }
+    this.onLeave();
+    GetSDK()?.ClearData();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,101 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { SceneType } from '../../base/SceneType';
+import { SdkChannel } from '../../base/SdkChannel';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { CreateStartView } from '../../create/screens/CreateStartView';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { SettingUI } from '../ui/SettingUI';
+
+/** These builds also want to hear what players think. */
+const WITH_OPINION = [SdkChannel.ApkSDKOPPO, SdkChannel.ApkSDKVIVO];
+/** From the middle to a button that shares its row. */
+const ASIDE = 110;
+
+/** Sound, vibration, the way to the modes, and the ways to begin anew. */
+export class SettingView extends SettingUI {
+  constructor() {
+    super();
+    this.backBtn.events.on('click', this, this.onLeave);
+    this.musicCheck.events.on('click', this, this.changeMusic);
+    this.vibrateCheck.events.on('click', this, this.ChangeVibrate);
+    this.Modle.events.on('click', this, this.ModleBtn);
+    this.mapBtn.events.on('click', this, this.MapBtn);
+    this.delDataBtn.events.on('click', this, this.DelDataBtn);
+    this.delCreateBtn.events.on('click', this, this.DelCreateBtn);
+    this.Opinion.events.on('click', this, () => Screens.Open('ApkOpinionView'));
+    this.fitBuild();
+    this.fitScene(LevelScene.Ins?.mType === SceneType.Create);
+    this.showSwitches();
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open9 });
+  }
+
+  private fitBuild() {
+    const { group } = BuildConfig;
+    this.QQQ.visible = BuildConfig.ShowQQQ && group !== '';
+    this.QQQ.text += group;
+    if (!WITH_OPINION.includes(BuildConfig.kPlatformSDK)) return;
+    this.Opinion.visible = true;
+    this.delDataBtn.centerX = ASIDE;
+    this.delCreateBtn.centerX = ASIDE;
+  }
+
+  private fitScene(isCreation: boolean) {
+    this.delCreateBtn.visible = isCreation;
+    this.mapBtn.visible = isCreation;
+    this.delDataBtn.visible = !isCreation;
+    if (isCreation) this.Modle.centerX = -ASIDE;
+  }
+
+  /** A box is ticked while its setting is off. */
+  private showSwitches() {
+    this.musicCheck.selected = !GameData.AllowMusic;
+    this.vibrateCheck.selected = !GameData.AllowVibrator;
+  }
+
+  changeMusic() {
+    SoundManager.PlaySound('Button');
+    GameData.ChangeMusicSet();
+    this.showSwitches();
+  }
+
+  ChangeVibrate() {
+    SoundManager.PlaySound('Button');
+    GameData.ChangeVibratorSet();
+    this.showSwitches();
+    SoundManager.VibrateShort();
+  }
+
+  ModleBtn() {
+    this.onLeave();
+    GameRoot.Ins.Modletrack(true);
+    GameRoot.Ins.createModeUI();
+  }
+
+  MapBtn() {
+    this.onLeave();
+    GameRoot.Ins.Modletrack(true);
+    new CreateStartView().onEnter();
+  }
+
+  DelDataBtn() {
+    this.onLeave();
+    Screens.Open('DelDataView');
+  }
+
+  DelCreateBtn() {
+    this.onLeave();
+    Screens.Open('DelCreateView');
+  }
+
+  onLeave() {
+    SoundManager.PlaySound('Button');
+    Screens.Close(this);
+  }
+}

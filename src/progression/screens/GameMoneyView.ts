@@ -1,0 +1,86 @@
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { ItemConfig } from '../../core/ItemConfig';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { GameMoneyUI } from '../ui/GameMoneyUI';
+
+const MONEY = 50;
+const BESIDE_ICON = 22;
+
+/** Gold for nothing, six times a day; every second time a video is asked for. */
+export class GameMoneyView extends GameMoneyUI {
+  constructor() {
+    super();
+    this.bingoBtn.events.on('click', this, this.claim);
+    for (const button of [this.backBtn, this.thankBtn]) button.events.on('click', this, this.decline);
+    this.draw();
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open8 });
+  }
+
+  private get needsVideo(): boolean {
+    return GameData.GoldNum % 2 === 1;
+  }
+
+  private get share(): number {
+    return ItemConfig.GoldArray[GameData.GoldNum];
+  }
+
+  private draw() {
+    const count = GameData.GoldNum;
+    const most = ItemConfig.GoldArray.length;
+    this.show1Box.visible = count >= most;
+    this.show2Box.visible = count < most;
+    if (count >= most) return;
+    this.moneyNum.text = MathUtil.showFloat(Math.round(MONEY * this.share));
+    this.adImg.visible = this.needsVideo;
+    this.adLabel.centerX = this.needsVideo ? BESIDE_ICON : 0;
+    this.desLabel.text =
+      count === 0
+        ? '累计领取次数越多，获得金币越多！'
+        : `今日已累计领取${count}次，领取金币+${Math.round(100 * (this.share - 1))}%`;
+    this.numLabel.text = `(${count}/${most})`;
+  }
+
+  private claim() {
+    SoundManager.PlaySound('Button');
+    if (!this.needsVideo) {
+      this.pay();
+      return;
+    }
+    GetSDK()?.ShowVideoAd(VideoSpot.Video3, (ended) => {
+      if (ended && !this.destroyed) this.pay();
+    });
+  }
+
+  private pay() {
+    const amount = Math.round(MONEY * this.share);
+    const before = GameData.Gold;
+    GameData.AddGold(amount);
+    GameData.GoldNum++;
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83018, { v10: amount, v11: 3 });
+    GetSDK()?.eportAnalytics_ta('gold_get', {
+      gold_get_amount: amount,
+      gold_change_before: before,
+      gold_change_after: GameData.Gold,
+      reason: '观看视频',
+    });
+    if (GameRoot.Ins.isGuide) this.onLeave();
+    else this.draw();
+  }
+
+  private decline() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,134 @@
+import { EventCenter } from '../../base/EventCenter';
+import { TimeFormatHM } from '../../base/TimeFormatHM';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import type { GoodInfo } from '../GoodInfo';
+import { PaidClaim } from '../PaidClaim';
+import { ReceiveKind } from '../ReceiveKind';
+import { ShopConfig } from '../ShopConfig';
+import { ShopManager } from '../ShopManager';
+import { GoodPayKind } from '../tables/GoodPayKind';
+import { GoodQualityType } from '../tables/GoodQualityType';
+import type { ShopView } from './ShopView';
+
+type Card = ShopView['GoodList']['cells'][number];
+
+const GOLD_ICON = 'subpkg/GameUI/battle_icon_03.png';
+const FRAMES = {
+  [GoodQualityType.None]: '',
+  [GoodQualityType.Purple]: 'subpkg/GameUI/kuang1.png',
+  [GoodQualityType.Gold]: 'subpkg/GameUI/kuang2.png',
+  [GoodQualityType.Red]: 'subpkg/GameUI/kuang3.png',
+};
+const BOX = 70;
+const GAP = 5;
+const MOST_IN_VIEW = 5;
+
+/** The goods of a tab, each on a card with the ways to get it. */
+export class GoodCards {
+  private goods: GoodInfo[] = [];
+
+  constructor(private readonly shop: ShopView) {
+    shop.GoodList.renderHandler = (card, index) => this.draw(card, this.goods[index]);
+  }
+
+  show(ids: readonly number[]) {
+    this.goods = ids.flatMap((id) => ShopConfig.GetGoodInfoById(id) ?? []);
+    this.shop.GoodList.array = this.goods;
+  }
+
+  refresh() {
+    this.shop.GoodList.refresh();
+  }
+
+  private draw(card: Card, good: GoodInfo) {
+    const { Icon, lab_ItemName, lab_des, btn_buy, btn_video } = card.parts;
+    Icon.skin = good.Icon;
+    lab_ItemName.text = good.GName;
+    lab_des.text = good.Des;
+    GoodCards.drawItems(card, good);
+    btn_buy.visible = good.GetType !== GoodPayKind.Advertising;
+    this.drawPrice(card, good);
+    btn_video.events.offAllCaller(this);
+    btn_video.events.on('click', this, () => this.watchFor(good));
+    GoodCards.countDown(card, good);
+  }
+
+  private static drawItems({ parts: { ItemList } }: Card, { Goods, Quality }: GoodInfo) {
+    const shown = Math.min(Goods.length, MOST_IN_VIEW);
+    ItemList.width = BOX * shown + GAP * (shown - 1);
+    ItemList.renderHandler = (cell, index) => {
+      const { itemIcon, lab_num, qualityImg } = cell.parts;
+      itemIcon.skin = ItemConfig.GetItemConfigById(Goods[index].Id)?.Icon ?? '';
+      lab_num.text = String(Goods[index].Num);
+      qualityImg.visible = Quality !== GoodQualityType.None;
+      qualityImg.skin = FRAMES[Quality];
+    };
+    ItemList.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Goods[index].Id]);
+    ItemList.array = Goods;
+  }
+
+  private drawPrice({ parts: { btn_buy, adImg, lab_price } }: Card, good: GoodInfo) {
+    const isGift = good.GetType !== GoodPayKind.Gold && GameData.Gold < good.Price;
+    const claim = isGift ? new PaidClaim(ReceiveKind.Shop) : undefined;
+    adImg.skin = claim?.icon ?? GOLD_ICON;
+    lab_price.text = claim ? '免费' : String(good.Price);
+    btn_buy.events.offAllCaller(this);
+    btn_buy.events.on('click', this, () => this.buy(good, claim));
+  }
+
+  /** Each frame: when the next claim by video is free. */
+  countDown() {
+    for (const [index, good] of this.goods.entries()) {
+      const card = this.shop.GoodList.getCell(index);
+      if (card) GoodCards.countDown(card, good);
+    }
+  }
+
+  private static countDown({ parts: { btn_buy, btn_video, lab_CdTime } }: Card, good: GoodInfo) {
+    const isOffer = good.GetType === GoodPayKind.Advertising || good.GetType === GoodPayKind.RandomItem;
+    const left = (good.CDTime ?? 0) - (Date.now() - ShopManager.GoodGetAfterStartTime(good.Id));
+    const hasClaims = ShopManager.IsShopGoodHaveFreeCount(good);
+    const isFree = isOffer && hasClaims && left <= 0;
+    lab_CdTime.visible = isOffer && !isFree;
+    if (lab_CdTime.visible) lab_CdTime.text = hasClaims ? `${TimeFormatHM(left)}后免费` : '今日该免费次数已用完';
+    btn_video.disabled = !isFree;
+    btn_video.visible = good.GetType === GoodPayKind.Advertising || isFree;
+    if (good.GetType === GoodPayKind.RandomItem) btn_buy.visible = !isFree;
+  }
+
+  private buy(good: GoodInfo, claim: PaidClaim | undefined) {
+    SoundManager.PlaySound('Button');
+    if (claim) {
+      claim.pay(this.shop, () => {
+        ShopManager.BuyItem(good);
+        GoodCards.report(good, claim.isVideo ? '视频' : '分享');
+        this.refresh();
+      });
+    } else {
+      ShopManager.CoinBuyGood(good);
+      if (good.GetType === GoodPayKind.Coin) GoodCards.report(good, '金币');
+    }
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
+    this.refresh();
+  }
+
+  private watchFor(good: GoodInfo) {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video2, (ended) => {
+      if (!ended || this.shop.destroyed) return;
+      ShopManager.VideoBuyGood(good);
+      GetSDK()?.eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
+      GoodCards.report(good, '视频');
+      this.refresh();
+    });
+  }
+
+  private static report({ Price, GName }: GoodInfo, cost_type: string) {
+    GetSDK()?.eportAnalytics_ta('shop_buy', { cost_type, cost_amount: Price, item_name: GName, item_amount: 1 });
+  }
+}

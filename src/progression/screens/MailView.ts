@@ -1,0 +1,92 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { MailInfo } from '../../core/MailInfo';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { GetSDK } from '../../platform/GetSDK';
+import { ShopManager } from '../ShopManager';
+import { MailUI } from '../ui/MailUI';
+
+const UNREAD = { row: 'subpkg/GameUI/ui_youjian_1.png', icon: 'subpkg/GameUI/ui_youjian_3.png' };
+const READ = { row: 'subpkg/GameUI/ui_youjian_2.png', icon: 'subpkg/GameUI/ui_youjian_5.png' };
+
+const twoDigits = (n: number) => String(n).padStart(2, '0');
+
+/** yyyy-mm-dd, of the device's time zone. */
+function dayOf(ms: number): string {
+  const date = new Date(ms);
+  return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
+}
+
+/** Gifts and goods that wait to be taken. */
+export class MailView extends MailUI {
+  /** The mail that is looked at, or -1. */
+  private selected = -1;
+
+  constructor() {
+    super();
+    this.mailList.renderHandler = (cell, index) => {
+      const { Title, nData, IsCheck } = ShopManager.Mails[index];
+      const { imgBg, imgSelect, icon, lab_title, lab_time } = cell.parts;
+      const look = IsCheck ? READ : UNREAD;
+      imgBg.skin = look.row;
+      icon.skin = look.icon;
+      imgSelect.visible = index === this.selected;
+      lab_title.text = Title;
+      lab_time.text = dayOf(nData);
+    };
+    this.mailList.clickHandler = (index) => this.read(index);
+    this.ItemList.renderHandler = (cell, index) => {
+      const { Id, Num } = this.shownItems[index];
+      cell.parts.itemIcon.skin = ItemConfig.GetItemConfigById(Id)?.Icon ?? '';
+      cell.parts.lab_num.text = String(Num);
+    };
+    this.ItemList.clickHandler = (index) =>
+      EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [this.shownItems[index].Id]);
+    this.btn_get.events.on('click', this, this.takeSelected);
+    this.btn_onceGet.events.on('click', this, this.takeAll);
+    this.backBtn.events.on('click', this, this.onLeave);
+    EventCenter.Ins.on(EventCenter.kGetMail, this, this.refresh);
+    this.refresh(false);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+  }
+
+  private get shownItems(): MailInfo['Items'] {
+    return ShopManager.Mails[this.selected]?.Items ?? [];
+  }
+
+  private read(index: number) {
+    SoundManager.PlaySound('Button');
+    ShopManager.CheckMail(index);
+    this.selected = index;
+    this.refresh(false);
+  }
+
+  private takeSelected() {
+    if (this.selected < 0) return;
+    SoundManager.PlaySound('Button');
+    ShopManager.GetMail(this.selected);
+  }
+
+  private takeAll() {
+    SoundManager.PlaySound('Button');
+    ShopManager.OnceKeyGetMail();
+  }
+
+  /** After a mail was taken the others have moved up: none of them is selected then. */
+  private refresh(taken: boolean) {
+    if (taken) this.selected = -1;
+    const isReading = this.selected >= 0;
+    this.items.visible = isReading;
+    this.notMailBox.visible = !isReading;
+    this.lab_title.text = ShopManager.Mails[this.selected]?.Title ?? '';
+    this.ItemList.array = this.shownItems;
+    this.mailList.array = ShopManager.Mails;
+  }
+
+  onLeave() {
+    SoundManager.PlaySound('Button');
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,134 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { itemCell } from './itemCell';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+const RIGHT = { width: 470, height: 372, left: 440, top: 66 } as const;
+const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as const;
+
+export const MailUI = defineLayout(
+  'MailUI',
+  popup({ width: 950, height: 580, centerY: 0 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_mail.png', centerX: 0, top: -22 } },
+    {
+      type: 'Image',
+      props: {
+        var: 'imgListBg',
+        skin: 'subpkg/GameUI/panel_dark.png',
+        sizeGrid: '26,26,26,26',
+        width: 384,
+        height: 372,
+        left: 40,
+        top: 66,
+      },
+    },
+    {
+      type: 'List',
+      props: {
+        var: 'mailList',
+        width: 364,
+        height: 352,
+        left: 50,
+        top: 76,
+        spaceY: 8,
+        repeatX: 1,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 364, height: 82 },
+          child: [
+            {
+              type: 'Image',
+              props: {
+                name: 'imgBg',
+                skin: 'subpkg/GameUI/ui_youjian_1.png',
+                sizeGrid: '24,24,24,24',
+                width: 364,
+                height: 82,
+              },
+            },
+            {
+              type: 'Image',
+              props: {
+                name: 'imgSelect',
+                skin: 'subpkg/GameUI/kuang2.png',
+                sizeGrid: '24,24,24,24',
+                width: 364,
+                height: 82,
+              },
+            },
+            { type: 'Image', props: { name: 'icon', skin: 'subpkg/GameUI/ui_youjian_3.png', left: 14, centerY: 0 } },
+            { type: 'Label', props: { name: 'lab_title', fontSize: 25, ...DARK, left: 92, top: 12 } },
+            { type: 'Label', props: { name: 'lab_time', fontSize: 20, color: '#68788c', left: 92, bottom: 10 } },
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_onceGet',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        label: '一键领取',
+        ...ON_BUTTON,
+        left: 132,
+        bottom: 44,
+      },
+    },
+    {
+      type: 'Image',
+      props: {
+        var: 'items',
+        skin: 'subpkg/GameUI/panel_light.png',
+        sizeGrid: '26,26,26,26',
+        ...RIGHT,
+        visible: false,
+      },
+      child: [
+        {
+          type: 'Label',
+          props: { var: 'lab_title', fontSize: 30, bold: true, color: '#e07810', centerX: 0, top: 20 },
+        },
+        {
+          type: 'List',
+          props: {
+            var: 'ItemList',
+            width: 420,
+            height: 270,
+            centerX: 0,
+            top: 78,
+            spaceX: 5,
+            spaceY: 8,
+            repeatX: 5,
+            elasticEnabled: true,
+            selectEnable: false,
+          },
+          child: [itemCell(80, 'lab_num')],
+        },
+      ],
+    },
+    {
+      type: 'Box',
+      props: { var: 'notMailBox', ...RIGHT },
+      child: [
+        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, centerY: -30 } },
+        { type: 'Label', props: { text: '暂时没有邮件哟', fontSize: 26, ...DARK, centerX: 0, bottom: 40 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_get',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        label: '领取',
+        ...ON_BUTTON,
+        left: 575,
+        bottom: 44,
+      },
+    },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);
