@@ -62,7 +62,7 @@ export class StagePage {
     }, saved);
     await context.addInitScript(script);
     const opened = new StagePage(server, await context.newPage());
-    await opened.page.goto(address);
+    await opened.page.goto(address, { timeout: PATIENCE });
     await opened.ready();
     return opened;
   }
@@ -75,7 +75,7 @@ export class StagePage {
   /** Another tab of the same browser, at the same address. */
   async openTab(): Promise<StagePage> {
     const opened = new StagePage(this.server, await this.page.context().newPage());
-    await opened.page.goto(this.page.url());
+    await opened.page.goto(this.page.url(), { timeout: PATIENCE });
     await opened.ready();
     return opened;
   }
@@ -129,8 +129,15 @@ export class StagePage {
     );
   }
 
+  /** Waits until the control stands still: windows jump up as they open. */
   async tap(name: string, acrossFraction?: number, downFraction?: number) {
-    const { x, y } = await this.place(name, acrossFraction, downFraction);
+    let { x, y } = await this.place(name, acrossFraction, downFraction);
+    for (let moves = true; moves; ) {
+      await this.frames(2);
+      const now = await this.place(name, acrossFraction, downFraction);
+      moves = Math.hypot(now.x - x, now.y - y) > 1;
+      ({ x, y } = now);
+    }
     await this.page.touchscreen.tap(x, y);
     await this.frames(2);
   }

@@ -1,5 +1,6 @@
 import { CampType } from '../base/CampType';
 import { CollisionGroup } from '../base/CollisionGroup';
+import type { DeathType } from '../base/DeathType';
 import { SceneType } from '../base/SceneType';
 import {
   Camera3D,
@@ -133,7 +134,7 @@ export abstract class LevelScene {
   abstract ChangeThings(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean;
 
   /** Pauses for the revive screen, which tells of the cause; in a challenge, ends it. */
-  abstract ShowDeath(cause?: number): void;
+  abstract ShowDeath(cause: DeathType): void;
   abstract Reborn(showTip?: boolean): void;
   /** The player was hit. */
   abstract _OnPlayerHit(): void;

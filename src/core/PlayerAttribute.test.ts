@@ -4,12 +4,11 @@ import { loadSave } from '../../tests/save';
 import { AttributeType } from '../base/AttributeType';
 import { EventCenter } from '../base/EventCenter';
 import { SceneType } from '../base/SceneType';
-import { HelpThree1View } from '../guide/screens/HelpThree1View';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
 import { PlayerEntity } from '../world/PlayerEntity';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
-import { PackageManager } from './PackageManager';
+import { ItemData } from './ItemData';
 import { PlayerAttribute } from './PlayerAttribute';
 import { Screens } from './Screens';
 
@@ -26,7 +25,7 @@ function newScene(mType = SceneType.SpaceArea) {
   };
 }
 
-Screens.Table = { HelpThree1View: { View: HelpThree1View } };
+const Open = vi.spyOn(Screens, 'Open').mockReturnValue(undefined);
 
 const set = (values: Partial<typeof PlayerAttribute>) => Object.assign(PlayerAttribute, values);
 const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
@@ -80,7 +79,7 @@ test('the player dies once', () => {
 test('hunger is told once each time: first with a meal, later with a warning, never in a challenge', () => {
   PlayerAttribute.addSatiety(-90);
   PlayerAttribute.addSatiety(-20);
-  expect(PackageManager.GetPackageItemById(2124).Num).toBe(2);
+  expect(Open.mock.calls).toEqual([['HelpThree1View', new ItemData(2124, 2)]]);
   expect(PlayerAttribute.Satiety).toBe(0);
   expect(scene.SetSatietyMoveSpeed).toHaveBeenLastCalledWith(0.2);
   PlayerAttribute.addSatiety(20);

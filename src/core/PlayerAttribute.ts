@@ -1,4 +1,5 @@
 import { AttributeType } from '../base/AttributeType';
+import { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
@@ -102,7 +103,7 @@ export class PlayerAttribute {
   }
 
   /** `cause` is what the revive screen tells of. */
-  static addHp(delta: number, cause?: number) {
+  static addHp(delta: number, cause = DeathType.Monster) {
     const scene = LevelScene.Ins;
     const { HpMaxNum } = PlayerAttribute;
     const hp = Math.min(PlayerAttribute.Hp + delta, HpMaxNum);

@@ -206,6 +206,8 @@ export class Game extends GameRoot {
   }
 
   private leaveFor(next: SceneType) {
+    // Windows don't come along.
+    EventCenter.Ins.event(EventCenter.kCloseUI);
     GetSDK()?.HideBannerAd();
     this.onLeaveScene();
     GameData.IsOxygen = SceneRulesTable[next].hasAir;

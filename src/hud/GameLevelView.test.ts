@@ -104,7 +104,7 @@ test('a meter shows its share, and low HP the danger frame', () => {
   expect(hud.redBox.visible).toBe(false);
 });
 
-test('who comes in sneaking and hurt walks upright and sees the danger frame; who comes in dead lives again', () => {
+test('who comes in sneaking and hurt walks upright and sees the danger frame; who comes in dead stays so', () => {
   const enter = () => {
     hud.onLeave();
     scene.showUI();
@@ -115,7 +115,7 @@ test('who comes in sneaking and hurt walks upright and sees the danger frame; wh
   PlayerAttribute.Hp = 30;
   expect([enter(), scene.mPlayerEntity?.CurMoveSpeed]).toEqual([true, 3.3]);
   PlayerAttribute.Hp = 0;
-  expect([enter(), PlayerAttribute.Hp, scene.isPlayerDie, GameRoot.Ins.isPause]).toEqual([false, 100, false, false]);
+  expect([enter(), PlayerAttribute.Hp, scene.isPlayerDie, GameRoot.Ins.isPause]).toEqual([false, 0, true, true]);
 });
 
 test('a cell of the hot bar brings the buttons that its content needs', () => {

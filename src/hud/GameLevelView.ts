@@ -1,20 +1,20 @@
 import { BuildConfig } from '../base/BuildConfig';
+import type { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
 import { ItemType } from '../base/ItemType';
 import { TimeFormatHM } from '../base/TimeFormatHM';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
-import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
-import { SoundManager } from '../core/SoundManager';
-import { Tween } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { ShopManager } from '../progression/ShopManager';
 import { BuildingIconView } from '../station/BuildingIconView';
 import type { LevelHud } from '../world/LevelHud';
 import { ActionButtons } from './level/ActionButtons';
 import { Banners } from './level/Banners';
+import { BuffIcons } from './level/BuffIcons';
 import { Buttons } from './level/Buttons';
+import { Dangers } from './level/Dangers';
 import { HotBar } from './level/HotBar';
 import { PlayerBadge } from './level/PlayerBadge';
 import { PressRing } from './level/PressRing';
@@ -22,13 +22,12 @@ import { RuinGoals } from './level/RuinGoals';
 import { SceneSetUp } from './level/SceneSetUp';
 import { ScreenButtons } from './level/ScreenButtons';
 import { SideArrows } from './level/SideArrows';
+import { Sparkles } from './level/Sparkles';
 import { StandingPlace } from './level/StandingPlace';
 import { StateBars } from './level/StateBars';
 import { SurvivalTick } from './level/SurvivalTick';
 import { TopBar } from './level/TopBar';
 import { GameLevelUI } from './ui/GameLevelUI';
-
-const FLASH_TIME = 2000;
 
 /** The HUD of a level: what others ask of it, and the parts that do the work. */
 export class GameLevelView extends GameLevelUI implements LevelHud {
@@ -44,6 +43,9 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly banners = new Banners(this);
   readonly arrows = new SideArrows(this);
   readonly goals = new RuinGoals(this);
+  readonly sparkles = new Sparkles(this);
+  private readonly buffs = new BuffIcons(this);
+  private readonly dangers = new Dangers(this);
   private readonly screens = new ScreenButtons(this);
   private readonly setUp = new SceneSetUp(this);
   private readonly survival = new SurvivalTick(this.bars);
@@ -51,8 +53,24 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   private readonly buttons = new Buttons();
 
   private get hudParts() {
-    const { bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals, screens, setUp } = this;
-    return [bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals, screens, setUp];
+    const { bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals } = this;
+    const { sparkles, buffs, dangers, screens, setUp } = this;
+    return [
+      bars,
+      badge,
+      topBar,
+      hotBar,
+      actions,
+      ring,
+      banners,
+      arrows,
+      goals,
+      sparkles,
+      buffs,
+      dangers,
+      screens,
+      setUp,
+    ];
   }
 
   onEnter() {
@@ -146,23 +164,15 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
 
   // What happens to the player
 
-  /** The flash after a fall. */
   ShowWhite() {
-    const { baozha } = this;
-    baozha.visible = true;
-    baozha.alpha = 1;
-    Tween.to(baozha, { alpha: 0 }, FLASH_TIME, {
-      ease: 'backOut',
-      onDone: () => {
-        baozha.visible = false;
-      },
-    });
+    this.dangers.ShowWhite();
   }
 
-  /** Until there is a choice of how to come back, the player simply does. */
-  ShowRebornUI(_cause?: number) {
-    SoundManager.PlaySound('Fail');
-    LevelScene.Ins?.Reborn();
-    GameRoot.Ins.isPause = false;
+  ShowHungerWarningUI(kind: 0 | 1) {
+    this.dangers.ShowHungerWarningUI(kind);
+  }
+
+  ShowRebornUI(cause: DeathType) {
+    this.dangers.ShowRebornUI(cause);
   }
 }

@@ -4,7 +4,6 @@ import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
-import { Tween } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { GetRewardsUI } from './ui/GetRewardsUI';
 
@@ -39,8 +38,6 @@ export class GetRewardsView extends GetRewardsUI {
     listItems.array = items;
     GetSDK()?.ShowBannerAd();
     SoundManager.PlaySound('UI_zz');
-    Object.assign(this.panel, { scaleX: 0.7, scaleY: 0.7 });
-    Tween.to(this.panel, { scaleX: 1, scaleY: 1 }, 220, { ease: 'backOut' });
   }
 
   private readonly updateItem = (cell: (typeof this.listItems.cells)[number], index: number) => {

@@ -4,7 +4,9 @@ import type { ReceiveKind } from './ReceiveKind';
 export class ReceiveData {
   /** By `ReceiveKind`. */
   declare static ReceiveArray: number[];
+  /** Spins taken today, of `TurnTableNum` free ones. */
   declare static TurnTableNow: number;
+  static readonly TurnTableNum = 5;
   declare static TurnTableTime: number;
 
   static GetReceive(kind: ReceiveKind): number {

@@ -1,3 +1,4 @@
+import type { DeathType } from '../base/DeathType';
 import type { Control } from '../engine';
 
 /** What a level asks of the screen that is laid over it. */
@@ -32,7 +33,7 @@ export interface LevelHud {
 
   // The survival HUD alone has these.
   ShowWhite?(): void;
-  ShowRebornUI?(cause?: number): void;
+  ShowRebornUI?(cause: DeathType): void;
   ShowHungerWarningUI?(kind: 0 | 1): void;
   AttackBtnUp?(which: number): void;
 }

@@ -1,3 +1,4 @@
+import type { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
 import { ToolType } from '../base/ToolType';
 import { GameData } from '../core/GameData';
@@ -296,7 +297,7 @@ export abstract class PlayScene extends LevelScene {
     this.isPlayerDie = false;
   }
 
-  ShowDeath(cause?: number) {
+  ShowDeath(cause: DeathType) {
     GameRoot.Ins.isPause = true;
     this.mLevelUI?.ShowRebornUI?.(cause);
   }

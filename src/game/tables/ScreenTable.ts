@@ -4,10 +4,17 @@ import { DelCreateView } from '../../frontend/screens/DelCreateView';
 import { DelDataView } from '../../frontend/screens/DelDataView';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
 import { SettingView } from '../../frontend/screens/SettingView';
+import { HelpFourView } from '../../guide/screens/HelpFourView';
+import { HelpOne1View } from '../../guide/screens/HelpOne1View';
 import { HelpThree1View } from '../../guide/screens/HelpThree1View';
+import { HelpTwo1View } from '../../guide/screens/HelpTwo1View';
+import { CarefulView } from '../../hud/CarefulView';
 import { GameLevelView } from '../../hud/GameLevelView';
+import { GameRebornView } from '../../hud/GameRebornView';
 import { GameTestView } from '../../hud/GameTestView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
+import { HintView } from '../../hud/HintView';
+import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { PauseView } from '../../platform/screens/PauseView';
 import { GameMoneyView } from '../../progression/screens/GameMoneyView';
@@ -35,10 +42,16 @@ export const ScreenTable = {
   ProduceView: {},
   GameElectricityView: {},
   GetEquipView: { event: EventCenter.kShowEquipUI },
-  GameBuffView: { button: 'stateList' },
 
-  HelpOne1View: { button: 'helpBtn' },
-  HelpThree1View: { View: HelpThree1View },
+  GameRebornView: { View: GameRebornView, stays: true },
+  HungerWarningView: { View: HungerWarningView },
+  HintView: { View: HintView, button: 'stateList' },
+  CarefulView: { View: CarefulView },
+  HelpOne1View: { View: HelpOne1View, button: 'helpBtn', afterGuide: true },
+  HelpTwo1View: { View: HelpTwo1View, afterGuide: true },
+  HelpThree1View: { View: HelpThree1View, afterGuide: true },
+  HelpFourView: { View: HelpFourView, afterGuide: true },
+
   TaskView: { button: 'taskBox' },
   LevelRewardsView: { button: 'txBox' },
   MailView: { View: MailView, button: 'emailBtn' },

@@ -67,6 +67,8 @@ export class SceneSetUp extends HudPart {
 
     for (const control of [hud.turnBtn, hud.titleBox, hud.emailBtn, hud.friendBtn]) control.visible = !isChallenge;
     for (const control of [hud.pauseBtn, hud.signBtn, hud.onlineBtn]) control.visible = !isChallenge;
+    if (!isChallenge) hud.sparkles.showFreeSpins();
+    hud.helpBtn.visible = !isChallenge && !GameData.FirstHelp;
     hud.scoreBox_pvp.visible = isChallenge;
     hud.timeBox_pvp.visible = isChallenge;
 

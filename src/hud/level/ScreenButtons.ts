@@ -20,14 +20,11 @@ export class ScreenButtons extends HudPart {
   }
 
   override listen() {
-    EventCenter.Ins.on(EventCenter.kEffectBack, this, this.EffectBack);
+    EventCenter.Ins.on(EventCenter.kShowHelpBtn, this, this.ShowHelpBtn);
   }
 
-  /** The ruin is cleared: the way home is shown. */
-  private EffectBack() {
-    this.hud.dotLocation.visible = true;
-    this.hud.mouseLocation.visible = true;
-    this.hud.locationMouse.play(0, true);
+  private ShowHelpBtn() {
+    this.hud.helpBtn.visible = true;
   }
 
   private ShareBtn() {

@@ -3,21 +3,15 @@ import { OVER_WORLD, redDot } from './marks';
 const PANEL = { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28' } as const;
 const GOAL_TEXT = { fontSize: 18, bold: true, width: 70, align: 'center', y: 64 } as const;
 
+const TURNTABLE = { width: 79, height: 79, right: 16, top: 362 } as const;
+
 /** A column at the right edge. */
 export const smallButtons = [
   {
     type: 'Button',
-    props: {
-      var: 'turnBtn',
-      skin: 'subpkg/GameUI/hud_turntable.png',
-      width: 79,
-      height: 79,
-      right: 16,
-      top: 362,
-      anchorX: 0.5,
-      anchorY: 0.5,
-    },
+    props: { var: 'turnBtn', skin: 'subpkg/GameUI/hud_turntable.png', ...TURNTABLE, anchorX: 0.5, anchorY: 0.5 },
   },
+  { type: 'Box', props: { var: 'turnGlow', ...TURNTABLE } },
   { type: 'Button', props: { var: 'getgoldBtn', skin: 'subpkg/GameUI/hud_developer.png', left: 40, top: 214 } },
 ] as const;
 

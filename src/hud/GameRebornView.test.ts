@@ -1,0 +1,133 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { tap } from '../../tests/adapter';
+import { startLevel } from '../../tests/level';
+import { DeathType } from '../base/DeathType';
+import { SceneType } from '../base/SceneType';
+import { GameData } from '../core/GameData';
+import { GameRoot } from '../core/GameRoot';
+import { ItemData } from '../core/ItemData';
+import { PackageManager } from '../core/PackageManager';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { Screens } from '../core/Screens';
+import { type Control, engine, stage, timer } from '../engine';
+import { ScreenTable } from '../game/tables/ScreenTable';
+import { HelpOne1View } from '../guide/screens/HelpOne1View';
+import { GetSDK } from '../platform/GetSDK';
+import type { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { GameLevelView } from './GameLevelView';
+import { GameRebornView } from './GameRebornView';
+import { HungerWarningView } from './HungerWarningView';
+
+const SWORD = 2406;
+const STONE = 2001;
+const GRAB_TOOL = 2999;
+
+let scene: SpaceAreaScene;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  scene = await startLevel(GameLevelView);
+  Screens.Table = ScreenTable;
+  scene.mType = SceneType.Transcript;
+  GameData.IsOxygen = false;
+  Object.assign(GameRoot.Ins, { onEnterSpaceAreaScene: vi.fn() });
+});
+
+afterEach(() => {
+  scene.onUninit();
+  timer.clear(scene);
+  while (stage.root.numChildren > 0) stage.root.getChildAt(0).destroy();
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+});
+
+function wait(seconds: number) {
+  for (let time = 0; time < seconds * 1000; time += 50) {
+    vi.advanceTimersByTime(50);
+    engine.step();
+  }
+}
+
+/** The uppermost screen of a class. */
+function find<V extends Control>(View: new (...args: never[]) => V): V | undefined {
+  const views = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
+  return views.findLast((view): view is V => view instanceof View);
+}
+
+function screen(): GameRebornView {
+  const view = find(GameRebornView);
+  if (!view) throw new Error('No revive screen');
+  return view;
+}
+
+const host = () => GetSDK() ?? expect.fail();
+
+/** The next videos end like this. */
+const answerVideos = (ended: boolean, failed = false) =>
+  vi.spyOn(host(), 'ShowVideoAd').mockImplementation((_spot, done) => done(ended, failed));
+
+const meters = () => [PlayerAttribute.Hp, PlayerAttribute.Satiety, PlayerAttribute.Thirsty];
+
+test('who runs out of air in a ruin is told so, and time stands still until the player is back', () => {
+  const report = vi.spyOn(host(), 'eportAnalytics_ta');
+  answerVideos(true);
+  Object.assign(PlayerAttribute, { Hp: 3, Thirsty: 0 });
+  wait(17);
+  expect(find(GameRebornView)).toBeUndefined();
+  wait(2);
+  expect(screen().desLabel.text).toBe('太空中没有氧气，一旦缺氧就会有生命危险！');
+  expect(report).toHaveBeenCalledWith('death', { death_type: '缺氧' });
+  const before = meters();
+  wait(30);
+  expect(meters()).toEqual(before);
+  tap(screen().useBtn);
+  expect([...meters(), GameRoot.Ins.isPause]).toEqual([100, 100, 100, false]);
+  // Nothing is left open, the warning of thin air neither.
+  expect([find(GameRebornView), find(HungerWarningView)]).toEqual([undefined, undefined]);
+});
+
+test.each([
+  { video: 'is watched', ended: true, failed: false, isBack: true, canShare: false },
+  { video: 'is closed early', ended: false, failed: false, isBack: false, canShare: false },
+  { video: "doesn't come, and friends can't be told", ended: false, failed: true, isBack: false, canShare: false },
+  { video: "doesn't come, and friends are told", ended: false, failed: true, isBack: true, canShare: true },
+])('the video $video: back to life is $isBack', ({ ended, failed, isBack, canShare }) => {
+  answerVideos(ended, failed);
+  vi.spyOn(host(), 'IsSupportShare').mockReturnValue(canShare);
+  const share = vi.spyOn(host(), 'ShareGame').mockImplementation((done) => done?.(true));
+  PlayerAttribute.addHp(-100, DeathType.Monster);
+  tap(screen().useBtn);
+  if (find(GameRebornView)) tap(screen().useBtn);
+  expect([PlayerAttribute.Hp > 0, share.mock.calls.length]).toEqual([isBack, canShare ? 1 : 0]);
+});
+
+test('the first fall costs nothing and brings a lesson, the next leads home without what was carried', () => {
+  PackageManager.AddItem([new ItemData(STONE, 5)]);
+  const fall = () => {
+    scene.isPlayerDie = true;
+    scene.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
+    return [screen().video_img.visible, screen().backBtn.visible];
+  };
+  expect(fall()).toEqual([false, false]);
+  tap(screen().useBtn);
+  expect([scene.isPlayerDie, find(HelpOne1View)?.item]).toEqual([false, { ...new ItemData(9527, 30) }]);
+  find(HelpOne1View)?.onLeave();
+  const owned = () => [SWORD, STONE].map((id) => PackageManager.GetPackageItemById(id).Num);
+  expect(owned()).toEqual([1, 5]);
+
+  expect(fall()).toEqual([true, true]);
+  tap(screen().backBtn);
+  expect([...owned(), PackageManager.RoleArray[5].Itemid]).toEqual([0, 0, GRAB_TOOL]);
+  expect(GameRoot.Ins.onEnterSpaceAreaScene).toHaveBeenCalledOnce();
+});
+
+test('under the guide the player is back at once; a scene that ends takes the screen along', () => {
+  GameRoot.Ins.isGuide = true;
+  PlayerAttribute.addHp(-100, DeathType.Monster);
+  expect([PlayerAttribute.Hp, find(GameRebornView)]).toEqual([100, undefined]);
+  GameRoot.Ins.isGuide = false;
+  PlayerAttribute.addHp(-100, DeathType.Monster);
+  const view = screen();
+  scene.mLevelUI?.onLeave();
+  expect(view.destroyed).toBe(true);
+});

@@ -1,0 +1,59 @@
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { Screens } from '../core/Screens';
+import { SoundManager } from '../core/SoundManager';
+import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import { GetSDK } from '../platform/GetSDK';
+import { PopupViewType } from '../platform/PopupViewType';
+import { VideoSpot } from '../platform/VideoSpot';
+import { HungerWarningUI } from './ui/HungerWarningUI';
+
+const KINDS = [
+  { Des1: '你已经饥渴难耐了!', Des2: '持续饥饿会损失生命直到死亡', Des3: '填饱肚子', icon: 'subpkg/GameUI/meat.png' },
+  {
+    Des1: '你已经呼吸困难了!',
+    Des2: '持续缺氧会损失生命直到死亡',
+    Des3: '一键补满',
+    icon: 'subpkg/GameUI/Oxygen_1.png',
+  },
+];
+/** How far from the middle the buttons stand when there are two. */
+const BESIDE = 120;
+
+/** Food (0) or air (1) runs out: a video fills it up. */
+export class HungerWarningView extends HungerWarningUI {
+  constructor(private readonly kind: 0 | 1) {
+    super();
+    const { Des1, Des2, Des3, icon } = KINDS[kind];
+    this.des1Label.text = Des1;
+    this.des2Label.text = Des2;
+    this.des3Label.text = Des3;
+    this.meterImg.skin = icon;
+    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    this.shareBtn.centerX = hasTwo ? BESIDE : 0;
+    this.thanksBtn.visible = hasTwo;
+    this.thanksBtn1.visible = !hasTwo;
+    this.shareBtn.events.on('click', this, this.BingoBtn);
+    for (const button of [this.thanksBtn, this.thanksBtn1]) button.events.on('click', this, this.BackBtn);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open13 });
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video17, (ended) => {
+      if (!ended || this.destroyed) return;
+      if (this.kind === 0) PlayerAttribute.addSatiety(PlayerAttribute.SatietyMaxNum);
+      else PlayerAttribute.addThirsty(PlayerAttribute.ThirstyMaxNum);
+      this.onLeave();
+    });
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+}

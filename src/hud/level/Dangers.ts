@@ -1,0 +1,65 @@
+import type { DeathType } from '../../base/DeathType';
+import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { Tween } from '../../engine';
+import { ActivityConfig } from '../../progression/ActivityConfig';
+import type { GameRebornView } from '../GameRebornView';
+import type { HungerWarningView } from '../HungerWarningView';
+import { HudPart } from './HudPart';
+
+const FLASH_TIME = 2000;
+
+/** Hunger, thin air, falls and death. */
+export class Dangers extends HudPart {
+  private warning: HungerWarningView | undefined;
+  private reborn: GameRebornView | undefined;
+
+  /** Neither screen outlives its level. */
+  override leave() {
+    this.closeWarning();
+    if (this.reborn && !this.reborn.destroyed) this.reborn.onLeave();
+    super.leave();
+  }
+
+  /** The flash after a fall. */
+  ShowWhite() {
+    const { baozha } = this.hud;
+    baozha.visible = true;
+    baozha.alpha = 1;
+    Tween.to(baozha, { alpha: 0 }, FLASH_TIME, {
+      ease: 'backOut',
+      onDone: () => {
+        baozha.visible = false;
+        if (!GameRoot.Ins.isGuide) Screens.Open('CarefulView');
+      },
+    });
+  }
+
+  /** A new warning takes the place of an open one. */
+  ShowHungerWarningUI(kind: 0 | 1) {
+    if (GameRoot.Ins.isGuide) return;
+    this.closeWarning();
+    this.warning = Screens.Open('HungerWarningView', kind);
+  }
+
+  ShowRebornUI(cause: DeathType) {
+    const root = GameRoot.Ins;
+    this.closeWarning();
+    const isAtFestival = root.tempTranscript === ActivityConfig.TranscriptActivity.Id;
+    // No tap would reach the revive screen through the opening's guide.
+    if (isAtFestival || root.isGuide) {
+      LevelScene.Ins?.Reborn();
+      root.isPause = false;
+      if (isAtFestival) root.onEnterSpaceAreaScene();
+      return;
+    }
+    SoundManager.PlaySound('Fail');
+    this.reborn = Screens.Open('GameRebornView', cause);
+  }
+
+  private closeWarning() {
+    if (this.warning && !this.warning.destroyed) this.warning.onLeave();
+  }
+}

@@ -1,0 +1,42 @@
+import { EventCenter } from '../../base/EventCenter';
+import type { UIEffect } from '../../base/effects/UIEffect';
+import { UIEffectManager } from '../../base/effects/UIEffectManager';
+import type { Control } from '../../engine';
+import { ReceiveData } from '../../progression/ReceiveData';
+import { HudPart } from './HudPart';
+
+/** Glitter on buttons that are worth a tap now. It ends with the HUD. */
+export class Sparkles extends HudPart {
+  private freeSpins: UIEffect | undefined;
+
+  override listen() {
+    EventCenter.Ins.on(EventCenter.kCleanTurnEff, this, this.CleanTurnEff);
+    EventCenter.Ins.on(EventCenter.kEffectBack, this, this.EffectBack);
+  }
+
+  /** The turntable can be turned for free. */
+  showFreeSpins() {
+    // The button itself turns all the time.
+    if (ReceiveData.TurnTableNow < ReceiveData.TurnTableNum) this.freeSpins = this.mark(this.hud.turnGlow);
+  }
+
+  private CleanTurnEff() {
+    this.freeSpins?.destroy();
+    this.freeSpins = undefined;
+  }
+
+  /** The ruin is cleared: the way home is shown. */
+  private EffectBack() {
+    const { dotLocation, mouseLocation, locationMouse, locationBtn } = this.hud;
+    if (mouseLocation.visible) return;
+    dotLocation.visible = true;
+    mouseLocation.visible = true;
+    locationMouse.play(0, true);
+    this.mark(locationBtn);
+  }
+
+  private mark(button: Control): UIEffect {
+    const { width, height } = button;
+    return UIEffectManager.instance.ButtonYellowParticle(width / 2, height / 2, height, button, 0);
+  }
+}

@@ -1,0 +1,36 @@
+import { defineLayout } from '../../engine';
+import { popup } from './popup';
+
+/** After a fall into space. */
+export const CarefulUI = defineLayout(
+  'CarefulUI',
+  popup({ width: 640, height: 330, centerY: -10 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_xsyd_r.png', left: -190, bottom: -8 } },
+    {
+      type: 'Label',
+      props: {
+        text: '太空是很危险的!\n千万注意脚下哦!',
+        fontSize: 36,
+        leading: 14,
+        bold: true,
+        color: '#3d4546',
+        align: 'center',
+        centerX: 60,
+        top: 70,
+      },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'bingoBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        label: '确认',
+        labelSize: 32,
+        labelBold: true,
+        labelColors: '#3d4546',
+        centerX: 60,
+        bottom: 44,
+      },
+    },
+  ]),
+);

@@ -1,0 +1,81 @@
+import { defineLayout, keys } from '../../engine';
+
+const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** The player has died: why, and the ways on. */
+export const GameRebornUI = defineLayout('GameRebornUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
+  child: [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_fuhuo.png', centerX: 0, centerY: -190 } },
+    {
+      type: 'Label',
+      props: {
+        var: 'desLabel',
+        fontSize: 28,
+        bold: true,
+        color: '#ffffff',
+        align: 'center',
+        centerX: 0,
+        centerY: -30,
+      },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'useBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        sizeGrid: '26,30,28,30',
+        width: 250,
+        height: 88,
+        centerX: 0,
+        centerY: 110,
+      },
+      child: [
+        {
+          type: 'Image',
+          props: {
+            var: 'video_img',
+            skin: 'subpkg/GameUI/mode_icon_01.png',
+            width: 52,
+            height: 44,
+            left: 26,
+            centerY: -3,
+          },
+        },
+        {
+          type: 'Label',
+          props: { var: 'rebornLabel', text: '继续探索', fontSize: 32, bold: true, color: '#3d4546', centerY: -3 },
+        },
+      ],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'backBtn',
+        text: '返回基地,将遗失背包中的物品和装备',
+        fontSize: 26,
+        bold: true,
+        color: '#ffffff',
+        underline: true,
+        underlineColor: '#ffffff',
+        padding: '12,24,12,24',
+        centerX: 0,
+        centerY: 190,
+        mouseEnabled: true,
+      },
+    },
+    {
+      type: 'Image',
+      props: { var: 'pointer', skin: 'subpkg/GameUI/ui_fuhuo1.png', centerX: 210, centerY: 110 },
+    },
+  ],
+  animations: [
+    {
+      name: 'ani1',
+      frameRate: 24,
+      nodes: [{ target: 'pointer', keyframes: { centerX: keys([0, 210], [1, 211], [10, 220], [20, 210]) } }],
+    },
+  ],
+});

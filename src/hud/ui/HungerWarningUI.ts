@@ -1,0 +1,46 @@
+import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from './popup';
+
+const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 62, centerX: 0 } as const;
+const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
+
+/** Food or air runs out: a video fills it up. */
+export const HungerWarningUI = defineLayout(
+  'HungerWarningUI',
+  popup({ width: 640, height: 430, centerY: -20 }, [
+    { type: 'Image', props: { var: 'meterImg', skin: 'subpkg/GameUI/meat.png', centerX: 0, top: 40 } },
+    { type: 'Label', props: { var: 'des1Label', fontSize: 44, ...HEADLINE, top: 146 } },
+    { type: 'Label', props: { var: 'des2Label', fontSize: 22, bold: true, color: '#e23a2e', centerX: 0, top: 212 } },
+    {
+      type: 'Button',
+      props: { var: 'shareBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 38, left: 22, centerY: -3 },
+        },
+        { type: 'Label', props: { var: 'des3Label', ...ON_BUTTON, left: 78 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'thanksBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON },
+      child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'thanksBtn1',
+        text: '不了,谢谢',
+        fontSize: 20,
+        color: '#7a8794',
+        underline: true,
+        underlineColor: '#7a8794',
+        padding: '8,24,8,24',
+        centerX: 0,
+        bottom: 18,
+        mouseEnabled: true,
+      },
+    },
+  ]),
+);
