@@ -1,17 +1,18 @@
 import { DeepCopy } from '../base/DeepCopy';
 import { EventCenter } from '../base/EventCenter';
 import { RandomArray } from '../base/RandomArray';
-import { GameData } from '../core/GameData';
 import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { AddMail } from '../core/MailInfo';
 import { PackageManager } from '../core/PackageManager';
+import { payGold } from '../core/payGold';
 import { Screens } from '../core/Screens';
-import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import type { GoodInfo } from './GoodInfo';
 import type { ShopVideoInfo } from './ShopVideoInfo';
 import { GoodPayKind } from './tables/GoodPayKind';
+
+const REPORTED_AS = 2;
 
 /** The shop, and the mailbox that its goods come to. */
 export class ShopManager extends Mailbox {
@@ -37,21 +38,7 @@ export class ShopManager extends Mailbox {
   }
 
   static CoinBuyGood(good: GoodInfo) {
-    const { Price } = good;
-    const before = GameData.Gold;
-    if (before < Price) {
-      GetSDK()?.ShowTips('您的金币不足！');
-      return;
-    }
-    GameData.AddGold(-Price);
-    ShopManager.BuyItem(good);
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83019, { v10: Price, v11: 2 });
-    GetSDK()?.eportAnalytics_ta('gold_consume', {
-      gold_consume_amount: Price,
-      gold_change_before: before,
-      gold_change_after: GameData.Gold,
-      reason: '商城购买礼包',
-    });
+    if (payGold(good.Price, REPORTED_AS, '商城购买礼包')) ShopManager.BuyItem(good);
   }
 
   /** The good is paid for, or free. */

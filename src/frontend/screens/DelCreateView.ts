@@ -4,6 +4,7 @@ import { SoundManager } from '../../core/SoundManager';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { isConfirmed } from '../isConfirmed';
 import { DelCreateUI } from '../ui/DelCreateUI';
 
 const WORD = '清空';
@@ -19,11 +20,7 @@ export class DelCreateView extends DelCreateUI {
   }
 
   BingoBtn() {
-    SoundManager.PlaySound('Button');
-    if (this.realInput.text !== WORD) {
-      GetSDK()?.ShowTips('请正确输入');
-      return;
-    }
+    if (!isConfirmed(this.realInput.text, WORD)) return;
     this.onLeave();
     LevelScene.Ins?.BuildingSys?.RecoverBuilding?.();
   }

@@ -1,8 +1,8 @@
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { isConfirmed } from '../isConfirmed';
 import { DelDataUI } from '../ui/DelDataUI';
 
 const WORD = '清除';
@@ -18,11 +18,7 @@ export class DelDataView extends DelDataUI {
   }
 
   BingoBtn() {
-    SoundManager.PlaySound('Button');
-    if (this.realInput.text !== WORD) {
-      GetSDK()?.ShowTips('请正确输入');
-      return;
-    }
+    if (!isConfirmed(this.realInput.text, WORD)) return;
     this.onLeave();
     GetSDK()?.ClearData();
   }

@@ -1,10 +1,9 @@
 import { MathUtil } from '../../base/MathUtil';
-import { GameData } from '../../core/GameData';
 import { PackageManager } from '../../core/PackageManager';
 import { PackagePayKind, PackageUnlockConfig } from '../../core/PackageUnlockConfig';
+import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { ExtendPackageUI } from '../ui/ExtendPackageUI';
@@ -12,6 +11,7 @@ import { ExtendPackageUI } from '../ui/ExtendPackageUI';
 /** Where the buttons stand when there are two. */
 const GOLD_X = 170;
 const VIDEO_X = -160;
+const REPORTED_AS = 1;
 
 /** Sells the next cells of the backpack to who has just caught more than fits. */
 export class ExtendPackageView extends ExtendPackageUI {
@@ -38,21 +38,7 @@ export class ExtendPackageView extends ExtendPackageUI {
 
   private payGold() {
     SoundManager.PlaySound('Button');
-    const { price } = this;
-    const before = GameData.Gold;
-    if (before < price) {
-      GetSDK()?.ShowTips('您的金币不足！');
-      return;
-    }
-    GameData.AddGold(-price);
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83019, { v10: price, v11: 1 });
-    GetSDK()?.eportAnalytics_ta('gold_consume', {
-      gold_consume_amount: price,
-      gold_change_before: before,
-      gold_change_after: GameData.Gold,
-      reason: '拓展背包',
-    });
-    this.extend();
+    if (payGold(this.price, REPORTED_AS, '拓展背包')) this.extend();
   }
 
   private watchVideo() {

@@ -1,0 +1,21 @@
+import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import { GetSDK } from '../platform/GetSDK';
+import { GameData } from './GameData';
+
+/** Takes a price, or tells the player that there is too little gold. `kind` and `reason` go into the reports. */
+export function payGold(price: number, kind: number, reason: string): boolean {
+  const before = GameData.Gold;
+  if (before < price) {
+    GetSDK()?.ShowTips('您的金币不足！');
+    return false;
+  }
+  GameData.AddGold(-price);
+  GetSDK()?.eportAnalytics(AnalyticsEventType.Id83019, { v10: price, v11: kind });
+  GetSDK()?.eportAnalytics_ta('gold_consume', {
+    gold_consume_amount: price,
+    gold_change_before: before,
+    gold_change_after: GameData.Gold,
+    reason,
+  });
+  return true;
+}
