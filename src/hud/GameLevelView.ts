@@ -8,6 +8,7 @@ import { GameRoot } from '../core/GameRoot';
 import { PackageManager } from '../core/PackageManager';
 import { GetSDK } from '../platform/GetSDK';
 import { ShopManager } from '../progression/ShopManager';
+import { SignConfig } from '../progression/SignConfig';
 import { BuildingIconView } from '../station/BuildingIconView';
 import type { LevelHud } from '../world/LevelHud';
 import { ActionButtons } from './level/ActionButtons';
@@ -116,6 +117,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.buildImg.visible = this.isBiuBiu;
     this.arrows.onUpdate();
     this.emailDot.visible = ShopManager.IsCanGetMail();
+    this.signDot.visible = SignConfig.isDue;
     this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
     this.actions.onUpdate();

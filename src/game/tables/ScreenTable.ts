@@ -20,6 +20,7 @@ import { PauseView } from '../../platform/screens/PauseView';
 import { GameMoneyView } from '../../progression/screens/GameMoneyView';
 import { MailView } from '../../progression/screens/MailView';
 import { ShopView } from '../../progression/screens/ShopView';
+import { SignView } from '../../progression/screens/SignView';
 import { ChestWindowView } from '../../world/screens/ChestWindowView';
 import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
 
@@ -57,7 +58,8 @@ export const ScreenTable = {
   MailView: { View: MailView, button: 'emailBtn' },
   ShopView: { View: ShopView, button: 'shopBox' },
   GameMoneyView: { View: GameMoneyView, button: 'goldBox' },
-  SignView: { button: 'signBtn' },
+  SignView: { View: SignView, button: 'signBtn' },
+  AchievementView: {},
   OnlineRewardsView: { button: 'onlineBtn' },
   TurntableView: { button: 'turnBtn' },
   SkinView: { event: EventCenter.kSkinBtn },

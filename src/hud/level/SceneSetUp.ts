@@ -6,14 +6,18 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
+import { Screens } from '../../core/Screens';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
+import { SignConfig } from '../../progression/SignConfig';
 import { HandContent } from '../../world/HandContent';
 import { PlayerMoveState } from '../../world/PlayerMoveState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { HudPart } from './HudPart';
 
 const AREA_OF_RANKING = 9002;
+/** Whoever has come this far is reminded of the day's reward. */
+const LEVEL_OF_SIGNING = 2;
 
 /** Makes the HUD fit the scene that it opens over. */
 export class SceneSetUp extends HudPart {
@@ -46,6 +50,8 @@ export class SceneSetUp extends HudPart {
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
     PlayerAttribute.addHp(0, DeathType.DeadOnLoad);
+    const isWelcomed = type === SceneType.SpaceArea && PlayerAttribute.Level >= LEVEL_OF_SIGNING;
+    if (isWelcomed && SignConfig.isDue && PlayerAttribute.Hp > 0) Screens.Open('SignView');
   }
 
   private chooseFirstSkin() {

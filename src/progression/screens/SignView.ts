@@ -1,0 +1,123 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { SignConfig, type SignInfo } from '../SignConfig';
+import { SignUI } from '../ui/SignUI';
+
+/** From the middle to each of two buttons. */
+const ASIDE = 136;
+/** The best days of the week, each with its frame. */
+const FRAMES = new Map([
+  [2, 'subpkg/GameUI/kuang1.png'],
+  [5, 'subpkg/GameUI/kuang2.png'],
+  [7, 'subpkg/GameUI/kuang3.png'],
+]);
+const REPORTED_GOLD = 50;
+
+/** A reward for each day that the player comes back, for seven days and then anew. */
+export class SignView extends SignUI {
+  constructor() {
+    super();
+    this.backBtn.events.on('click', this, this.Back);
+    this.thanksBtn.events.on('click', this, this.oneReceive);
+    this.receiveBtn.events.on('click', this, this.oneReceive);
+    this.doubleBtn.events.on('click', this, this.doubleReceive);
+    for (const tab of [this.achievementBtn, this.everydayBtn]) tab.events.on('click', this, this.openTasks);
+    this.fillDays(this.firstDays, SignConfig.SignTable.slice(0, 3));
+    this.fillDays(this.lastDays, SignConfig.SignTable.slice(3));
+    this.showClaims();
+    GetSDK()?.ShowBannerAd();
+  }
+
+  private fillDays(list: typeof this.firstDays, days: readonly SignInfo[]) {
+    list.renderHandler = ({ parts: { Day, Img, Num, Black, Bingo, Frame } }, index) => {
+      const { Id, ItemId, Num: count } = days[index];
+      const isClaimed = Id <= GameData.GetDailyDays;
+      const frame = FRAMES.get(Id);
+      Day.text = isClaimed ? '已签到' : `第${Id}天`;
+      Img.skin = ItemConfig.GetItemConfigById(ItemId)?.Icon ?? '';
+      Num.text = String(count);
+      Black.visible = isClaimed;
+      Bingo.visible = isClaimed;
+      Frame.visible = frame !== undefined;
+      Frame.skin = frame ?? '';
+    };
+    list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [days[index].ItemId]);
+    list.array = days;
+  }
+
+  private showClaims() {
+    const { isDue } = SignConfig;
+    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    const isBest = FRAMES.has(GameData.GetDailyDays + 1);
+    this.nextDay.visible = !isDue;
+    this.receiveBtn.visible = isDue && hasTwo;
+    this.doubleBtn.visible = isDue && !(hasTwo && isBest);
+    this.thanksBtn.visible = isDue && !hasTwo;
+    const both = this.receiveBtn.visible && this.doubleBtn.visible;
+    this.receiveBtn.centerX = both ? -ASIDE : 0;
+    this.doubleBtn.centerX = both ? ASIDE : 0;
+  }
+
+  private oneReceive() {
+    SoundManager.PlaySound('Button');
+    this.Receive(1);
+  }
+
+  private doubleReceive() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video11, (ended) => {
+      if (ended && !this.destroyed) this.Receive(MathUtil.RandomInt(2, 6));
+    });
+  }
+
+  /** The day counts as claimed at once, and the reward comes when its window closes. */
+  private Receive(multiplier: number) {
+    if (!SignConfig.isDue) return;
+    GameData.SignNow = GameData.getDay();
+    this.showClaims();
+    const { ItemId, Num } = SignConfig.SignTable[GameData.GetDailyDays];
+    const reward = new ItemData(ItemId, Num * multiplier);
+    const before = GameData.Gold;
+    Screens.Open('GetRewardsView', [{ ...reward }], () => {
+      PackageManager.AddItemOrMail('签到奖励', [reward]);
+      if (ItemId === ItemConfig.GoldId) SignView.reportGold(reward.Num, before);
+      GameData.DailyDays = 1;
+      if (!this.destroyed) this.Back();
+    });
+    GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: GameData.GetDailyDays });
+  }
+
+  private static reportGold(amount: number, before: number) {
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83018, { v10: REPORTED_GOLD, v11: 4 });
+    GetSDK()?.eportAnalytics_ta('gold_get', {
+      gold_get_amount: amount,
+      gold_change_before: before,
+      gold_change_after: GameData.Gold,
+      reason: '签到',
+    });
+  }
+
+  private openTasks() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+    Screens.Open('AchievementView');
+  }
+
+  private Back() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

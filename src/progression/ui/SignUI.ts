@@ -1,0 +1,102 @@
+import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from '../../hud/ui/popup';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+const CELL = { width: 180, height: 186 } as const;
+const DAYS = { height: CELL.height, spaceX: 14, repeatY: 1, selectEnable: false, centerX: 0 } as const;
+const CLAIM = { labelSize: 28, labelBold: true, labelColors: '#3d4546', width: 240, height: 76, bottom: 60 } as const;
+const TAB = { width: 132, height: 72, labelSize: 26, labelBold: true, labelColors: '#3d4546', left: -112 } as const;
+
+const day = {
+  type: 'Box',
+  props: { name: 'render', ...CELL },
+  child: [
+    {
+      type: 'Image',
+      props: { name: 'face', skin: 'subpkg/GameUI/panel_light.png', sizeGrid: '26,26,26,26', ...CELL },
+    },
+    {
+      type: 'Image',
+      props: { name: 'Frame', skin: 'subpkg/GameUI/kuang1.png', sizeGrid: '24,24,24,24', ...CELL, visible: false },
+    },
+    { type: 'Label', props: { name: 'Day', fontSize: 24, ...DARK, centerX: 0, top: 10 } },
+    { type: 'Image', props: { name: 'Img', width: 92, height: 92, centerX: 0, top: 44 } },
+    { type: 'Label', props: { name: 'Num', fontSize: 26, bold: true, color: '#e07810', centerX: 0, bottom: 10 } },
+    {
+      type: 'Image',
+      props: { name: 'Black', skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', alpha: 0.6, ...CELL },
+    },
+    { type: 'Image', props: { name: 'Bingo', skin: 'subpkg/GameUI/bingo.png', centerX: 0, centerY: 0 } },
+  ],
+} as const;
+
+export const SignUI = defineLayout(
+  'SignUI',
+  popup({ width: 880, height: 640, centerY: -10 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_sign.png', centerX: 0, top: -22 } },
+    {
+      type: 'Button',
+      props: { skin: 'subpkg/GameUI/mode_bt_01.png', sizeGrid: '26,30,28,30', label: '签到', ...TAB, top: 90 },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'achievementBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        sizeGrid: '26,30,28,30',
+        label: '成就',
+        ...TAB,
+        top: 176,
+      },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'everydayBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        sizeGrid: '26,30,28,30',
+        label: '每日',
+        ...TAB,
+        top: 262,
+      },
+    },
+    { type: 'List', props: { var: 'firstDays', width: 568, ...DAYS, top: 52 }, child: [day] },
+    { type: 'List', props: { var: 'lastDays', width: 762, ...DAYS, top: 254 }, child: [day] },
+    {
+      type: 'Button',
+      props: {
+        var: 'receiveBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        sizeGrid: '26,30,28,30',
+        label: '普通签到',
+        ...CLAIM,
+      },
+    },
+    {
+      type: 'Button',
+      props: { var: 'doubleBtn', skin: 'subpkg/GameUI/mode_bt_01.png', sizeGrid: '26,30,28,30', ...CLAIM },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 40, height: 40, left: 24, centerY: -3 },
+        },
+        { type: 'Label', props: { text: '2-5倍签到', fontSize: 28, ...DARK, left: 74, centerY: -3 } },
+      ],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'thanksBtn',
+        text: '普通签到',
+        fontSize: 24,
+        underline: true,
+        ...DARK,
+        centerX: 0,
+        bottom: 22,
+        mouseEnabled: true,
+      },
+    },
+    { type: 'Label', props: { var: 'nextDay', text: '请明日再来', fontSize: 44, ...HEADLINE, bottom: 64 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);
