@@ -6,7 +6,7 @@ import { GameRoot } from '../core/GameRoot';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
-import { type Control, engine, stage, timer, touchInput } from '../engine';
+import { type Control, engine, Label, stage, timer, touchInput } from '../engine';
 import { ChatStore } from '../online/ChatStore';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
@@ -116,6 +116,20 @@ test('who comes in sneaking and hurt walks upright and sees the danger frame; wh
   expect([enter(), scene.mPlayerEntity?.CurMoveSpeed]).toEqual([true, 3.3]);
   PlayerAttribute.Hp = 0;
   expect([enter(), PlayerAttribute.Hp, scene.isPlayerDie, GameRoot.Ins.isPause]).toEqual([false, 0, true, true]);
+});
+
+test('a finger on a condition tells what it does, until it is lifted anywhere', () => {
+  hud.buffList.visible = true;
+  const told = [0, 1].map((index) => {
+    const release = press(hud.buffList.getCell(index) ?? expect.fail());
+    const text = stage.topmost('buffName');
+    release();
+    return [text instanceof Label && text.text, stage.topmost('buffName')];
+  });
+  expect(told).toEqual([
+    ['寒冷', undefined],
+    ['炽热', undefined],
+  ]);
 });
 
 test('a cell of the hot bar brings the buttons that its content needs', () => {

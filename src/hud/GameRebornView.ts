@@ -1,4 +1,5 @@
 import { DeathType } from '../base/DeathType';
+import { EventCenter } from '../base/EventCenter';
 import { SceneType } from '../base/SceneType';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
@@ -93,6 +94,8 @@ export class GameRebornView extends GameRebornUI {
     SoundManager.PlaySound('Button');
     PackageManager.ResetAllSelf();
     PlayerAttribute.ResetAllSelf();
+    // An open backpack still holds what was lost.
+    EventCenter.Ins.event(EventCenter.kCloseUI);
     this.revive();
     if (LevelScene.Ins?.mType === SceneType.Transcript) GameRoot.Ins.onEnterSpaceAreaScene();
   }

@@ -54,6 +54,15 @@ test('a gift goes along from page to page, and is lost when all windows close', 
   expect([pages().length, owned(), GameData.FirstHelp]).toEqual([0, 0, true]);
 });
 
+test('who leaves the app in the middle of it has the gift, once', () => {
+  Screens.Open('HelpThree1View', new ItemData(SWEET_POTATO, 2));
+  for (let times = 0; times < 2; times++) EventCenter.Ins.event('Hide');
+  expect(owned()).toBe(2);
+  tap(pages()[0].backBtn);
+  engine.step(200);
+  expect([stage.root.numChildren, owned()]).toEqual([0, 2]);
+});
+
 test('a page waits until the guide has left the screen', () => {
   GameRoot.Ins.isGuide = true;
   Screens.Open('HelpThree1View', new ItemData(SWEET_POTATO, 2));

@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
+import { GameStorage } from '../../core/GameStorage';
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { RichTextUtil, type TextPiece } from '../../core/RichTextUtil';
@@ -12,6 +13,7 @@ import { HelpPageUI } from '../ui/HelpPageUI';
 const TABS = ['HelpOne1View', 'HelpTwo1View', 'HelpThree1View', 'HelpFourView'] as const;
 /** From the end of a page to the gift that it brought. */
 const GIFT_DELAY = 500;
+const GIFT = '礼包奖励';
 
 /** A page of the survival guide, perhaps with a gift for who has read it. */
 export abstract class HelpPage extends HelpPageUI {
@@ -19,7 +21,7 @@ export abstract class HelpPage extends HelpPageUI {
 
   /** `item` is the gift. The n-th line stands in the box `txtBox<n>` of the panels. */
   constructor(
-    readonly item: ItemData | null,
+    public item: ItemData | null,
     own: (typeof TABS)[number],
     panels: View,
     txtArray: readonly (readonly (TextPiece | string)[])[],
@@ -38,6 +40,7 @@ export abstract class HelpPage extends HelpPageUI {
       else Object.assign(tab, { skin: 'subpkg/GameUI/backpack_bt_tab1.png', labelColors: '#ff871b', labelSize: 26 });
     });
     this.backBtn.events.on('click', this, this.BackBtn);
+    EventCenter.Ins.on('Hide', this, this.payNow);
     GetSDK()?.ShowBannerAd();
   }
 
@@ -63,17 +66,28 @@ export abstract class HelpPage extends HelpPageUI {
     this.ani1.play();
   }
 
-  /** Closed by others, it takes its gift along; once the player has closed it, nothing holds the gift back. */
+  /** With all windows its gift is lost; once the player has closed it, nothing holds the gift back. */
   onLeave() {
     if (!this.isClosing) Screens.Close(this);
   }
 
   private Death() {
-    const { item } = this;
     EventCenter.Ins.event(EventCenter.kShowHelpBtn);
+    this.visible = false;
+    timer.after(this.item ? GIFT_DELAY : 0, this, this.payGift);
+  }
+
+  private payGift() {
+    const { item } = this;
     Screens.Close(this);
-    if (!item) return;
-    const give = () => Screens.Open('GetRewardsView', [item], () => PackageManager.AddItemOrMail('礼包奖励', [item]));
-    timer.after(GIFT_DELAY, item, give);
+    if (item) Screens.Open('GetRewardsView', [item], () => PackageManager.AddItemOrMail(GIFT, [item]));
+  }
+
+  /** The app may never come back: the gift must not be lost with it. */
+  private payNow() {
+    if (!this.item) return;
+    PackageManager.AddItemOrMail(GIFT, [this.item]);
+    this.item = null;
+    GameStorage.Save(true);
   }
 }

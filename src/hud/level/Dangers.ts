@@ -28,6 +28,7 @@ export class Dangers extends HudPart {
     const { baozha } = this.hud;
     baozha.visible = true;
     baozha.alpha = 1;
+    Tween.clear(baozha);
     Tween.to(baozha, { alpha: 0 }, FLASH_TIME, {
       ease: 'backOut',
       onDone: () => {

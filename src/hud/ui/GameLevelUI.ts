@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { jetHint, leftHand, rightHand, stick, useButton } from './level/actions';
 import { chatLine, itemBar } from './level/itemBar';
-import { banners, layers, middle, signs } from './level/layers';
+import { banners, conditions, layers, middle, signs } from './level/layers';
 import { avatar, meters } from './level/playerState';
 import { goals, helpButton, rareButtons, smallButtons, taskBox } from './level/sideBoxes';
 import { timelines } from './level/timelines';
@@ -20,6 +20,7 @@ export const GameLevelUI = defineLayout('GameLevelUI', {
     ...roundButtons,
     ...banners,
     ...stick,
+    ...conditions,
     ...smallButtons,
     ...rightHand,
     ...avatar,

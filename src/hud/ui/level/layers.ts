@@ -61,17 +61,6 @@ export const middle = [
     ],
   },
   {
-    type: 'List',
-    props: { var: 'buffList', repeatX: 3, repeatY: 1, spaceX: 6, left: 250, bottom: 122, visible: false },
-    child: [
-      {
-        type: 'Box',
-        props: { name: 'render', width: 56, height: 56 },
-        child: [{ type: 'Image', props: { name: 'buffImg', width: 56, height: 56 } }],
-      },
-    ],
-  },
-  {
     type: 'Label',
     props: {
       var: 'hzLabel',
@@ -100,6 +89,21 @@ export const banners = [
   banner('warning', 'subpkg/GameUI/hud_warning.png'),
   banner('remind', 'subpkg/GameUI/hud_merchant.png'),
   banner('rare', 'subpkg/GameUI/hud_rare.png'),
+] as const;
+
+/** Heat and cold, beside the stick. */
+export const conditions = [
+  {
+    type: 'List',
+    props: { var: 'buffList', repeatX: 3, repeatY: 1, spaceX: 6, left: 250, bottom: 122, visible: false },
+    child: [
+      {
+        type: 'Box',
+        props: { name: 'render', width: 56, height: 56 },
+        child: [{ type: 'Image', props: { name: 'buffImg', width: 56, height: 56 } }],
+      },
+    ],
+  },
 ] as const;
 
 const sideArrow = { width: 10, height: 10, centerY: -60, scaleX: 2, mouseEnabled: false, visible: false } as const;
