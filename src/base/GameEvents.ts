@@ -18,6 +18,7 @@ interface EventsWithArguments {
   ShowReceiveItemTips: [item: ItemData];
   ShowItemInfoPop: [itemId: number, handler?: () => void];
   ShowStateTips: [text: string];
+  BuildBtn: [buildingId?: number];
   RefreshPlayerExp: [animated?: boolean];
   ShowChestUI: [items: ItemData[]];
   AddTarget: [kind: 0 | 1 | 2];

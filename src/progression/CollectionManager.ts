@@ -18,4 +18,10 @@ export class CollectionManager {
       }
     }
   }
+
+  /** A set is complete, and its reward waits. */
+  static JudgeCollection(): boolean {
+    const { CollectionItemArray, CollectionArray } = CollectionManager;
+    return CollectionArray.some((taken, set) => !taken && CollectionItemArray[set].every((isRead) => isRead));
+  }
 }

@@ -21,6 +21,7 @@ import { GameMoneyView } from '../../progression/screens/GameMoneyView';
 import { MailView } from '../../progression/screens/MailView';
 import { ShopView } from '../../progression/screens/ShopView';
 import { SignView } from '../../progression/screens/SignView';
+import { GameBuildView } from '../../station/screens/GameBuildView';
 import { ChestWindowView } from '../../world/screens/ChestWindowView';
 import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
 
@@ -36,7 +37,7 @@ export const ScreenTable = {
   ExtendPackageView: { View: ExtendPackageView },
 
   GamePackageView: { button: 'packageBtn', event: EventCenter.kPackageBtn },
-  GameBuildView: { event: EventCenter.kBuildBtn },
+  GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn },
   GameWorkView: { button: 'workBox' },
   GameMapView: { button: 'locationBtn' },
   GameLockerView: {},

@@ -1,0 +1,30 @@
+import { EventCenter } from '../base/EventCenter';
+import { ItemConfig } from '../core/ItemConfig';
+import type { ItemData } from '../core/ItemData';
+import { PackageManager } from '../core/PackageManager';
+import type { Box, Image, Label, List } from '../engine';
+
+type PriceList = List<Box & { parts: { icon: Image; lab_withNum: Label; lab_needNum: Label } }>;
+
+const CELLS = 4;
+const SHORT = '#ff0400';
+const ENOUGH = '#ffffff';
+
+/** Shows a price in a list of `priceCell`s, red where something is missing. A tap tells what an item is. */
+export function showPrice(list: PriceList, price: readonly ItemData[]) {
+  list.renderHandler = ({ parts: { icon, lab_withNum, lab_needNum } }, index) => {
+    const cost = price.at(index);
+    for (const part of [icon, lab_withNum, lab_needNum]) part.visible = cost !== undefined;
+    if (!cost) return;
+    const held = PackageManager.GetPackageItemById(cost.Id).Num;
+    icon.skin = ItemConfig.GetItemConfigById(cost.Id)?.Icon ?? '';
+    lab_withNum.text = String(held);
+    lab_withNum.color = held < cost.Num ? SHORT : ENOUGH;
+    lab_needNum.text = `/${cost.Num}`;
+  };
+  list.clickHandler = (index) => {
+    const cost = price.at(index);
+    if (cost) EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [cost.Id]);
+  };
+  list.array = Array.from({ length: Math.max(CELLS, price.length) });
+}

@@ -1,0 +1,19 @@
+const WRITING = { fontSize: 22, bold: true, color: '#ffffff', bottom: 4 } as const;
+
+/** A list's cell for one item of a price: what the player has of it, and what is asked. `showPrice` fills it. */
+export const priceCell = {
+  type: 'Box',
+  props: { name: 'render', width: 96, height: 122 },
+  child: [
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 88, height: 88, centerX: 0 },
+      child: [{ type: 'Image', props: { name: 'icon', width: 68, height: 68, centerX: 0, centerY: 0 } }],
+    },
+    { type: 'Label', props: { name: 'lab_withNum', ...WRITING, right: 48 } },
+    { type: 'Label', props: { name: 'lab_needNum', ...WRITING, left: 48 } },
+  ],
+} as const;
+
+/** The list itself, as wide as four cells. */
+export const priceList = { repeatX: 4, repeatY: 1, spaceX: 8, width: 408, height: 122, selectEnable: false } as const;

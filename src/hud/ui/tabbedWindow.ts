@@ -1,0 +1,61 @@
+import { redDot } from './level/marks';
+
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const TITLES = { 背包: 'backpack', 建造: 'build', 皮肤: 'skin', 珍藏: 'collection' } as const;
+type Tab = keyof typeof TITLES;
+
+const tab = (label: Tab, place: number, open: Tab) =>
+  ({
+    label,
+    skin: `subpkg/GameUI/backpack_bt_tab${label === open ? 1 : 2}.png`,
+    sizeGrid: '28,10,28,28',
+    // The open one joins the window's face.
+    width: label === open ? 120 : 106,
+    height: 78,
+    left: -104,
+    top: 92 + 88 * place,
+    labelSize: 28,
+    labelBold: true,
+    labelColors: '#3d4546',
+    labelPadding: label === open ? '0,0,0,12' : '0,0,0,0',
+    mouseEnabled: label !== open,
+  }) as const;
+
+/**
+ * The window of the screens about what the player has and can have, whose face begins below a dark head of 86. Tabs at
+ * its left edge lead from one to the others: `bindTabs` gives them their work.
+ */
+export const tabbedWindow = <const Inside extends readonly object[], const Beside extends readonly object[]>(
+  open: Tab,
+  inside: Inside,
+  beside: Beside,
+) =>
+  ({
+    type: 'View',
+    props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
+    child: [
+      { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE } },
+      {
+        type: 'Image',
+        props: {
+          var: 'panel',
+          skin: 'subpkg/GameUI/make_frame_1.png',
+          sizeGrid: '120,60,60,60',
+          width: 1060,
+          height: 608,
+          centerX: 0,
+          centerY: -63,
+        },
+        child: [
+          { type: 'Image', props: { skin: `subpkg/GameUI/title_${TITLES[open]}.png`, left: 36, top: 14 } },
+          { type: 'Button', props: { var: 'packageBtn', ...tab('背包', 0, open) } },
+          { type: 'Button', props: { var: 'buildBtn', ...tab('建造', 1, open) } },
+          { type: 'Button', props: { var: 'skinBtn', ...tab('皮肤', 2, open) }, child: [redDot('redSkin')] },
+          { type: 'Button', props: { var: 'collectionBtn', ...tab('珍藏', 3, open) }, child: [redDot('redImg')] },
+          { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -2 } },
+          ...inside,
+        ],
+      },
+      ...beside,
+    ],
+  }) as const;

@@ -1,0 +1,39 @@
+import { DeviceClock } from '../base/DeviceClock';
+import { GameData } from '../core/GameData';
+import { BuildingConfig } from './BuildingConfig';
+import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
+
+/** Some buildings must be researched before they can be made: one at a time, also while the game is closed. */
+export class BuildResearch {
+  static isUnderWay(id: number): boolean {
+    return GameData.BuildUnlockId === id;
+  }
+
+  /** False while another one is under way. */
+  static begin({ Id, UnlockTime }: BuildingConfigInfo): boolean {
+    if (GameData.BuildUnlockId !== null) return false;
+    GameData.BuildUnlockId = Id;
+    GameData.BuildUnlockTime = Date.now() + UnlockTime * 1000;
+    return true;
+  }
+
+  static get secondsLeft(): number {
+    const { UnlockTime = 0 } = BuildingConfig.GetBuildingConfigWithID(GameData.BuildUnlockId ?? -1) ?? {};
+    return DeviceClock.left(GameData, 'BuildUnlockTime', UnlockTime * 1000) / 1000;
+  }
+
+  /** Whether one was under way. */
+  static complete(): boolean {
+    const { BuildUnlockId } = GameData;
+    if (BuildUnlockId === null) return false;
+    if (!GameData.GetBuildUnlock(BuildUnlockId)) GameData.AddBuildUnlock(BuildUnlockId);
+    GameData.BuildUnlockId = null;
+    GameData.BuildUnlockTime = null;
+    return true;
+  }
+
+  /** Whether one has just come to its end. */
+  static completeIfOver(): boolean {
+    return GameData.BuildUnlockId !== null && BuildResearch.secondsLeft === 0 && BuildResearch.complete();
+  }
+}

@@ -1,0 +1,241 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import { LevelScene } from '../../core/LevelScene';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { Tween, timer } from '../../engine';
+import { showPrice } from '../../hud/showPrice';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { CollectionManager } from '../../progression/CollectionManager';
+import { BuildingConfig } from '../BuildingConfig';
+import { BuildingCraft } from '../BuildingCraft';
+import { BuildResearch } from '../BuildResearch';
+import { BuildingPageType } from '../tables/BuildingPageType';
+import type { BuildingConfigInfo } from '../tables/BuildingsCfgList';
+import { GameBuildUI } from '../ui/GameBuildUI';
+
+/** By tab. */
+const PAGES = [BuildingPageType.Base, BuildingPageType.Produce, BuildingPageType.Live];
+/** The main task that ends with the first turret. */
+const TURRET_TASK = 533;
+/** What is chosen grows onto the card. */
+const ARRIVAL = { from: 0.8, ms: 180 };
+
+/** The build menu: turns materials into buildings to carry, and researches those that are not known yet. */
+export class GameBuildView extends GameBuildUI {
+  private rows: BuildingConfigInfo[] = [];
+  private selected: BuildingConfigInfo | undefined;
+
+  /** Opens on a building, also on one that no page lists. */
+  constructor(buildId = -1) {
+    super();
+    if (GameData.guideStep === GuideStep.OpenBuildMenu) EventCenter.Ins.event(EventCenter.kNextStep);
+    this.redImg.visible = CollectionManager.JudgeCollection();
+    this.redSkin.visible = GameData.GetHasUnlockSkin();
+    this.goldNum.text = MathUtil.showFloat(GameData.BuildUnlockGold);
+    BuildResearch.completeIfOver();
+    this.buildingList.renderHandler = this.OnBuildingUpdate;
+    this.buildingList.clickHandler = (index) => this.choose(this.rows[index]);
+    this.OnSelectBuild(buildId);
+    this.clickInit();
+    timer.everyFrame(this, this.OnUpdate);
+  }
+
+  private clickInit() {
+    const { kPackageBtn, kSkinBtn, kCollectionBtn } = EventCenter;
+    this.buildingTab.selectHandler = (index) => {
+      SoundManager.PlaySound('Button');
+      this.RefreshList(PAGES[index]);
+    };
+    this.packageBtn.events.on('click', this, () => this.leaveFor(kPackageBtn));
+    this.skinBtn.events.on('click', this, () => this.leaveFor(kSkinBtn));
+    this.collectionBtn.events.on('click', this, () => this.leaveFor(kCollectionBtn));
+    this.createBtn.events.on('click', this, this.OnCreateBtn);
+    this.unlockBtn.events.on('click', this, this.UnlockBtn);
+    this.goldBtn.events.on('click', this, this.GoldBtn);
+    this.adBtn.events.on('click', this, this.AdBtn);
+    this.backBtn.events.on('click', this, this.OnBackBtn);
+  }
+
+  private OnSelectBuild(buildId: number) {
+    const row = BuildingConfig.GetBuildingConfigWithID(buildId);
+    const tab = row ? PAGES.indexOf(row.Page) : 0;
+    this.buildingTab.selectedIndex = tab;
+    this.RefreshList(PAGES[tab] ?? BuildingPageType.Base, row);
+  }
+
+  private RefreshList(page: BuildingPageType, selected?: BuildingConfigInfo) {
+    this.rows = BuildingConfig.GetBuldingTypeList(page);
+    this.selected = selected ?? this.rows[0];
+    this.buildingList.array = this.rows;
+    this.ShowCreateBuildingNeedItems();
+  }
+
+  private readonly OnBuildingUpdate = (cell: (typeof this.buildingList.cells)[number], index: number) => {
+    const row = this.rows[index];
+    const { Icon, select, lock, numLabel } = cell.parts;
+    const { Id, Num = 1 } = row.GetItem ?? {};
+    Icon.skin = ItemConfig.GetItemConfigById(Id ?? row.Id)?.Icon ?? '';
+    Icon.gray = !BuildingCraft.hasMaterials(row);
+    select.visible = row === this.selected;
+    lock.visible = BuildingCraft.isLocked(row);
+    numLabel.visible = !lock.visible;
+    numLabel.text = MathUtil.showFloat(Num);
+  };
+
+  private choose(row: BuildingConfigInfo) {
+    SoundManager.PlaySound('Button');
+    this.selected = row;
+    this.refresh();
+    Tween.clear(this.buildIcon);
+    Object.assign(this.buildIcon, { scaleX: ARRIVAL.from, scaleY: ARRIVAL.from });
+    Tween.to(this.buildIcon, { scaleX: 1, scaleY: 1 }, ARRIVAL.ms, { ease: 'backOut' });
+  }
+
+  private refresh() {
+    this.buildingList.refresh();
+    this.ShowCreateBuildingNeedItems();
+  }
+
+  // The card
+
+  private ShowCreateBuildingNeedItems() {
+    const row = this.selected;
+    const item = row && ItemConfig.GetItemConfigById(row.Id);
+    if (!row || !item) return;
+    this.lab_ItemName.text = item.Name;
+    this.lab_des.text = item.Des1;
+    this.curItem.visible = row.GetItem !== undefined;
+    this.buildIcon.skin = ItemConfig.GetItemConfigById(row.GetItem?.Id ?? null)?.Icon ?? '';
+    this.numLabel.text = MathUtil.showFloat(row.GetItem?.Num ?? 0);
+    this.showCondition(row);
+
+    const isReached = BuildingCraft.isLevelReached(row);
+    const isResearched = GameData.GetBuildUnlock(row.Id);
+    this.unlockBox.visible = isReached && isResearched;
+    this.lockBox.visible = isReached && !isResearched;
+    if (this.unlockBox.visible) this.showPrice(row);
+    if (this.lockBox.visible) this.showResearch(row);
+  }
+
+  private showCondition(row: BuildingConfigInfo) {
+    const { lab_createCondition } = this;
+    lab_createCondition.visible = !BuildingCraft.hasForerunner(row) || !BuildingCraft.isLevelReached(row);
+    lab_createCondition.text = BuildingCraft.hasForerunner(row)
+      ? `需要玩家等级达到${row.NeedPlayerLevel}级`
+      : `需要${ItemConfig.GetItemConfigById(row.NeedBuilding)?.Name ?? ''}`;
+  }
+
+  private showPrice(row: BuildingConfigInfo) {
+    const most = BuildingConfig.IsCanBuildOnlyOne(row.Id);
+    this.buildIsPutOne.visible = most !== -1;
+    this.buildIsPutOne.text = `该建筑只能放置${most}个`;
+    showPrice(this.needItemsList, row.NeedItems);
+    const isEnough = BuildingCraft.hasMaterials(row);
+    this.buildIcon.gray = !isEnough;
+    this.createBtn.disabled = !isEnough || !row.GetItem || !BuildingCraft.hasForerunner(row);
+  }
+
+  private showResearch({ Id, UnlockTime }: BuildingConfigInfo) {
+    const isUnderWay = BuildResearch.isUnderWay(Id);
+    this.buildIcon.gray = false;
+    this.unlockBtn.visible = !isUnderWay;
+    this.adBtn.visible = isUnderWay;
+    this.goldBtn.visible = isUnderWay;
+    this.unlockTime.text = MathUtil.showTimeStr(isUnderWay ? BuildResearch.secondsLeft : UnlockTime);
+  }
+
+  // Research
+
+  private OnUpdate() {
+    if (BuildResearch.completeIfOver()) this.refresh();
+    else if (this.selected && BuildResearch.isUnderWay(this.selected.Id)) this.showResearch(this.selected);
+  }
+
+  private UnlockBtn() {
+    SoundManager.PlaySound('Button');
+    if (this.selected && BuildResearch.begin(this.selected)) this.refresh();
+    else GetSDK()?.ShowTips('同一时间只能解锁一个');
+  }
+
+  private GoldBtn() {
+    SoundManager.PlaySound('Button');
+    if (GameData.Gold < GameData.BuildUnlockGold) {
+      GetSDK()?.ShowTips('您的金币不足！');
+      return;
+    }
+    if (!BuildResearch.complete()) return;
+    GameData.AddGold(-GameData.BuildUnlockGold);
+    this.refresh();
+  }
+
+  private AdBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video25, (ended) => {
+      if (ended && !this.destroyed && BuildResearch.complete()) this.refresh();
+    });
+  }
+
+  // Making
+
+  private OnCreateBtn() {
+    SoundManager.PlaySound('Button');
+    const row = this.selected;
+    if (!row) return;
+    const refusal = BuildingCraft.refusal(row);
+    if (refusal) {
+      GetSDK()?.ShowTips(refusal);
+      return;
+    }
+    GameBuildView.leadOn();
+    // Something may have been used up since the card was drawn.
+    if (!BuildingCraft.hasMaterials(row)) this.refresh();
+    else if (BuildingCraft.grabToolLevel(row)) this.improveGrabTool(row);
+    else if (!BuildingCraft.make(row)) GetSDK()?.ShowTips('背包已满，请清理背包再来！');
+    else {
+      GetSDK()?.ShowTips('建造成功，已放入背包');
+      this.onLeave();
+      LevelScene.Ins?.mLevelUI?.SetItemIndex?.(0);
+    }
+  }
+
+  /** The opening goes on from here. */
+  private static leadOn() {
+    if (GameData.guideStep !== GuideStep.BuildTurret) return;
+    if (!GameData.checkTaskFinsh(TURRET_TASK)) {
+      EventCenter.Ins.event(EventCenter.kCloseGuide);
+      return;
+    }
+    GameData.guideStep = GuideStep.SecondRaid;
+    EventCenter.Ins.event(EventCenter.kNextStep);
+  }
+
+  private improveGrabTool(row: BuildingConfigInfo) {
+    BuildingCraft.improveGrabTool(row);
+    this.refresh();
+    EventCenter.Ins.event(EventCenter.kHideJetBox);
+    EventCenter.Ins.event(EventCenter.kThingsBtn);
+    GetSDK()?.ShowTips('升级成功，已自动装备');
+  }
+
+  // Leaving
+
+  private leaveFor(screen: 'PackageBtn' | 'SkinBtn' | 'CollectionBtn') {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+    EventCenter.Ins.event(screen);
+  }
+
+  private OnBackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,256 @@
+import { defineLayout } from '../../engine';
+import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { priceCell, priceList } from '../../hud/ui/priceCell';
+import { tabbedWindow } from '../../hud/ui/tabbedWindow';
+
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const DARK = '#3d4546';
+const ACTION = { sizeGrid: '26,30,28,30', height: 82, bottom: 20, labelBold: true, labelColors: DARK } as const;
+
+/** A page of the menu, with a picture of what is on it. */
+const pageButton = <const Name extends string>(name: Name, label: string, icon: string) =>
+  ({
+    type: 'Button',
+    props: {
+      name,
+      skin: 'subpkg/GameUI/category.png',
+      stateNum: 2,
+      sizeGrid: '26,30,28,30',
+      width: 180,
+      height: 64,
+      label,
+      labelSize: 30,
+      labelBold: true,
+      labelColors: DARK,
+      labelPadding: '0,0,4,52',
+    },
+    child: [{ type: 'Image', props: { skin: icon, width: 50, height: 50, left: 20, centerY: -3 } }],
+  }) as const;
+
+/** What can be made lies to the left; what one thing is, and what it takes, stands on the card to the right. */
+export const GameBuildUI = defineLayout(
+  'GameBuildUI',
+  tabbedWindow(
+    '建造',
+    [
+      {
+        type: 'Tab',
+        props: { var: 'buildingTab', left: 190, top: 13, space: 14 },
+        child: [
+          pageButton('item0', '基础', 'subpkg/icon/1111.png'),
+          pageButton('item1', '生产', 'subpkg/icon/61.png'),
+          pageButton('item2', '生存', 'subpkg/icon/65.png'),
+        ],
+      },
+      {
+        type: 'List',
+        props: {
+          var: 'buildingList',
+          repeatX: 6,
+          spaceX: 9,
+          spaceY: 9,
+          left: 32,
+          top: 108,
+          bottom: 26,
+          selectEnable: false,
+        },
+        child: [
+          {
+            type: 'Box',
+            props: { name: 'render', width: 78, height: 78 },
+            child: [
+              {
+                type: 'Image',
+                props: {
+                  skin: 'subpkg/GameUI/backpack_ui_11.png',
+                  sizeGrid: '34,34,34,34',
+                  ...WHOLE,
+                },
+              },
+              { type: 'Image', props: { name: 'Icon', width: 68, height: 68, centerX: 0, centerY: 0 } },
+              {
+                type: 'Image',
+                props: {
+                  name: 'select',
+                  skin: 'subpkg/GameUI/battle_ui_03.png',
+                  sizeGrid: '15,15,15,15',
+                  left: -4,
+                  right: -4,
+                  top: -4,
+                  bottom: -4,
+                },
+              },
+              {
+                type: 'Image',
+                props: {
+                  name: 'lock',
+                  skin: 'subpkg/GameUI/mode_ui_06.png',
+                  width: 32,
+                  height: 32,
+                  right: 2,
+                  bottom: 2,
+                },
+              },
+              { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 7, bottom: 4 } },
+            ],
+          },
+        ],
+      },
+      {
+        type: 'Label',
+        props: {
+          var: 'labTip',
+          text: '温馨提示:资源不足时,可使用塞子获取太空中的漂浮物',
+          fontSize: 20,
+          bold: true,
+          color: '#d9402f',
+          left: 32,
+          width: 513,
+          align: 'center',
+          bottom: 34,
+        },
+      },
+      {
+        type: 'Image',
+        props: {
+          skin: 'subpkg/GameUI/panel_dark.png',
+          sizeGrid: '26,26,26,26',
+          right: 28,
+          width: 456,
+          top: 102,
+          bottom: 26,
+        },
+        child: [
+          {
+            type: 'Image',
+            props: {
+              var: 'curItem',
+              skin: 'subpkg/GameUI/backpack_ui_9.png',
+              sizeGrid: '24,24,24,24',
+              width: 120,
+              height: 120,
+              left: 24,
+              top: 20,
+            },
+            child: [
+              { type: 'Image', props: { var: 'buildIcon', width: 108, height: 108, centerX: 0, centerY: 0 } },
+              { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...OVER_WORLD, right: 10, bottom: 6 } },
+            ],
+          },
+          {
+            type: 'Label',
+            props: {
+              var: 'lab_ItemName',
+              fontSize: 32,
+              bold: true,
+              color: '#ffffff',
+              left: 172,
+              top: 24,
+              width: 270,
+            },
+          },
+          {
+            type: 'Label',
+            props: {
+              var: 'lab_des',
+              fontSize: 21,
+              color: '#c9d6f2',
+              left: 172,
+              top: 72,
+              width: 266,
+              wordWrap: true,
+              leading: 6,
+            },
+          },
+          {
+            type: 'Label',
+            props: { var: 'lab_createCondition', fontSize: 28, bold: true, color: '#ffae3d', centerX: 0, top: 270 },
+          },
+          {
+            type: 'Box',
+            props: { var: 'unlockBox', left: 0, right: 0, top: 160, bottom: 0 },
+            child: [
+              {
+                type: 'List',
+                props: { var: 'needItemsList', ...priceList, centerX: 0, top: 14 },
+                child: [priceCell],
+              },
+              {
+                type: 'Label',
+                props: { var: 'buildIsPutOne', fontSize: 22, bold: true, color: '#ff7a68', centerX: 0, bottom: 116 },
+              },
+              {
+                type: 'Button',
+                props: {
+                  var: 'createBtn',
+                  skin: 'subpkg/GameUI/mode_bt_01.png',
+                  ...ACTION,
+                  width: 300,
+                  centerX: 0,
+                  label: '建造',
+                  labelSize: 38,
+                },
+              },
+            ],
+          },
+          {
+            type: 'Box',
+            props: { var: 'lockBox', left: 0, right: 0, top: 160, bottom: 0 },
+            child: [
+              {
+                type: 'Label',
+                props: { var: 'unlockTime', fontSize: 72, bold: true, color: '#ff6a55', centerX: 0, top: 40 },
+              },
+              {
+                type: 'Button',
+                props: {
+                  var: 'unlockBtn',
+                  skin: 'subpkg/GameUI/mode_bt_02.png',
+                  ...ACTION,
+                  width: 300,
+                  centerX: 0,
+                  label: '研究图纸',
+                  labelSize: 34,
+                },
+              },
+              {
+                type: 'Button',
+                props: {
+                  var: 'adBtn',
+                  skin: 'subpkg/GameUI/mode_bt_01.png',
+                  ...ACTION,
+                  width: 220,
+                  centerX: -104,
+                  label: '立即完成',
+                  labelSize: 28,
+                  labelPadding: '0,0,4,56',
+                },
+                child: [
+                  {
+                    type: 'Image',
+                    props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 37, left: 24, centerY: -3 },
+                  },
+                ],
+              },
+              {
+                type: 'Button',
+                props: { var: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION, width: 180, centerX: 112 },
+                child: [
+                  {
+                    type: 'Image',
+                    props: { skin: 'subpkg/GameUI/dajinbi.png', width: 44, height: 44, left: 28, centerY: -3 },
+                  },
+                  {
+                    type: 'Label',
+                    props: { var: 'goldNum', fontSize: 30, bold: true, color: DARK, left: 84, centerY: -3 },
+                  },
+                ],
+              },
+            ],
+          },
+        ],
+      },
+    ],
+    [],
+  ),
+);
