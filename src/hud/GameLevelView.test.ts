@@ -6,7 +6,7 @@ import { GameRoot } from '../core/GameRoot';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
-import { type Control, engine, Label, stage, timer, touchInput } from '../engine';
+import { type Control, engine, Label, loader, stage, timer, touchInput } from '../engine';
 import { ChatStore } from '../online/ChatStore';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
@@ -116,6 +116,16 @@ test('who comes in sneaking and hurt walks upright and sees the danger frame; wh
   expect([enter(), scene.mPlayerEntity?.CurMoveSpeed]).toEqual([true, 3.3]);
   PlayerAttribute.Hp = 0;
   expect([enter(), PlayerAttribute.Hp, scene.isPlayerDie, GameRoot.Ins.isPause]).toEqual([false, 0, true, true]);
+});
+
+test('the turntable glitters until its free spins are used up', async () => {
+  await loader.loadOne('subpkg/GameUI/yellow_par.png');
+  const sparkles = [60, 60].map((frames) => {
+    engine.step(frames);
+    EventCenter.Ins.event(EventCenter.kCleanTurnEff);
+    return hud.turnGlow.numChildren;
+  });
+  expect(sparkles).toEqual([1, 0]);
 });
 
 test('a finger on a condition tells what it does, until it is lifted anywhere', () => {
