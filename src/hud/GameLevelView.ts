@@ -2,8 +2,6 @@ import { BuildConfig } from '../base/BuildConfig';
 import type { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
 import { ItemType } from '../base/ItemType';
-import { TimeFormatHM } from '../base/TimeFormatHM';
-import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { PackageManager } from '../core/PackageManager';
 import { GetSDK } from '../platform/GetSDK';
@@ -19,6 +17,7 @@ import { Dangers } from './level/Dangers';
 import { HotBar } from './level/HotBar';
 import { PlayerBadge } from './level/PlayerBadge';
 import { PressRing } from './level/PressRing';
+import { RewardButtons } from './level/RewardButtons';
 import { RuinGoals } from './level/RuinGoals';
 import { SceneSetUp } from './level/SceneSetUp';
 import { ScreenButtons } from './level/ScreenButtons';
@@ -45,6 +44,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly arrows = new SideArrows(this);
   readonly goals = new RuinGoals(this);
   readonly sparkles = new Sparkles(this);
+  private readonly rewards = new RewardButtons(this);
   private readonly buffs = new BuffIcons(this);
   private readonly dangers = new Dangers(this);
   private readonly screens = new ScreenButtons(this);
@@ -55,7 +55,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
 
   private get hudParts() {
     const { bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals } = this;
-    const { sparkles, buffs, dangers, screens, setUp } = this;
+    const { sparkles, rewards, buffs, dangers, screens, setUp } = this;
     return [
       bars,
       badge,
@@ -67,6 +67,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
       arrows,
       goals,
       sparkles,
+      rewards,
       buffs,
       dangers,
       screens,
@@ -122,7 +123,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
     this.actions.onUpdate();
     this.standing.onUpdate();
-    this.onlineTime.text = TimeFormatHM(GameData.OnLineTimeNow * 1000);
+    this.rewards.onUpdate();
     if (!GameRoot.Ins.isPause) this.survival.onUpdate();
   }
 

@@ -26,6 +26,7 @@ import { ShopManager } from '../../progression/ShopManager';
 import { SkinConfig } from '../../progression/SkinConfig';
 import { TaskManager } from '../../progression/TaskManager';
 import { CollectionTable } from '../../progression/tables/CollectionTable';
+import { OnlineAwardsTable } from '../../progression/tables/OnlineAwardsTable';
 import { checkBase } from '../../station/checkBuildings';
 import { HomeBuildingSave } from '../../station/HomeBuildingSave';
 import { DefaultSpaceArea, SpaceAreaData } from '../../world/SpaceAreaData';
@@ -81,7 +82,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(GameData, 'FarId', 9001, { Check: idIn(SpaceAreaData.SpaceAreaTable) }),
   GSave(GameData, 'IsOxygen', true),
   GSave(GameData, 'OnLineTimeNow', 0, { LowUpdate: true, DailyRefresh: true }),
-  GSave(GameData, 'OnlineRewardGetIndex', -1, { DailyRefresh: true }),
+  GSave(GameData, 'OnlineRewardGetIndex', -1, { DailyRefresh: true, Check: check.whole(-1, OnlineAwardsTable.length - 1) }),
   GSave(GameData, 'CamRotWeight', 1),
   GSave(GameData, 'Gold', 0),
   GSave(GameData, 'ItemIndexNow', null, { Check: check.whole(1, 8) }),

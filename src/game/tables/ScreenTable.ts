@@ -18,9 +18,12 @@ import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { PauseView } from '../../platform/screens/PauseView';
 import { GameMoneyView } from '../../progression/screens/GameMoneyView';
+import { LevelRewardsView } from '../../progression/screens/LevelRewardsView';
 import { MailView } from '../../progression/screens/MailView';
+import { OnlineRewardsView } from '../../progression/screens/OnlineRewardsView';
 import { ShopView } from '../../progression/screens/ShopView';
 import { SignView } from '../../progression/screens/SignView';
+import { TurntableView } from '../../progression/screens/TurntableView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
 import { ChestWindowView } from '../../world/screens/ChestWindowView';
 import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
@@ -55,14 +58,14 @@ export const ScreenTable = {
   HelpFourView: { View: HelpFourView, afterGuide: true },
 
   TaskView: { button: 'taskBox' },
-  LevelRewardsView: { button: 'txBox' },
+  LevelRewardsView: { View: LevelRewardsView, button: 'txBox' },
   MailView: { View: MailView, button: 'emailBtn' },
   ShopView: { View: ShopView, button: 'shopBox' },
   GameMoneyView: { View: GameMoneyView, button: 'goldBox' },
   SignView: { View: SignView, button: 'signBtn' },
   AchievementView: {},
-  OnlineRewardsView: { button: 'onlineBtn' },
-  TurntableView: { button: 'turnBtn' },
+  OnlineRewardsView: { View: OnlineRewardsView, button: 'onlineBtn' },
+  TurntableView: { View: TurntableView, button: 'turnBtn' },
   SkinView: { event: EventCenter.kSkinBtn },
   CollectionView: { event: EventCenter.kCollectionBtn },
   CollectStoriesView: {},

@@ -61,6 +61,8 @@ export class GoodCards {
   private static drawItems({ parts: { ItemList } }: Card, { Goods, Quality }: GoodInfo) {
     const shown = Math.min(Goods.length, MOST_IN_VIEW);
     ItemList.width = BOX * shown + GAP * (shown - 1);
+    // The card may have shown a good of more items before.
+    ItemList.array = [];
     ItemList.renderHandler = (cell, index) => {
       const { itemIcon, lab_num, qualityImg } = cell.parts;
       itemIcon.skin = ItemConfig.GetItemConfigById(Goods[index].Id)?.Icon ?? '';

@@ -1,0 +1,109 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { TimeFormatHM } from '../../base/TimeFormatHM';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { GameStorage } from '../../core/GameStorage';
+import { ItemConfig } from '../../core/ItemConfig';
+import { AddMail } from '../../core/MailInfo';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { TimeAwardConfig } from '../TimeAwardConfig';
+import type { OnlineAward } from '../tables/OnlineAwardsTable';
+import { OnlineRewardsUI } from '../ui/OnlineRewardsUI';
+
+/** From the middle to the button that plays a video, when a second one stands beside it. */
+const BESIDE = 150;
+const BESIDE_TIME = 10;
+
+/** The next reward for the time played today. */
+export class OnlineRewardsView extends OnlineRewardsUI {
+  private award: OnlineAward | undefined;
+
+  constructor() {
+    super();
+    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    this.btnDoubleGet.centerX = hasTwo ? BESIDE : 0;
+    this.btnGet.visible = hasTwo;
+    this.thanksBtn1.visible = !hasTwo;
+    this.btnClose.events.on('click', this, this.OnCloseSelf);
+    this.btnDoubleGet.events.on('click', this, this.OnDoubleGet);
+    this.overBtn.events.on('click', this, this.OverBtn);
+    for (const button of [this.btnGet, this.thanksBtn1]) button.events.on('click', this, () => this.OnGet());
+    this.rewardsList.renderHandler = (cell, index) => {
+      const reward = this.award?.Items[index];
+      cell.parts.itemIcon.skin = ItemConfig.GetItemConfigById(reward?.Id ?? null)?.Icon ?? '';
+      cell.parts.num.text = MathUtil.showFloat(reward?.Num ?? 0);
+    };
+    this.rewardsList.clickHandler = (index) => {
+      const reward = this.award?.Items[index];
+      if (reward) EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [reward.Id]);
+    };
+    this.OnUpdate();
+    timer.everyFrame(this, this.OnUpdate);
+    GetSDK()?.ShowBannerAd();
+  }
+
+  /** A new day may begin with other rewards. */
+  private OnUpdate() {
+    const { Next } = TimeAwardConfig;
+    if (Next !== this.award) {
+      this.award = Next;
+      this.rewardsList.repeatX = Next?.Items.length ?? 0;
+      this.rewardsList.array = Next?.Items ?? [];
+    }
+    const left = (Next?.Times[0] ?? 0) - GameData.OnLineTimeNow;
+    const mustWait = left > 0;
+    this.lab_Time.text = mustWait ? TimeFormatHM(left * 1000) : '';
+    this.rewardLabel.text = mustWait ? '后可以领取更多补给品' : '可以领取补给品';
+    this.rewardLabel.x = mustWait ? this.lab_Time.width + BESIDE_TIME : 0;
+    for (const control of [this.btnGet, this.thanksBtn1, this.btnDoubleGet]) control.disabled = mustWait;
+    this.overBtn.disabled = !mustWait;
+  }
+
+  private OnGet(times = 1) {
+    if (!this.award) return;
+    const rewards = this.award.Items.map((item) => ({ ...item, Num: item.Num * times }));
+    GameData.OnlineRewardGetIndex++;
+    if (PackageManager.AddItem(rewards.map((item) => ({ ...item })))) GetSDK()?.ShowTips('领取成功！');
+    else {
+      AddMail('在线奖励', rewards);
+      GetSDK()?.ShowTips('背包已满，物品已放入邮箱！');
+    }
+    GameStorage.Save();
+    if (TimeAwardConfig.Next) this.OnUpdate();
+    else {
+      GetSDK()?.ShowTips('今天的在线奖励已领取完毕');
+      this.OnCloseSelf();
+    }
+  }
+
+  private OnDoubleGet() {
+    GetSDK()?.ShowVideoAd(VideoSpot.Video22, (ended) => {
+      if (!ended || this.destroyed) return;
+      this.OnGet(MathUtil.RandomInt(2, 11));
+      if (GameRoot.Ins.isGuide && !this.destroyed) this.onLeave();
+    });
+  }
+
+  private OverBtn() {
+    GetSDK()?.ShowVideoAd(VideoSpot.Video38, (ended) => {
+      if (!ended || this.destroyed || !this.award) return;
+      GameData.OnLineTimeNow = Math.max(GameData.OnLineTimeNow, this.award.Times[0]);
+      GameStorage.Save();
+    });
+  }
+
+  private OnCloseSelf() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,163 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clearStage, tap, tipTexts } from '../../../tests/adapter';
+import { loadSave } from '../../../tests/save';
+import { EventCenter } from '../../base/EventCenter';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { Mailbox } from '../../core/Mailbox';
+import { PackageManager } from '../../core/PackageManager';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { Screens } from '../../core/Screens';
+import { engine, stage } from '../../engine';
+import { ScreenTable } from '../../game/tables/ScreenTable';
+import { GetSDK } from '../../platform/GetSDK';
+import { LevelRewardConfig } from '../LevelRewardConfig';
+import { ReceiveData } from '../ReceiveData';
+import { ReceiveKind } from '../ReceiveKind';
+import { ShopConfig } from '../ShopConfig';
+
+const AXE = 2203;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  Screens.Table = ScreenTable;
+  loadSave();
+  GetSDK()?.InitializeAdapter();
+  GameRoot.Ins = Object.create({ isGuide: false });
+});
+
+afterEach(() => {
+  clearStage();
+  vi.useRealTimers();
+});
+
+function wait(seconds: number) {
+  vi.advanceTimersByTime(seconds * 1000);
+  engine.step(Math.ceil(seconds * 60));
+}
+
+function tapOn(name: string) {
+  const control = stage.topmost(name);
+  if (!control) throw new Error(`No ${name}`);
+  tap(control);
+  wait(0.1);
+}
+
+function fillBackpack() {
+  while (PackageManager.AddItem([new ItemData(AXE, 1)]));
+}
+
+const counts = (items: ItemData[]) => items.map(({ Id, Num }) => [Id, Num]);
+
+test('twelve turns bring twelve prizes, then all can be won again; five turns are free', () => {
+  Screens.Open('TurntableView');
+  const left = () => GameData.TurnTableArray.filter(Boolean).length;
+  const course = Array.from({ length: 12 }, (_, turn) => {
+    wait(31);
+    tapOn(turn < 5 ? 'ticketBtn' : 'adBtn');
+    tapOn('backBtn');
+    expect(tipTexts().at(-1)).toBe('请等待转盘停下');
+    wait(12);
+    tapOn('btn_confirm');
+    return left();
+  });
+  expect(course).toEqual([11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 12]);
+  expect([ReceiveData.TurnTableNow, ReceiveData.GetReceive(ReceiveKind.TurnTable)]).toEqual([5, 7]);
+  expect(GameData.Gold).toBeGreaterThanOrEqual(150);
+  wait(31);
+  expect(stage.topmost('ticketBtn')).toMatchObject({ disabled: true });
+});
+
+test('who closes the wheel while it turns wins nothing, and the turn is used up', () => {
+  Screens.Open('TurntableView');
+  tapOn('ticketBtn');
+  expect(stage.topmost('ticketBtn')).toMatchObject({ disabled: true });
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  wait(12);
+  expect(stage.root.numChildren).toBe(0);
+  expect([ReceiveData.TurnTableNow, GameData.TurnTableArray.every(Boolean)]).toEqual([1, true]);
+});
+
+test('an extra reward brings its base reward along, and a full backpack sends both into one mail', () => {
+  const table = JSON.stringify(LevelRewardConfig.TableLevelConfig);
+  fillBackpack();
+  Screens.Open('LevelRewardsView');
+  tapOn('btn_getExtraRewards');
+  expect(Mailbox.Mails.map(({ Title, Items }) => [Title, counts(Items)])).toEqual([
+    [
+      '等级奖励',
+      [
+        [2002, 7],
+        [2124, 5],
+      ],
+    ],
+  ]);
+  expect([stage.topmost('btnBaseGet'), stage.topmost('btn_getExtraRewards')]).toEqual([undefined, undefined]);
+  expect(JSON.stringify(LevelRewardConfig.TableLevelConfig)).toBe(table);
+});
+
+test('the levels open on the first that has something to claim', () => {
+  for (const { lv } of LevelRewardConfig.TableLevelConfig) {
+    PlayerAttribute.Level = lv;
+    const view = Screens.Open('LevelRewardsView');
+    const { levelRewardsList: list } = view;
+    const cell = list.getCell(lv - 1);
+    const x = (cell?.x ?? -1000) - list.scrollPosition;
+    expect([lv, x >= 0 && x + 105 <= list.width, cell?.parts.btnBaseGet.visible]).toEqual([lv, true, true]);
+    tap(view.levelRewardsList.getCell(lv - 1)?.parts.btnBaseGet ?? view);
+    wait(0.1);
+    tap(view.levelRewardsList.getCell(lv - 1)?.parts.btn_getExtraRewards ?? view);
+    wait(0.1);
+    tap(view.btnClose);
+  }
+  expect(Screens.Open('LevelRewardsView').levelRewardsList.scrollPosition).toBe(0);
+});
+
+test('time played pays each of its rewards once; a skipped wait counts as played', () => {
+  GameData.OnLineTimeNow = 179;
+  Screens.Open('OnlineRewardsView');
+  const isReady = () => !stage.topmost('thanksBtn1')?.disabled;
+  const play = (time: number) => {
+    GameData.OnLineTimeNow = time;
+    wait(0.1);
+  };
+  expect(isReady()).toBe(false);
+  play(180);
+  for (let tapped = 0; tapped < 3; tapped++) tap(stage.topmost('thanksBtn1') ?? stage.root);
+  expect([GameData.OnlineRewardGetIndex, PackageManager.GetPackageItemById(2002).Num]).toEqual([0, 2]);
+
+  play(300);
+  tapOn('overBtn');
+  expect([GameData.OnLineTimeNow, isReady()]).toEqual([600, true]);
+  fillBackpack();
+  tapOn('thanksBtn1');
+  expect(Mailbox.Mails.map(({ Title, Items }) => [Title, counts(Items)])).toEqual([
+    [
+      '在线奖励',
+      [
+        [2003, 15],
+        [ItemConfig.GoldId, 50],
+      ],
+    ],
+  ]);
+  expect(GameData.Gold).toBe(0);
+  expect(stage.topmost('lab_Time')).toMatchObject({ text: '10:00' });
+  play(1800);
+  tapOn('thanksBtn1');
+  tapOn('thanksBtn1');
+  expect(Mailbox.Mails.flatMap(({ Items }) => Items).filter(({ Id }) => Id === ItemConfig.GoldId)).toHaveLength(3);
+  expect(tipTexts().at(-1)).toBe('今天的在线奖励已领取完毕');
+  expect(stage.topmost('btnClose')).toBeUndefined();
+});
+
+test('each tab of the shop shows its goods, whatever stood on the cards before', () => {
+  const shop = Screens.Open('ShopView');
+  for (const tab of [0, 1, 2, 3, 0]) {
+    shop.TypeList.clickHandler?.(tab, Object.create(null));
+    const { GoodIdList } = ShopConfig.ShopTable[tab];
+    const names = shop.GoodList.cells.map(({ parts }) => parts.lab_ItemName.text);
+    expect(names).toEqual(GoodIdList.slice(0, names.length).map((id) => ShopConfig.GetGoodInfoById(id)?.GName));
+  }
+});

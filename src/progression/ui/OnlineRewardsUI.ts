@@ -1,0 +1,112 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { itemCell } from './itemCell';
+
+const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 88, bottom: 66 } as const;
+const ON_BUTTON = { fontSize: 30, bold: true, color: '#3d4546', centerY: -3 } as const;
+const video = (left: number) =>
+  ({
+    type: 'Image',
+    props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left, centerY: -3 },
+  }) as const;
+
+export const OnlineRewardsUI = defineLayout(
+  'OnlineRewardsUI',
+  popup({ width: 800, height: 510, centerY: -20 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_online.png', centerX: 0, top: -26 } },
+    {
+      type: 'List',
+      props: {
+        var: 'rewardsList',
+        height: 130,
+        repeatY: 1,
+        spaceX: 18,
+        horizontal: true,
+        selectEnable: false,
+        centerX: 0,
+        top: 62,
+      },
+      child: [itemCell(130, 'num')],
+    },
+    {
+      type: 'Image',
+      props: {
+        skin: 'subpkg/GameUI/panel_dark.png',
+        sizeGrid: '26,26,26,26',
+        width: 720,
+        height: 100,
+        centerX: 0,
+        top: 214,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { var: 'offlineTimeBox', left: 28, height: 40, centerY: 0 },
+          child: [
+            {
+              type: 'Label',
+              props: {
+                var: 'lab_Time',
+                text: '5:00',
+                fontSize: 34,
+                bold: true,
+                color: '#ffd15c',
+                height: 40,
+                valign: 'middle',
+              },
+            },
+            {
+              type: 'Label',
+              props: {
+                var: 'rewardLabel',
+                text: '可以领取补给品',
+                fontSize: 26,
+                bold: true,
+                color: '#ffffff',
+                height: 40,
+                valign: 'middle',
+              },
+            },
+          ],
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'overBtn',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            sizeGrid: '26,30,28,30',
+            width: 256,
+            height: 70,
+            right: 16,
+            centerY: 0,
+          },
+          child: [video(16), { type: 'Label', props: { text: '跳过等待时间', ...ON_BUTTON, fontSize: 26, left: 70 } }],
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'btnDoubleGet', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: 0 },
+      child: [video(22), { type: 'Label', props: { text: '2-10倍领取', ...ON_BUTTON, left: 78 } }],
+    },
+    {
+      type: 'Button',
+      props: { var: 'btnGet', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -150 },
+      child: [{ type: 'Label', props: { text: '领取', ...ON_BUTTON, centerX: 0 } }],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'thanksBtn1',
+        text: '普通领取',
+        fontSize: 26,
+        color: '#5d6b7a',
+        underline: true,
+        centerX: 0,
+        bottom: 24,
+        mouseEnabled: true,
+      },
+    },
+    { type: 'Button', props: { var: 'btnClose', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);

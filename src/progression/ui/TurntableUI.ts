@@ -1,0 +1,136 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+
+const CELL = 124;
+const PITCH_X = 150;
+const PITCH_Y = 136;
+const FRAME = { width: CELL, height: CELL } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 96, bottom: 34 } as const;
+const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
+
+/** Clockwise from the upper left. */
+const RING = [0, 1, 2, 3, 4, 9, 14, 13, 12, 11, 10, 5].map((place) => ({
+  column: place % 5,
+  row: Math.floor(place / 5),
+}));
+
+const prize = ({ column, row }: (typeof RING)[number]) =>
+  ({
+    type: 'Box',
+    props: {
+      ...FRAME,
+      x: column * PITCH_X + CELL / 2,
+      y: row * PITCH_Y + CELL / 2,
+      anchorX: 0.5,
+      anchorY: 0.5,
+    },
+    child: [
+      { type: 'Image', props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...FRAME } },
+      {
+        type: 'Image',
+        props: {
+          name: 'glowImg',
+          skin: 'subpkg/GameUI/hud_build_glow.png',
+          width: 190,
+          height: 190,
+          centerX: 0,
+          centerY: 0,
+          alpha: 0,
+        },
+      },
+      {
+        type: 'Image',
+        props: {
+          name: 'selectImg',
+          skin: 'subpkg/GameUI/kuang2.png',
+          sizeGrid: '24,24,24,24',
+          width: CELL + 10,
+          height: CELL + 10,
+          centerX: 0,
+          centerY: 0,
+          visible: false,
+        },
+      },
+      { type: 'Image', props: { name: 'itemImg', width: 84, height: 84, centerX: 0, centerY: -6 } },
+      {
+        type: 'Image',
+        props: {
+          name: 'timeImg',
+          skin: 'subpkg/GameUI/ui_icon_shiz.png',
+          width: 30,
+          height: 30,
+          x: 8,
+          y: 8,
+          visible: false,
+        },
+      },
+      {
+        type: 'Label',
+        props: {
+          name: 'numLabel',
+          fontSize: 26,
+          bold: true,
+          color: '#ffffff',
+          stroke: 4,
+          strokeColor: '#10183a',
+          right: 11,
+          bottom: 6,
+        },
+      },
+    ],
+  }) as const;
+
+export const TurntableUI = defineLayout(
+  'TurntableUI',
+  popup({ width: 860, height: 660, centerY: 14 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_turntable.png', centerX: 0, top: -26 } },
+    {
+      type: 'Image',
+      props: {
+        skin: 'subpkg/GameUI/panel_dark.png',
+        sizeGrid: '26,26,26,26',
+        width: 4 * PITCH_X + CELL + 44,
+        height: 2 * PITCH_Y + CELL + 40,
+        centerX: 0,
+        top: 54,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { var: 'itemBox', width: 4 * PITCH_X + CELL, height: 2 * PITCH_Y + CELL, centerX: 0, centerY: 0 },
+          child: RING.map(prize),
+        },
+        {
+          type: 'Label',
+          props: {
+            text: '每次转动转盘可得到一项奖励\n已获得的奖励不会重复获取',
+            fontSize: 28,
+            bold: true,
+            color: '#cfe0ff',
+            leading: 14,
+            align: 'center',
+            centerX: 0,
+            centerY: 0,
+          },
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'ticketBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -170 },
+      child: [
+        { type: 'Label', props: { text: '免费抽取', fontSize: 32, ...ON_BUTTON, centerX: 0, top: 10 } },
+        { type: 'Label', props: { var: 'numLabel', text: '(1/5)', fontSize: 24, ...ON_BUTTON, centerX: 0, top: 50 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: 170 },
+      child: [
+        { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 22, centerY: -3 } },
+        { type: 'Label', props: { text: '2~10倍抽取', fontSize: 30, ...ON_BUTTON, left: 78, centerY: -3 } },
+      ],
+    },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);
