@@ -25,6 +25,12 @@ import { ShopView } from '../../progression/screens/ShopView';
 import { SignView } from '../../progression/screens/SignView';
 import { TurntableView } from '../../progression/screens/TurntableView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
+import { GameElectricityView } from '../../station/screens/GameElectricityView';
+import { GameWorkView } from '../../station/screens/GameWorkView';
+import { InsufficientresourcePopView } from '../../station/screens/InsufficientresourcePopView';
+import { ProduceView } from '../../station/screens/ProduceView';
+import { PromptBoxView } from '../../station/screens/PromptBoxView';
+import { SlotPopupView } from '../../station/screens/SlotPopupView';
 import { ChestWindowView } from '../../world/screens/ChestWindowView';
 import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
 
@@ -41,11 +47,15 @@ export const ScreenTable = {
 
   GamePackageView: { button: 'packageBtn', event: EventCenter.kPackageBtn },
   GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn },
-  GameWorkView: { button: 'workBox' },
+  GameWorkView: { View: GameWorkView, button: 'workBox' },
   GameMapView: { button: 'locationBtn' },
   GameLockerView: {},
-  ProduceView: {},
-  GameElectricityView: {},
+  ProduceView: { View: ProduceView },
+  SlotPopupView: { View: SlotPopupView },
+  InsufficientresourcePopView: { View: InsufficientresourcePopView },
+  PromptBoxView: { View: PromptBoxView },
+  GameElectricityView: { View: GameElectricityView },
+  ConfirmFireRocketView: {},
   GetEquipView: { event: EventCenter.kShowEquipUI },
 
   GameRebornView: { View: GameRebornView, stays: true },

@@ -1,0 +1,51 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { ItemConfig } from '../../core/ItemConfig';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import type { CmpGenerator } from '../components/CmpGenerator';
+import { GameElectricityUI } from '../ui/GameElectricityUI';
+
+const FUEL = ItemConfig.kElectricityGeneratorItem.ItemId;
+
+/** The generator's store, its fuel and its switch. */
+export class GameElectricityView extends GameElectricityUI {
+  constructor(private readonly generator: CmpGenerator) {
+    super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.fuelIcon.skin = ItemConfig.GetItemConfigById(FUEL)?.Icon ?? '';
+    this.lab_MaxElectricity.text = `秒/${ItemConfig.MaxPower}秒`;
+    this.press(this.btn_addFuel, () => generator.OnSupplementElectricity());
+    this.press(this.btn_oneKeyAdd, () => generator.OnSupplementElectricity(true));
+    this.press(this.btn_closeOrOpen, () => (generator.IsWorking ? generator.endWork() : generator.startWork()));
+    this.press(this.btn_close, () => this.onLeave());
+    timer.everyFrame(this, this.Intitialize);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    this.Intitialize();
+  }
+
+  private press(button: typeof this.btn_close, act: () => void) {
+    button.events.on('click', this, () => {
+      SoundManager.PlaySound('Button');
+      act();
+    });
+  }
+
+  private Intitialize() {
+    const { Power, IsWorking, FuelMissing } = this.generator;
+    const { lab_curElectricity, lab_MaxElectricity } = this;
+    lab_curElectricity.text = String(Math.ceil(Power));
+    lab_MaxElectricity.x = lab_curElectricity.x + lab_curElectricity.width;
+    this.powerBar.value = Power / ItemConfig.MaxPower;
+    this.lab_fuelNum.text = `${PackageManager.GetPackageItemById(FUEL).Num}/${FuelMissing}`;
+    this.lab_supplying.visible = IsWorking;
+    this.btn_closeOrOpen.label = IsWorking ? '关闭引擎' : '打开引擎';
+    this.lab_des.text = IsWorking ? '发电机正在发电下显示，点击后关闭发电机不再发电' : '请补充燃料';
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

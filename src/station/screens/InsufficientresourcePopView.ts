@@ -1,0 +1,39 @@
+import { EventCenter } from '../../base/EventCenter';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemData } from '../../core/ItemData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { InsufficientresourcePopUI } from '../ui/InsufficientresourcePopUI';
+
+/** Shows what is missing of a price, and the way to the shop. */
+export class InsufficientresourcePopView extends InsufficientresourcePopUI {
+  constructor(missing: readonly ItemData[]) {
+    super();
+    this.listItems.renderHandler = ({ parts: { pIcon, lab_num } }, index) => {
+      pIcon.skin = ItemConfig.GetItemConfigById(missing[index].Id)?.Icon ?? '';
+      lab_num.text = String(missing[index].Num);
+    };
+    this.listItems.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [missing[index].Id]);
+    this.listItems.repeatX = missing.length;
+    this.listItems.array = missing;
+    this.btn_shop.events.on('click', this, this.OnShopClick);
+    this.btn_close.events.on('click', this, this.onLeave);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open7 });
+  }
+
+  /** The screen that asked for the price makes room. */
+  private OnShopClick() {
+    SoundManager.PlaySound('Button');
+    EventCenter.Ins.event(EventCenter.kClosePro);
+    this.onLeave();
+    Screens.Open('ShopView');
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,141 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import type { CmpProduce } from '../components/CmpProduce';
+import { BuildingType } from '../tables/BuildingType';
+import type { ProductionItemInfo } from '../tables/ProductionTables';
+import { ProduceUI } from '../ui/ProduceUI';
+import { MakingPanel } from './produce/MakingPanel';
+import { RocketPanel } from './produce/RocketPanel';
+import { SlotRow } from './produce/SlotRow';
+import { UpgradePanel } from './produce/UpgradePanel';
+
+/** The grid is filled up with empty cells. */
+const CELLS = 30;
+const LOCKED_ALPHA = 0.5;
+
+/** The right half of the window. */
+export enum ProduceTab {
+  Making = 1,
+  Rocket = 2,
+  Upgrade = 3,
+}
+
+/** What a building can make and is making. */
+export class ProduceView extends ProduceUI {
+  readonly slots: SlotRow;
+  private readonly making: MakingPanel;
+  private readonly upgrade: UpgradePanel;
+  private readonly rocket: RocketPanel;
+  private mSelectListIndex = 0;
+
+  constructor(readonly Data: CmpProduce) {
+    super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.nameImg.skin = Data.Config.NameImg;
+    this.slots = new SlotRow(this);
+    this.making = new MakingPanel(this);
+    this.upgrade = new UpgradePanel(this);
+    this.rocket = new RocketPanel(this);
+    this.outputList.renderHandler = this.updateOutputItem;
+    this.outputList.clickHandler = (index) => {
+      if (this.recipes[index]) this.OnOutputItemClick(index);
+    };
+    this.outputList.array = Array.from({ length: Math.max(CELLS, this.recipes.length) });
+    this.btnClose.events.on('click', this, this.onCloseSelf);
+    EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
+    timer.everyFrame(this, this.OnUpdate);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    this.Refresh();
+  }
+
+  private get recipes(): readonly ProductionItemInfo[] {
+    return this.Data.Config.Items;
+  }
+
+  /** The chosen recipe. */
+  get recipe(): ProductionItemInfo {
+    return this.recipes[this.mSelectListIndex];
+  }
+
+  get isRocket(): boolean {
+    return this.Data.mBuilding.Config.BuildType === BuildingType.Rocket;
+  }
+
+  /** The item that stands for the chosen recipe. Given another one's, it is chosen as by a tap. */
+  get mDefaultSelectItemId(): number {
+    return this.recipe.Id;
+  }
+  set mDefaultSelectItemId(id: number) {
+    const index = this.recipes.findIndex((recipe) => recipe.Id === id);
+    if (index >= 0) this.OnOutputItemClick(index);
+  }
+
+  OnOutputItemClick(index: number) {
+    this.mSelectListIndex = index;
+    this.Refresh();
+  }
+
+  /** Shows anew what depends on the backpack, the level and the choice. */
+  Refresh() {
+    this.outputList.refresh();
+    this.ShowRightUI(this.isRocket ? ProduceTab.Rocket : ProduceTab.Making);
+    if (this.isRocket) this.rocket.ShowRocketData();
+    else this.making.Refresh();
+  }
+
+  ShowRightUI(tab: ProduceTab) {
+    this.produceBox.visible = tab === ProduceTab.Making;
+    this.rocketLaunchingBox.visible = tab === ProduceTab.Rocket;
+    this.BuildUpgradeBox.visible = tab === ProduceTab.Upgrade;
+  }
+
+  OnUpgradeBuildClick() {
+    SoundManager.PlaySound('Button');
+    this.ShowRightUI(ProduceTab.Upgrade);
+    this.upgrade.ShowBuildUpgrade();
+  }
+
+  isAvailable(recipe: ProductionItemInfo): boolean {
+    return this.Data.Level >= recipe.RequireLv && (!this.isRocket || RocketPanel.isExplored(recipe));
+  }
+
+  /** Whether a price can be paid; if not, what is missing is shown. */
+  canPay(price: readonly ItemData[]): boolean {
+    const missing = PackageManager.ItemEnough(price);
+    if (missing.length > 0) Screens.Open('InsufficientresourcePopView', missing);
+    return missing.length === 0;
+  }
+
+  private readonly updateOutputItem = (cell: (typeof this.outputList.cells)[number], index: number) => {
+    const recipe = this.recipes.at(index);
+    const { pIcon, pLock, ready, select } = cell.parts;
+    const isAvailable = recipe !== undefined && this.isAvailable(recipe);
+    pIcon.visible = recipe !== undefined;
+    pIcon.skin = ItemConfig.GetItemConfigById(recipe?.Id ?? null)?.Icon ?? '';
+    pIcon.alpha = isAvailable ? 1 : LOCKED_ALPHA;
+    pLock.visible = recipe !== undefined && !isAvailable;
+    ready.visible = isAvailable && PackageManager.ItemEnough(recipe.RequireItems).length === 0;
+    select.visible = index === this.mSelectListIndex;
+  };
+
+  private OnUpdate() {
+    this.slots.refresh();
+  }
+
+  private onCloseSelf() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    this.slots.closePopup();
+    Screens.Close(this);
+  }
+}

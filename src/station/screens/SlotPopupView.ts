@@ -1,0 +1,109 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GameData } from '../../core/GameData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { ProductionConfig } from '../ProductionConfig';
+import { SlotPopupUI } from '../ui/SlotPopupUI';
+
+export enum SlotOffer {
+  Open = 1,
+  SpeedUp = 2,
+}
+
+enum Payment {
+  Gold = 1,
+  Video = 2,
+}
+
+const OFFERS = {
+  [SlotOffer.Open]: {
+    title: 'subpkg/GameUI/ui_dk.png',
+    text: '您可以通过观看视频或金币购买获得制作插槽',
+    videoLabel: '',
+    iconX: 0,
+    spot: VideoSpot.Video7,
+    reason: '解锁工作台格子',
+    reportedAs: 3,
+  },
+  [SlotOffer.SpeedUp]: {
+    title: 'subpkg/GameUI/speedpro.png',
+    text: '您可以观看视频或金币购买加快项目的制作',
+    videoLabel: '      立即完成',
+    iconX: -50,
+    spot: VideoSpot.Video4,
+    reason: '工作台加速',
+    reportedAs: 4,
+  },
+};
+
+/** Offers to open a slot, or to finish what it makes. `RefreshSlot` tells that it was paid. */
+export class SlotPopupView extends SlotPopupUI {
+  private readonly price: number;
+
+  constructor(
+    readonly mType: SlotOffer,
+    private readonly mResdueTime: number,
+  ) {
+    super();
+    const { title, text, videoLabel, iconX } = OFFERS[mType];
+    this.price =
+      mType === SlotOffer.Open
+        ? ProductionConfig.LockSlotGold
+        : ProductionConfig.GetSlotSpeedUpMakeNeedGold(mResdueTime);
+    this.imgTitle.skin = title;
+    this.lab_des1.text = text;
+    this.btn_lookVideo.label = videoLabel;
+    this.img_video.centerX = iconX;
+    this.btn_glod.label = String(this.price);
+    this.btn_glod.events.on('click', this, this.OnGlodClick);
+    this.btn_lookVideo.events.on('click', this, this.OnLookVideoClick);
+    this.btn_close.events.on('click', this, this.OnCloseSelf);
+  }
+
+  private OnGlodClick() {
+    SoundManager.PlaySound('Button');
+    const { price } = this;
+    const before = GameData.Gold;
+    if (before < price) {
+      GetSDK()?.ShowTips('您的金币不足！');
+      this.onLeave();
+      return;
+    }
+    const { reason, reportedAs } = OFFERS[this.mType];
+    GameData.AddGold(-price);
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83019, { v10: price, v11: reportedAs });
+    GetSDK()?.eportAnalytics_ta('gold_consume', {
+      gold_consume_amount: price,
+      gold_change_before: before,
+      gold_change_after: GameData.Gold,
+      reason,
+    });
+    this.answer(Payment.Gold);
+  }
+
+  private OnLookVideoClick() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(OFFERS[this.mType].spot, (ended) => {
+      if (ended && !this.destroyed) this.answer(Payment.Video);
+    });
+  }
+
+  private answer(Operation: Payment) {
+    const isSpedUp = this.mType === SlotOffer.SpeedUp && Operation === Payment.Video;
+    const loseTime = isSpedUp ? ProductionConfig.GetSlotSpeedUpMakeLostTime(this.mResdueTime) : 0;
+    EventCenter.Ins.event(EventCenter.RefreshSlot, [{ type: this.mType, Operation, loseTime }]);
+    this.onLeave();
+  }
+
+  private OnCloseSelf() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,79 @@
+import { EventCenter } from '../../../base/EventCenter';
+import { GuideStep } from '../../../base/GuideStep';
+import { TimeFormatHM } from '../../../base/TimeFormatHM';
+import { GameData } from '../../../core/GameData';
+import { ItemConfig } from '../../../core/ItemConfig';
+import { PackageManager } from '../../../core/PackageManager';
+import { PlayerAttribute } from '../../../core/PlayerAttribute';
+import { Screens } from '../../../core/Screens';
+import { SoundManager } from '../../../core/SoundManager';
+import { showPrice } from '../../../hud/showPrice';
+import { ProductionConfig } from '../../ProductionConfig';
+import { WorkTitle } from '../GameWorkView';
+import type { ProduceView } from '../ProduceView';
+
+/** The building's level, and the chosen recipe with the button that begins it. */
+export class MakingPanel {
+  constructor(private readonly view: ProduceView) {
+    view.btn_create.events.on('click', this, this.OnCreateProduct);
+    view.uBtn_ConfirmUpgrade1.events.on('click', view, view.OnUpgradeBuildClick);
+    view.productIcon.events.on('click', this, () =>
+      EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [view.recipe.ProductId]),
+    );
+  }
+
+  Refresh() {
+    this.InitBuild();
+    this.InitProduceNeedData();
+  }
+
+  private InitBuild() {
+    const { view } = this;
+    const { Config, Level, Exp } = view.Data;
+    const isLast = Level >= Config.UpgrateRequireItems.length;
+    const playerLevel = Config.NeedPlayerLevelList[Level];
+    const isTooYoung = !isLast && PlayerAttribute.Level < playerLevel;
+    view.lab_curLevel.text = `等级${Level}`;
+    view.lab_buildName.text = Config.Name;
+    view.lab_UpgradePlayerLevel.visible = isTooYoung;
+    view.lab_UpgradePlayerLevel.text = `需要玩家等级达到${playerLevel}级`;
+    view.buildProgress.value = isLast ? 1 : Exp / ProductionConfig.UpgradeProductExp[Level + 1];
+    view.maxLevel.visible = isLast;
+    view.uBtn_ConfirmUpgrade1.visible = !isLast;
+    view.uBtn_ConfirmUpgrade1.disabled = view.buildProgress.value < 1 || isTooYoung;
+  }
+
+  private InitProduceNeedData() {
+    const { view } = this;
+    const { recipe, Data } = view;
+    const product = ItemConfig.GetItemConfigById(recipe.ProductId);
+    const isAvailable = view.isAvailable(recipe);
+    view.btn_create.disabled = !isAvailable;
+    view.lab_makeTip.visible = !isAvailable;
+    view.lab_makeTip.text = `${Data.Config.Name}${recipe.RequireLv}级解锁`;
+    view.productIcon.skin = product?.Icon ?? '';
+    view.lab_pItemName.text = product?.Name ?? '';
+    view.lab_productNum.text = String(recipe.ProductNum);
+    view.lab_produceTime.text = TimeFormatHM(recipe.ProductTime * 1000);
+    showPrice(view.listNeedProduceItems, recipe.RequireItems);
+  }
+
+  private OnCreateProduct() {
+    SoundManager.PlaySound('Button');
+    if (GameData.guideStep === GuideStep.StartProduct) EventCenter.Ins.event(EventCenter.kNextStep);
+    const { Data, recipe } = this.view;
+    const free = Data.GetProduceSlot();
+    if (free < 0) {
+      const isAllOpen = Data.Slots.every(({ IsLock }) => IsLock);
+      const text = isAllOpen ? '生产队列现已满，拿完成品。' : '生产队列现已满，等到生产结束或通过金币加快生产过程';
+      Screens.Open('PromptBoxView', text);
+    } else if (PlayerAttribute.ProduceWorking >= PlayerAttribute.ProduceWorkingMax && !Data.checkIsProducing()) {
+      Screens.Open('GameWorkView', WorkTitle.NoneFree);
+    } else if (this.view.canPay(recipe.RequireItems)) {
+      PackageManager.UseItem(recipe.RequireItems);
+      Data.StartCreate(recipe, free);
+      this.view.Refresh();
+      this.view.slots.popIn(free);
+    }
+  }
+}

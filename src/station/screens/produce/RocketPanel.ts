@@ -1,0 +1,62 @@
+import { ItemConfig } from '../../../core/ItemConfig';
+import { PlayerAttribute } from '../../../core/PlayerAttribute';
+import { Screens } from '../../../core/Screens';
+import { SoundManager } from '../../../core/SoundManager';
+import { showPrice } from '../../../hud/showPrice';
+import { ProbeState } from '../../../world/ProbeState';
+import { SpaceAreaData } from '../../../world/SpaceAreaData';
+import type { ProductionItemInfo } from '../../tables/ProductionTables';
+import type { ProduceView } from '../ProduceView';
+
+/** Where a rocket can fly, and what stands in its way. */
+export class RocketPanel {
+  constructor(private readonly view: ProduceView) {
+    view.btn_fire.events.on('click', this, this.OnFireRocket);
+    view.btn_rocketUpgrade.events.on('click', view, view.OnUpgradeBuildClick);
+  }
+
+  /** A rocket's recipes are places. */
+  static isExplored({ ProductId }: ProductionItemInfo): boolean {
+    return SpaceAreaData.GetSpaceAreaState(ProductId) === ProbeState.ProbeComplete;
+  }
+
+  private ShowRocketFireInfo() {
+    const { view } = this;
+    const { Config, Level } = view.Data;
+    const isLast = Level >= Config.UpgrateRequireItems.length;
+    const playerLevel = Config.NeedPlayerLevelList[Level];
+    const isTooYoung = PlayerAttribute.Level < playerLevel;
+    view.lab_rocketName.text = Config.Name;
+    view.Lab_rocketLevel.text = `等级：${Level}`;
+    view.lab_rocketDes.text = Config.Des;
+    view.lab_rocketPlayerLevel.text = isLast ? '达到最大等级' : `玩家等级达到${playerLevel}`;
+    view.lab_rocketPlayerLevel.visible = isLast || isTooYoung;
+    view.btn_rocketUpgrade.disabled = isLast || isTooYoung;
+  }
+
+  ShowRocketData() {
+    this.ShowRocketFireInfo();
+    const { view } = this;
+    const { recipe } = view;
+    const place = ItemConfig.GetItemConfigById(recipe.ProductId);
+    const isReached = SpaceAreaData.GetSpaceArea(recipe.ProductId);
+    const obstacle = isReached ? '' : this.obstacle(recipe);
+    showPrice(view.rocketNeedItemList, recipe.RequireItems);
+    view.mapIcon.skin = place?.Icon ?? '';
+    view.lab_mapName.text = place?.Name ?? '';
+    view.btn_fire.label = isReached ? '已到达' : '发射';
+    view.btn_fire.disabled = isReached || obstacle !== '';
+    view.lab_tip.text = obstacle;
+  }
+
+  private obstacle(recipe: ProductionItemInfo): string {
+    if (!RocketPanel.isExplored(recipe)) return '提示：请先探索该空域';
+    return this.view.Data.Level < recipe.RequireLv ? `提示：需要火箭等级达到${recipe.RequireLv}级` : '';
+  }
+
+  private OnFireRocket() {
+    SoundManager.PlaySound('Button');
+    const { recipe } = this.view;
+    if (this.view.canPay(recipe.RequireItems)) Screens.Open('ConfirmFireRocketView', recipe);
+  }
+}

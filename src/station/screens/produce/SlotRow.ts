@@ -1,0 +1,168 @@
+import { EventCenter } from '../../../base/EventCenter';
+import { UIEffectManager } from '../../../base/effects/UIEffectManager';
+import { FirstTriggerType } from '../../../base/FirstTriggerType';
+import type { SlotReport } from '../../../base/GameEvents';
+import { GuideStep } from '../../../base/GuideStep';
+import { TimeFormatHM } from '../../../base/TimeFormatHM';
+import { GameData } from '../../../core/GameData';
+import { ItemConfig } from '../../../core/ItemConfig';
+import { PlayerAttribute } from '../../../core/PlayerAttribute';
+import { Screens } from '../../../core/Screens';
+import { SoundManager } from '../../../core/SoundManager';
+import { Tween } from '../../../engine';
+import { GetSDK } from '../../../platform/GetSDK';
+import type { ProduceSlotData } from '../../components/ProduceSlotData';
+import type { ProduceView } from '../ProduceView';
+import { SlotOffer, type SlotPopupView } from '../SlotPopupView';
+
+/** The first of these is finished for nothing. */
+const FIRST_FREE = new Map([
+  [2002, FirstTriggerType.Stone],
+  [2126, FirstTriggerType.Vapour],
+]);
+const SKINS = {
+  open: 'subpkg/GameUI/backpack_bt_1.png',
+  speedUp: 'subpkg/GameUI/mode_bt_02.png',
+  collect: 'subpkg/GameUI/mode_bt_01.png',
+};
+const RUNNING = '#ffffff';
+const WITHOUT_POWER = '#ff8a7a';
+/** Where a collected product rises: over the first slot, and from slot to slot. */
+const RISE = { x: 72, pitch: 122 };
+/** How far a new product falls into its slot. */
+const DROP = 50;
+
+const FLIGHT = { time: 450, angle: -50 };
+
+type Cell = ProduceView['listSlots']['cells'][number];
+
+/** The building's slots: what each is making, and the button for what can be done about it. */
+export class SlotRow {
+  private popup: SlotPopupView | undefined;
+  /** The slot that the pop-up is about, or -1. */
+  private curOperSlotIndex = -1;
+
+  constructor(private readonly view: ProduceView) {
+    const { listSlots, Data } = view;
+    listSlots.renderHandler = this.updateSlotItem;
+    listSlots.array = Data.Slots;
+    for (const [index, { parts }] of listSlots.cells.entries()) {
+      parts.btn_open.events.on('click', this, () => this.OnSlotBtnClick(index));
+      parts.pIcon.events.on('click', this, () =>
+        EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Data.Slots[index].GenItemFixedID]),
+      );
+    }
+    EventCenter.Ins.on(EventCenter.RefreshSlot, view, (report) => this.RefreshSlot(report));
+  }
+
+  /** Nobody pays for what has ended by itself. */
+  refresh() {
+    this.view.listSlots.refresh();
+    const slot = this.view.Data.Slots.at(this.curOperSlotIndex);
+    if (this.popup?.mType === SlotOffer.SpeedUp && slot?.GenResidueTime === 0) this.closePopup();
+  }
+
+  private readonly updateSlotItem = ({ parts }: Cell, index: number) => {
+    const slot = this.view.Data.Slots[index];
+    const { IsLock, GenItemFixedID, GenItemNum, GenResidueTime } = slot;
+    const isFull = IsLock && GenItemFixedID !== 0;
+    const isRunning = isFull && GenResidueTime > 0;
+    parts.lock.visible = !IsLock;
+    parts.aniBox.visible = isFull;
+    parts.imgProIng.visible = isRunning;
+    parts.pTime.visible = isRunning;
+    parts.btn_open.visible = isFull || !IsLock;
+    if (isFull) {
+      parts.pIcon.skin = ItemConfig.GetItemConfigById(GenItemFixedID)?.Icon ?? '';
+      parts.pNum.text = String(GenItemNum);
+    }
+    if (isRunning) this.showTime(parts, slot);
+    parts.btn_open.label = !IsLock ? '打开' : isRunning ? '加速' : '采取';
+    parts.btn_open.skin = !IsLock ? SKINS.open : isRunning ? SKINS.speedUp : SKINS.collect;
+  };
+
+  private showTime({ imgProIng, pTime }: Cell['parts'], slot: ProduceSlotData) {
+    const { Config } = this.view.Data;
+    const whole = this.view.Data.GetGenProductTimeFromSlot(slot);
+    imgProIng.value = 1 - slot.GenResidueTime / whole;
+    pTime.text = TimeFormatHM(slot.GenResidueTime * 1000);
+    pTime.color = Config.NeedPower && PlayerAttribute.EngineWorking === 0 ? WITHOUT_POWER : RUNNING;
+  }
+
+  /** A product begins. */
+  popIn(index: number) {
+    const icon = this.view.listSlots.getCell(index)?.parts.pIcon;
+    if (!icon) return;
+    const { y } = icon;
+    icon.y = y - DROP;
+    Tween.to(icon, { y }, 260, { ease: 'backOut' });
+  }
+
+  private OnSlotBtnClick(index: number) {
+    const { Data } = this.view;
+    const slot = Data.Slots[index];
+    if (!slot.IsLock) {
+      this.OpenSlotPopup(index, SlotOffer.Open);
+      return;
+    }
+    if (GameData.guideStep === GuideStep.SpeedUpProduct) EventCenter.Ins.event(EventCenter.kNextStep);
+    const firstTime = FIRST_FREE.get(slot.GenItemFixedID);
+    if (firstTime !== undefined && GameData.GetFristTrigger(firstTime)) {
+      GameData.SetFristTrigger(firstTime, false);
+      Data.FinishSlot(index);
+    } else if (slot.GenResidueTime > 0) this.OpenSlotPopup(index, SlotOffer.SpeedUp, slot.GenResidueTime * 1000);
+    else this.collect(index);
+  }
+
+  private collect(index: number) {
+    const { Data } = this.view;
+    const { GenItemFixedID, GenItemNum } = Data.Slots[index];
+    this.OnPlayGetProduceAni(index, GenItemFixedID, GenItemNum);
+    if (Data.Collect(index)) {
+      SoundManager.PlaySound('getitem');
+      this.flyToBackpack(index, GenItemFixedID);
+      this.view.Refresh();
+    } else GetSDK()?.ShowTips('背包空间不足，请扩展背包！');
+  }
+
+  private OnPlayGetProduceAni(index: number, itemId: number, count: number) {
+    const { aniBox, getAniIcon, getAniNum, AniGetProduct } = this.view;
+    getAniIcon.skin = ItemConfig.GetItemConfigById(itemId)?.Icon ?? '';
+    getAniNum.text = ` X ${count}`;
+    aniBox.x = RISE.x + RISE.pitch * index;
+    aniBox.visible = true;
+    AniGetProduct.onComplete = () => {
+      aniBox.visible = false;
+    };
+    AniGetProduct.play(0, false);
+  }
+
+  private flyToBackpack(index: number, itemId: number) {
+    const { view } = this;
+    const slot = view.listSlots.getCell(index);
+    const icon = ItemConfig.GetItemConfigById(itemId)?.Icon;
+    if (!slot || !icon) return;
+    const from = slot.toStagePoint({ x: slot.width / 2, y: slot.width / 2 });
+    const to = view.toBackpack.toStagePoint({ x: 0, y: 0 });
+    UIEffectManager.instance.playTrailing(from.x, from.y, to.x, to.y, FLIGHT.time, FLIGHT.angle, icon, view);
+  }
+
+  private OpenSlotPopup(index: number, type: SlotOffer, remainingMs = 0) {
+    this.curOperSlotIndex = index;
+    this.popup = Screens.Open('SlotPopupView', type, remainingMs);
+  }
+
+  closePopup() {
+    if (this.popup && !this.popup.destroyed) this.popup.onLeave();
+    this.popup = undefined;
+  }
+
+  /** The slot was paid for. */
+  private RefreshSlot({ type }: SlotReport) {
+    const index = this.curOperSlotIndex;
+    this.curOperSlotIndex = -1;
+    if (index < 0) return;
+    if (type === SlotOffer.Open) this.view.Data.OpenSlot(index);
+    else this.view.Data.FinishSlot(index);
+  }
+}

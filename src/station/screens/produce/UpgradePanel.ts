@@ -1,0 +1,59 @@
+import { ItemConfig } from '../../../core/ItemConfig';
+import { PackageManager } from '../../../core/PackageManager';
+import { SoundManager } from '../../../core/SoundManager';
+import { showPrice } from '../../../hud/showPrice';
+import { GetSDK } from '../../../platform/GetSDK';
+import { ProductionConfig } from '../../ProductionConfig';
+import type { ProduceView } from '../ProduceView';
+
+/** The building's next level: what it costs and what it brings. */
+export class UpgradePanel {
+  constructor(private readonly view: ProduceView) {
+    view.btn_buildUpgrade.events.on('click', this, this.OnConfirmUpgradeBuildClick);
+    view.btn_upgradeCancel.events.on('click', this, this.OnCancelUpgradeBuild);
+  }
+
+  private get price() {
+    const { Config, Level } = this.view.Data;
+    return Config.UpgrateRequireItems[Level];
+  }
+
+  ShowBuildUpgrade() {
+    const { view } = this;
+    const { Config, Level } = view.Data;
+    view.lab_upBuildName.text = Config.Name;
+    view.lab_curbuildLevel.text = `等级${Level}`;
+    view.uIcon1.skin = Config.Icon;
+    view.uIcon2.skin = Config.Icon;
+    view.lab_upCurLevel.text = `等级：${Level}`;
+    view.lab_nextLevel.text = `等级：${Level + 1}`;
+    view.ulab_curRate.text = `+${ProductionConfig.ProductionRate[Level]}%`;
+    view.ulab_lastRate.text = `+${ProductionConfig.ProductionRate[Level + 1]}%`;
+    showPrice(view.uListUpgrade, this.price);
+    const names = this.GetUnlockItemNameList(Level + 1);
+    view.unlcokItemList.renderHandler = ({ parts }, index) => {
+      parts.lab_unlock.text = `解锁：${names[index]}`;
+    };
+    view.unlcokItemList.array = names;
+  }
+
+  private GetUnlockItemNameList(level: number): string[] {
+    const unlocked = this.view.Data.Config.Items.filter(({ RequireLv }) => RequireLv === level);
+    return unlocked.map(({ Id }) => ItemConfig.GetItemConfigById(Id)?.Name ?? '');
+  }
+
+  private OnConfirmUpgradeBuildClick() {
+    SoundManager.PlaySound('Button');
+    const { Data } = this.view;
+    if (!this.view.canPay(this.price)) return;
+    PackageManager.UseItem(this.price);
+    Data.UpgradeProduction();
+    GetSDK()?.ShowTips(`${Data.Config.Name}建筑升级成功！`);
+    this.view.Refresh();
+  }
+
+  private OnCancelUpgradeBuild() {
+    SoundManager.PlaySound('Button');
+    this.view.Refresh();
+  }
+}

@@ -1,0 +1,61 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { HEADING, LIGHT, ON_BUTTON } from './produce/marks';
+
+const BUTTON = { sizeGrid: '26,30,28,30', height: 80, bottom: 48, ...ON_BUTTON } as const;
+
+/** How many buildings can work at once, and one more for a video. */
+export const GameWorkUI = defineLayout(
+  'GameWorkUI',
+  popup({ width: 760, height: 430, centerY: -30 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_work.png', centerX: 0, top: 34 } },
+    { type: 'Label', props: { var: 'titleLabel', ...HEADING, fontSize: 28, align: 'center', centerX: 0, top: 118 } },
+    {
+      type: 'Image',
+      props: {
+        skin: 'subpkg/GameUI/panel_dark.png',
+        sizeGrid: '26,26,26,26',
+        width: 260,
+        height: 92,
+        centerX: 0,
+        top: 172,
+      },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/hud_worker.png', width: 68, height: 68, left: 34, centerY: 0 },
+        },
+        { type: 'Label', props: { var: 'workLabel', fontSize: 42, ...LIGHT, left: 126, centerY: 0 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'backBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BUTTON,
+        width: 200,
+        centerX: -180,
+        label: '取消',
+      },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'bingoBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...BUTTON,
+        width: 300,
+        centerX: 110,
+        label: '开启新队列',
+        labelPadding: '0,0,0,46',
+      },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 34, centerY: -3 },
+        },
+      ],
+    },
+  ]),
+);

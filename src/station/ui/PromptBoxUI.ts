@@ -1,0 +1,38 @@
+import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from '../../hud/ui/popup';
+import { HEADING, ON_BUTTON } from './produce/marks';
+
+/** Says why something can't be done. */
+export const PromptBoxUI = defineLayout(
+  'PromptBoxUI',
+  popup({ width: 640, height: 360, centerY: -20 }, [
+    { type: 'Label', props: { var: 'lab_title', text: '注意！', fontSize: 50, ...HEADLINE, top: 30 } },
+    {
+      type: 'Label',
+      props: {
+        var: 'lab_des2',
+        ...HEADING,
+        fontSize: 28,
+        wordWrap: true,
+        leading: 10,
+        align: 'center',
+        width: 500,
+        centerX: 0,
+        top: 122,
+      },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_ok',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        label: '确定',
+        ...ON_BUTTON,
+        labelSize: 32,
+        centerX: 0,
+        bottom: 44,
+      },
+    },
+    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);

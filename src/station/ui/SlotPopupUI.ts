@@ -1,0 +1,54 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { HEADING, ON_BUTTON } from './produce/marks';
+
+const BUTTON = { sizeGrid: '26,30,28,30', width: 230, height: 84, bottom: 50, ...ON_BUTTON } as const;
+
+/** Opens a slot, or finishes what it makes, for gold or a video. */
+export const SlotPopupUI = defineLayout(
+  'SlotPopupUI',
+  popup({ width: 720, height: 390, centerY: -20 }, [
+    { type: 'Image', props: { var: 'imgTitle', centerX: 0, top: 34 } },
+    {
+      type: 'Label',
+      props: {
+        var: 'lab_des1',
+        ...HEADING,
+        fontSize: 28,
+        wordWrap: true,
+        leading: 10,
+        align: 'center',
+        width: 540,
+        centerX: 0,
+        top: 122,
+      },
+    },
+    {
+      type: 'Button',
+      props: { var: 'btn_lookVideo', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -135 },
+      child: [
+        {
+          type: 'Image',
+          props: { var: 'img_video', skin: 'subpkg/GameUI/mode_icon_01.png', width: 40, height: 40, centerY: -3 },
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_glod',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...BUTTON,
+        labelPadding: '0,0,0,36',
+        centerX: 135,
+      },
+      child: [
+        {
+          type: 'Image',
+          props: { var: 'gold_icon', skin: 'subpkg/GameUI/dajinbi.png', width: 44, height: 44, left: 34, centerY: -3 },
+        },
+      ],
+    },
+    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);

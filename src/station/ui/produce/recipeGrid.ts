@@ -1,0 +1,59 @@
+import { LIGHT, NOTE } from './marks';
+
+const PART = { centerX: 0, centerY: 0 } as const;
+
+/** All that the building can make, and what of it can be made now. */
+export const recipeGrid = [
+  { type: 'Label', props: { text: '选择想要制作的产品：', fontSize: 26, ...LIGHT, left: 40, top: 30 } },
+  {
+    type: 'List',
+    props: {
+      var: 'outputList',
+      x: 36,
+      y: 104,
+      width: 558,
+      height: 464,
+      repeatX: 6,
+      spaceX: 6,
+      spaceY: 6,
+      selectEnable: false,
+    },
+    child: [
+      {
+        type: 'Box',
+        props: { name: 'render', width: 88, height: 88 },
+        child: [
+          {
+            type: 'Image',
+            props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 88, height: 88 },
+          },
+          { type: 'Image', props: { name: 'pIcon', width: 68, height: 68, ...PART } },
+          {
+            type: 'Image',
+            props: { name: 'pLock', skin: 'subpkg/GameUI/mode_ui_06.png', width: 40, height: 40, right: 4, bottom: 4 },
+          },
+          {
+            type: 'Image',
+            props: { name: 'ready', skin: 'subpkg/GameUI/bingo.png', width: 32, height: 26, right: 4, top: 4 },
+          },
+          {
+            type: 'Image',
+            props: {
+              name: 'select',
+              skin: 'subpkg/GameUI/battle_ui_03.png',
+              sizeGrid: '15,15,15,15',
+              left: -3,
+              right: -3,
+              top: -3,
+              bottom: -3,
+            },
+          },
+        ],
+      },
+    ],
+  },
+  {
+    type: 'Label',
+    props: { text: '温馨提示:资源不足时,可使用塞子获取太空中的漂浮物', ...NOTE, x: 38, y: 582 },
+  },
+] as const;
