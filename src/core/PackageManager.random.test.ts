@@ -5,10 +5,9 @@ import { GameClock } from './GameClock';
 import { GameStorage } from './GameStorage';
 import { ItemConfig } from './ItemConfig';
 import { ItemData } from './ItemData';
-import { ItemSlotInfo } from './ItemSlotInfo';
+import type { ItemSlotInfo } from './ItemSlotInfo';
 import { PackageManager } from './PackageManager';
 import { PlayerAttribute } from './PlayerAttribute';
-import { contentsOf } from './package/cellContents';
 
 const ITEMS = [2002, 2004, 2124, 2203, 2220, 2301, 2305, 2310, 2311, 2313, 2315, 2317, 2319, 3001, 1101, 1201];
 const ATTRIBUTES = {
@@ -86,12 +85,7 @@ const operations: Record<string, () => Change> = {
     return [];
   },
   sort() {
-    const cells = PackageManager.PackageAllItemArray;
-    const held = cells.filter((cell) => cell.Itemid !== null).map(contentsOf);
-    PackageManager.RefreshArray(held);
-    cells.forEach((cell, index) => {
-      Object.assign(cell, held[index] ?? contentsOf(new ItemSlotInfo(index)));
-    });
+    PackageManager.Arrange(PackageManager.PackageAllItemArray);
     return [];
   },
   discard() {

@@ -32,6 +32,12 @@ export class PackageEquipment {
     return effects.map((effect) => (effect.Id === AttributeType.Oxygen ? { ...effect, Num: Durability ?? 0 } : effect));
   }
 
+  /** Whether what a cell holds may lie in another one: each piece is worn in one cell alone. */
+  static fits({ Itemid }: ItemSlotInfo, cell: ItemSlotInfo): boolean {
+    const slot = PackageState.RoleArray.indexOf(cell) + 1;
+    return slot === 0 || Itemid === null || ItemConfig.GetItemConfigById(Itemid)?.EquipSlot === slot;
+  }
+
   static wear(array: ItemSlotInfo[], index: number) {
     const slot = ItemConfig.GetItemConfigById(array[index].Itemid)?.EquipSlot ?? -1;
     // The last cell is the grab tool's alone.

@@ -1,5 +1,4 @@
 import { EventCenter } from '../../base/EventCenter';
-import { TextFilter } from '../../base/TextFilter';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { SoundManager } from '../../core/SoundManager';
@@ -7,12 +6,12 @@ import { type Control, Tween } from '../../engine';
 import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
+import { nameRefusal } from '../nameRefusal';
 import { RandomNameConfig } from '../RandomNameConfig';
 import { Role } from '../Role';
 import { GameRoleUI } from '../ui/GameRoleUI';
 
 const INDENT = ' '.repeat(5);
-const LONGEST_NAME = 7;
 const SHOWN = { at: 20, ms: 700, delay: 500, ease: 'backOut' } as const;
 const HIDDEN = { at: -400, ms: 300 };
 
@@ -48,7 +47,7 @@ export class GameRoleView extends GameRoleUI {
   BingoBtn() {
     SoundManager.PlaySound('Button');
     const name = this.nameInput.text;
-    const refusal = this.refusalOf(name);
+    const refusal = nameRefusal(name);
     if (refusal) GetSDK()?.ShowTips(refusal);
     else this.enter(name);
   }
@@ -63,12 +62,6 @@ export class GameRoleView extends GameRoleUI {
 
   ShowGirlSmAni(show = false) {
     this.slide(this.girlsm, 'right', show);
-  }
-
-  private refusalOf(name: string): string | undefined {
-    if (name === '') return '名字不可为空';
-    if (name.length > LONGEST_NAME) return '名字过长';
-    return TextFilter.CheckName(name) ? undefined : '涉嫌违规！请重新输入';
   }
 
   private enter(name: string) {

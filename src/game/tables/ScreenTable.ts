@@ -9,13 +9,16 @@ import { HelpOne1View } from '../../guide/screens/HelpOne1View';
 import { HelpThree1View } from '../../guide/screens/HelpThree1View';
 import { HelpTwo1View } from '../../guide/screens/HelpTwo1View';
 import { CarefulView } from '../../hud/CarefulView';
+import { GameExtendView } from '../../hud/GameExtendView';
 import { GameLevelView } from '../../hud/GameLevelView';
+import { GamePackageView } from '../../hud/GamePackageView';
 import { GameRebornView } from '../../hud/GameRebornView';
 import { GameTestView } from '../../hud/GameTestView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
 import { HintView } from '../../hud/HintView';
 import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
+import { ResetNameView } from '../../hud/ResetNameView';
 import { PauseView } from '../../platform/screens/PauseView';
 import { GameMoneyView } from '../../progression/screens/GameMoneyView';
 import { LevelRewardsView } from '../../progression/screens/LevelRewardsView';
@@ -45,7 +48,9 @@ export const ScreenTable = {
   ChestWindowView: { View: ChestWindowView },
   ExtendPackageView: { View: ExtendPackageView },
 
-  GamePackageView: { button: 'packageBtn', event: EventCenter.kPackageBtn },
+  GamePackageView: { View: GamePackageView, button: 'packageBtn', event: EventCenter.kPackageBtn },
+  GameExtendView: { View: GameExtendView },
+  ResetNameView: { View: ResetNameView },
   GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn },
   GameWorkView: { View: GameWorkView, button: 'workBox' },
   GameMapView: { button: 'locationBtn' },

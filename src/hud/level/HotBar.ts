@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { ItemType } from '../../base/ItemType';
-import { TimelinessType } from '../../base/TimelinessType';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
@@ -10,19 +9,17 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { type Control, Tween } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { HandContent } from '../../world/HandContent';
 import { PlayerActionState } from '../../world/PlayerActionState';
 import { WeaponConfig } from '../../world/WeaponConfig';
+import { jumpUp, showItemCell } from '../showItemCell';
 import type { Buttons } from './Buttons';
 import { HudPart } from './HudPart';
 
 const PLACE_ICON = 'subpkg/GameUI/ui_xj_cz.png';
 const USE_ICON = 'subpkg/GameUI/battle_bt_finger.png';
-/** What arrives jumps up for a moment. */
-const JUMP = { size: 1.4, ms: 260 };
 /** The opening waits here for a tap on the hot bar. */
 const STEPS_OF_CHOOSING = [GuideStep.TakeSword, GuideStep.TakeBlocks];
 
@@ -42,20 +39,13 @@ export class HotBar extends HudPart {
 
   override listen() {
     this.hud.itemList.renderHandler = (cell, index) => {
-      const { itemImg, numLabel, durPro, timeImg, dotImg, selectImg } = cell.parts;
+      const { itemImg, numLabel, selectImg } = cell.parts;
       const slot = PackageManager.ItemArray[index];
-      const item = ItemConfig.GetItemConfigById(slot.Itemid);
-      itemImg.visible = item !== undefined;
-      itemImg.skin = item?.Icon ?? '';
-      numLabel.visible = item !== undefined && item.StackedNum !== 1 && slot.Num !== null && slot.Num !== 1;
-      numLabel.text = String(slot.Num ?? '');
-      durPro.visible = item !== undefined && item.Durability > 1;
-      if (item && durPro.visible) durPro.value = (slot.Durability ?? 0) / item.Durability;
-      timeImg.visible = item !== undefined && slot.Timeliness !== TimelinessType.Forever;
-      dotImg.visible = item !== undefined && slot.Type === ItemType.Collision;
+      showItemCell(cell.parts, slot);
+      numLabel.visible &&= slot.Num !== 1;
       selectImg.visible = GameData.ItemIndexNow === index + 1;
-      const count = item ? (slot.Num ?? 1) : 0;
-      if (count > (this.counts[index] ?? count)) HotBar.jump(itemImg);
+      const count = slot.Itemid === null ? 0 : (slot.Num ?? 1);
+      if (count > (this.counts[index] ?? count)) jumpUp(itemImg);
       this.counts[index] = count;
     };
     const bus = EventCenter.Ins;
@@ -63,13 +53,6 @@ export class HotBar extends HudPart {
     bus.on(EventCenter.kChangeThing, this, this.ChangeThing);
     bus.on(EventCenter.kThingsBtn, this, this.ThingsBtn);
     bus.on(EventCenter.kPlayerEatFoodComplete, this, this.PlayerEatFoodComplete);
-  }
-
-  private static jump(icon: Control) {
-    Tween.clear(icon);
-    icon.scaleX = JUMP.size;
-    icon.scaleY = JUMP.size;
-    Tween.to(icon, { scaleX: 1, scaleY: 1 }, JUMP.ms, { ease: 'backOut' });
   }
 
   /** Taps on the cells do nothing any more. */

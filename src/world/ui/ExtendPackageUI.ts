@@ -1,9 +1,8 @@
 import { defineLayout } from '../../engine';
+import { payButtons, randomLabel } from '../../hud/ui/payButtons';
 import { HEADLINE, popup } from '../../hud/ui/popup';
 
 const CELL = { width: 104, height: 104, centerY: -8 } as const;
-const PAY_BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 44, centerX: 0 } as const;
-const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** The backpack is full: a bigger one is for sale. */
 export const ExtendPackageUI = defineLayout(
@@ -37,41 +36,8 @@ export const ExtendPackageUI = defineLayout(
       type: 'Image',
       props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...CELL, centerX: 120 },
     },
-    {
-      type: 'Label',
-      props: {
-        var: 'randomLabel',
-        text: '随机解锁2-5个格子',
-        fontSize: 22,
-        bold: true,
-        color: '#7a8794',
-        centerX: 0,
-        bottom: 140,
-      },
-    },
-    {
-      type: 'Image',
-      props: { var: 'moneyBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...PAY_BUTTON, mouseEnabled: true },
-      child: [
-        { type: 'Label', props: { text: '开启', ...ON_BUTTON, left: 34 } },
-        {
-          type: 'Image',
-          props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 110, centerY: -3 },
-        },
-        { type: 'Label', props: { var: 'numLabel', ...ON_BUTTON, left: 156 } },
-      ],
-    },
-    {
-      type: 'Image',
-      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...PAY_BUTTON, mouseEnabled: true },
-      child: [
-        {
-          type: 'Image',
-          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 54, centerY: -3 },
-        },
-        { type: 'Label', props: { text: '扩展', ...ON_BUTTON, left: 116 } },
-      ],
-    },
+    randomLabel,
+    ...payButtons('扩展'),
     { type: 'Button', props: { var: 'thanksBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
   ]),
 );

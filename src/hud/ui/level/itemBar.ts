@@ -1,4 +1,5 @@
-import { OVER_WORLD, redDot } from './marks';
+import { itemCell } from '../itemCell';
+import { redDot } from './marks';
 
 /** What the player has at hand, at the lower edge. */
 export const itemBar = [
@@ -17,58 +18,7 @@ export const itemBar = [
       {
         type: 'List',
         props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
-        child: [
-          {
-            type: 'Box',
-            props: { name: 'render', width: 74, height: 74 },
-            child: [
-              {
-                type: 'Image',
-                props: {
-                  skin: 'subpkg/GameUI/backpack_ui_11.png',
-                  sizeGrid: '34,34,34,34',
-                  width: 74,
-                  height: 74,
-                },
-              },
-              { type: 'Image', props: { name: 'itemImg', width: 65, height: 65, centerX: 0, centerY: 0 } },
-              {
-                type: 'ProgressBar',
-                props: {
-                  name: 'durPro',
-                  skin: 'subpkg/GameUI/progress_small.png',
-                  sizeGrid: '0,5,0,5',
-                  width: 58,
-                  height: 8,
-                  centerX: 0,
-                  bottom: 6,
-                },
-              },
-              {
-                type: 'Image',
-                props: {
-                  name: 'selectImg',
-                  skin: 'subpkg/GameUI/battle_ui_03.png',
-                  sizeGrid: '24,24,24,24',
-                  left: -3,
-                  right: -3,
-                  top: -3,
-                  bottom: -3,
-                  visible: false,
-                },
-              },
-              { type: 'Label', props: { name: 'numLabel', fontSize: 18, ...OVER_WORLD, right: 7, bottom: 4 } },
-              {
-                type: 'Image',
-                props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 24, height: 24, x: 3, y: 3 },
-              },
-              {
-                type: 'Image',
-                props: { name: 'dotImg', skin: 'subpkg/GameUI/dot.png', width: 22, height: 22, right: 0, top: 0 },
-              },
-            ],
-          },
-        ],
+        child: [itemCell(74, [])],
       },
       {
         type: 'Button',

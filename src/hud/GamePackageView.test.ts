@@ -1,0 +1,235 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { tap } from '../../tests/adapter';
+import { loadSave } from '../../tests/save';
+import { GuideStep } from '../base/GuideStep';
+import { PrefabPath } from '../base/PrefabPath';
+import { GameData } from '../core/GameData';
+import { ItemConfig } from '../core/ItemConfig';
+import type { ItemSlotInfo } from '../core/ItemSlotInfo';
+import { PackageManager } from '../core/PackageManager';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { Screens } from '../core/Screens';
+import { addPrefab, engine, type List, Node3D, stage } from '../engine';
+import { DummyAdapter } from '../platform/DummyAdapter';
+import { GetSDK } from '../platform/GetSDK';
+import { GameExtendView } from './GameExtendView';
+import { GamePackageView } from './GamePackageView';
+import { GameUseView } from './GameUseView';
+import { ResetNameView } from './ResetNameView';
+
+const STONE = 2002;
+const FOOD = 2124;
+const SWORD = 2406;
+const HELMET = 2301;
+const BETTER_HELMET = 2310;
+const ARMOUR = 2302;
+const TANK = 2315;
+
+type Place = ['bag' | 'hand' | 'body', number];
+type Stack = [id: number, num: number] | null;
+
+let screen: GamePackageView;
+let tips: string[];
+
+beforeEach(() => {
+  loadSave();
+  GameData.guideStep = GuideStep.End;
+  GameData.SkinNowId = 1;
+  addPrefab(PrefabPath('Man'), new Node3D());
+  tips = [];
+  vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockImplementation((text) => tips.push(text));
+  Screens.Table = {
+    ...Screens.Table,
+    GameExtendView: { View: GameExtendView },
+    ResetNameView: { View: ResetNameView },
+  };
+});
+
+afterEach(() => {
+  while (stage.root.numChildren > 0) stage.root.getChildAt(0).destroy();
+});
+
+function open() {
+  Screens.Table = { ...Screens.Table, GamePackageView: { View: GamePackageView } };
+  screen = Screens.Open('GamePackageView');
+  engine.step();
+}
+
+const cellsOf = ([where]: Place) =>
+  ({ bag: PackageManager.PackageAllItemArray, hand: PackageManager.ItemArray, body: PackageManager.RoleArray })[where];
+const cellAt = (place: Place): ItemSlotInfo => cellsOf(place)[place[1]];
+
+function put(place: Place, stack: Stack) {
+  if (!stack) return;
+  const [Itemid, Num] = stack;
+  const { Type = null, Durability = null } = ItemConfig.GetItemConfigById(Itemid) ?? {};
+  Object.assign(cellAt(place), { Itemid, Num, Type, Durability, Timeliness: 1, GetTime: 0 });
+}
+
+const held = (place: Place): Stack => {
+  const { Itemid, Num } = cellAt(place);
+  return Itemid === null ? null : [Itemid, Num ?? 0];
+};
+
+function tapCell([where, index]: Place) {
+  const lists: Record<Place[0], Pick<List, 'getCell'>> = {
+    bag: screen.packageList,
+    hand: screen.itemList,
+    body: screen.roleList,
+  };
+  const cell = lists[where].getCell(index);
+  if (!cell) throw new Error(`No cell ${index}`);
+  // The item panel may lie over it.
+  if (where === 'body') GameUseView.Ins.onLeave();
+  tap(cell);
+}
+
+test.each<{ what: string; from: Place; has: Stack; to: Place; had: Stack; left: Stack; lies: Stack }>([
+  { what: 'moves', from: ['bag', 3], has: [STONE, 7], to: ['hand', 1], had: null, left: null, lies: [STONE, 7] },
+  { what: 'fetches', from: ['bag', 3], has: null, to: ['hand', 1], had: [STONE, 7], left: [STONE, 7], lies: null },
+  {
+    what: 'pours',
+    from: ['hand', 0],
+    has: [STONE, 15],
+    to: ['bag', 1],
+    had: [STONE, 12],
+    left: [STONE, 7],
+    lies: [STONE, 20],
+  },
+  {
+    what: 'swaps',
+    from: ['bag', 0],
+    has: [STONE, 20],
+    to: ['bag', 1],
+    had: [FOOD, 2],
+    left: [FOOD, 2],
+    lies: [STONE, 20],
+  },
+  {
+    what: 'equips',
+    from: ['bag', 0],
+    has: [HELMET, 1],
+    to: ['body', 0],
+    had: [BETTER_HELMET, 1],
+    left: [BETTER_HELMET, 1],
+    lies: [HELMET, 1],
+  },
+  { what: 'takes off', from: ['body', 1], has: [ARMOUR, 1], to: ['hand', 2], had: null, left: null, lies: [ARMOUR, 1] },
+  {
+    what: 'wears no armour on the head',
+    from: ['bag', 0],
+    has: [ARMOUR, 1],
+    to: ['body', 0],
+    had: null,
+    left: [ARMOUR, 1],
+    lies: null,
+  },
+  {
+    what: 'wears no stone',
+    from: ['body', 1],
+    has: [ARMOUR, 1],
+    to: ['bag', 2],
+    had: [STONE, 1],
+    left: [ARMOUR, 1],
+    lies: [STONE, 1],
+  },
+])('a second tap $what', ({ from, has, to, had, left, lies }) => {
+  put(from, has);
+  put(to, had);
+  open();
+  tapCell(from);
+  tapCell(to);
+  expect([held(from), held(to)]).toEqual([left, lies]);
+  expect(tips).toEqual([]);
+});
+
+test('a tank puts its air into the meter, and takes off what is left of it', () => {
+  put(['bag', 0], [TANK, 1]);
+  cellAt(['bag', 0]).Durability = 120;
+  open();
+  tapCell(['bag', 0]);
+  tapCell(['body', 3]);
+  expect(PlayerAttribute.Oxygen).toBe(120);
+  PlayerAttribute.Oxygen -= 40;
+  PackageManager.ReduceRoleDurability(4, 40);
+  tapCell(['body', 3]);
+  tapCell(['bag', 0]);
+  expect(PlayerAttribute.Oxygen).toBe(0);
+});
+
+test('the open panel throws away what it shows, also after all was sorted', () => {
+  const stacks: Stack[] = [[SWORD, 1], [STONE, 5], null, [STONE, 3]];
+  for (const [index, stack] of stacks.entries()) put(['bag', index], stack);
+  open();
+  tapCell(['bag', 0]);
+  tap(screen.arrangeBtn);
+  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[STONE, 5], [STONE, 3], [SWORD, 1], null]);
+  tap(GameUseView.Ins.discardBtn);
+  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[STONE, 5], [STONE, 3], null, null]);
+});
+
+test('the grab tool can be looked at but not moved', () => {
+  put(['bag', 0], [STONE, 1]);
+  open();
+  tapCell(['bag', 0]);
+  expect(GameUseView.Ins.isOnStage).toBe(true);
+  tapCell(['body', 5]);
+  expect(GameUseView.Ins.itemName.text).toBe('喷射塞子');
+  tapCell(['bag', 1]);
+  expect([held(['bag', 0]), held(['bag', 1]), held(['body', 5])]).toEqual([[STONE, 1], null, [2999, 1]]);
+  tapCell(['bag', 0]);
+  expect([held(['bag', 1]), GameUseView.Ins.isOnStage]).toEqual([[STONE, 1], false]);
+});
+
+test.each([
+  [12, false, true, ''],
+  [17, false, true, ''],
+  [18, true, true, '100'],
+  [25, true, true, '240'],
+  [29, true, true, '320'],
+  [30, true, false, '340'],
+  [38, true, false, '500'],
+  [59, true, false, '500'],
+])('with %i cells the next ones cost gold: %s, or a video: %s', (size, gold, video, price) => {
+  PackageManager.PackageNumNow = size;
+  const { moneyBtn, adBtn, numLabel } = new GameExtendView();
+  expect([moneyBtn.visible, adBtn.visible, gold ? numLabel.text : '']).toEqual([gold, video, price]);
+});
+
+test('a full bag blinks until it is bigger; the first time five cells come', () => {
+  for (const cells of [PackageManager.ItemArray, PackageManager.PackageAllItemArray]) {
+    for (const cell of cells) Object.assign(cell, { Itemid: SWORD, Num: 1 });
+  }
+  open();
+  expect(screen.extendAni.isPlaying).toBe(true);
+  tap(screen.extendBtn);
+  const offer = stage.topmost('adBtn');
+  if (!offer) throw new Error('Nothing is for sale');
+  vi.spyOn(DummyAdapter.prototype, 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
+  tap(offer);
+  engine.step();
+  expect([PackageManager.PackageNumNow, screen.extendAni.isPlaying]).toEqual([17, false]);
+  tapCell(['bag', 0]);
+  tapCell(['bag', 16]);
+  expect(held(['bag', 16])).toEqual([SWORD, 1]);
+});
+
+test.each([
+  ['', 500, '名字不可为空'],
+  ['一二三四五六七八', 500, '名字过长'],
+  ['小太空人', 199, '金币不足'],
+  ['小太空人', 200, undefined],
+])('the name "%s" with %i gold: %s', (name, gold, refusal) => {
+  GameData.Gold = gold;
+  open();
+  const before = screen.nameLabel1.text;
+  tap(screen.setName2Btn);
+  const dialog = stage.root.getChildAt(stage.root.numChildren - 1);
+  if (!(dialog instanceof ResetNameView)) throw new Error('No dialog');
+  dialog.nameInput.text = name;
+  tap(dialog.bingoBtn);
+  expect([tips[0], dialog.destroyed]).toEqual([refusal, !refusal]);
+  expect(GameData.Gold).toBe(refusal ? gold : 0);
+  const shown = refusal ? before : name;
+  expect([screen.nameLabel1.text, GetSDK()?.nickname]).toEqual([shown, shown]);
+});

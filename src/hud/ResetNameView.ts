@@ -1,0 +1,45 @@
+import { EventCenter } from '../base/EventCenter';
+import { MathUtil } from '../base/MathUtil';
+import { GameData } from '../core/GameData';
+import { Screens } from '../core/Screens';
+import { SoundManager } from '../core/SoundManager';
+import { nameRefusal } from '../frontend/nameRefusal';
+import { GetSDK } from '../platform/GetSDK';
+import { ResetNameUI } from './ui/ResetNameUI';
+
+/** Gold for a new name. */
+const PRICE = 200;
+
+export class ResetNameView extends ResetNameUI {
+  constructor() {
+    super();
+    this.numLabel.text = MathUtil.showFloat(PRICE);
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    const sdk = GetSDK();
+    if (!sdk) return;
+    const name = this.nameInput.text;
+    const refusal = nameRefusal(name) ?? (GameData.Gold < PRICE ? '金币不足' : undefined);
+    if (refusal) {
+      sdk.ShowTips(refusal);
+      return;
+    }
+    GameData.AddGold(-PRICE);
+    sdk.nickname = name;
+    EventCenter.Ins.event(sdk.KChangeAvatar);
+    this.onLeave();
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

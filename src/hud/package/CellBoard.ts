@@ -1,0 +1,109 @@
+import { EventCenter } from '../../base/EventCenter';
+import { ItemSlotInfo } from '../../core/ItemSlotInfo';
+import { SoundManager } from '../../core/SoundManager';
+import { Control, type List, type Touch, Tween } from '../../engine';
+import { GameUseView } from '../GameUseView';
+import { type ItemMarks, jumpUp, showItemCell } from '../showItemCell';
+import { CellMoves } from './CellMoves';
+
+interface Parts extends ItemMarks {
+  bgImg: Control;
+  selectImg: Control;
+}
+
+interface Shown {
+  cells: ItemSlotInfo[];
+  refresh(): void;
+  parts(index: number): Parts | undefined;
+}
+
+const NOTHING = new ItemSlotInfo(0);
+/** Size of an icon under the finger. */
+const PRESSED = 0.86;
+const RELEASE_MS = 100;
+const SHAKE = { by: 10, ms: 260 };
+
+/** The lists of `itemCell`s of a screen: taps move things between them, and tell in the item panel what they are. */
+export class CellBoard {
+  private readonly moves = new CellMoves();
+  private readonly lists: Shown[] = [];
+  private pressed: Control | undefined;
+
+  /** `pointPos` is where the item panel ends. `moved` is called after each move. */
+  constructor(
+    private readonly pointPos: Control,
+    private readonly moved: () => void,
+  ) {}
+
+  /** Shows cells in a list. `mark` adds what only this list has. Rows beyond the cells hold nothing. */
+  add<Cell extends Control & { parts: Parts }>(
+    list: List<Cell>,
+    cells: ItemSlotInfo[],
+    mark?: (cell: Cell, index: number) => void,
+    rows: readonly unknown[] = cells,
+  ) {
+    list.renderHandler = (cell, index) => {
+      const slot = cells[index] ?? NOTHING;
+      showItemCell(cell.parts, slot);
+      cell.parts.selectImg.visible = this.moves.isChosen(slot);
+      cell.events.on('down', this, this.press);
+      cell.events.on('up', this, this.release);
+      cell.events.on('out', this, this.release);
+      mark?.(cell, index);
+    };
+    list.clickHandler = (index) => this.tap(cells, index);
+    this.lists.push({
+      cells,
+      refresh: () => list.refresh(),
+      parts: (index) => list.getCell(index)?.parts,
+    });
+    list.array = rows;
+  }
+
+  refresh() {
+    for (const list of this.lists) list.refresh();
+  }
+
+  /** Nothing is chosen any more. */
+  drop() {
+    this.moves.drop();
+  }
+
+  private tap(cells: ItemSlotInfo[], index: number) {
+    SoundManager.PlaySound('Button');
+    const result = this.moves.tap(cells, index);
+    if (result === 'chosen' || result === 'looked at') {
+      GameUseView.Ins.onEnter(cells, index, this.pointPos.toStagePoint({ x: 0, y: 0 }));
+    }
+    if (result === 'moved') {
+      GameUseView.Ins.onLeave();
+      EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+      this.moved();
+    }
+    this.refresh();
+    const parts = this.lists.find((list) => list.cells === cells)?.parts(index);
+    if (!parts) return;
+    if (result === 'moved') jumpUp(parts.itemImg);
+    if (result === 'refused') for (const part of [parts.bgImg, parts.itemImg]) CellBoard.shake(part);
+  }
+
+  private press({ currentTarget }: Touch) {
+    this.release();
+    this.pressed = currentTarget?.find('itemImg', Control);
+    if (!this.pressed) return;
+    Tween.clear(this.pressed);
+    Object.assign(this.pressed, { scaleX: PRESSED, scaleY: PRESSED });
+  }
+
+  private release() {
+    const { pressed } = this;
+    this.pressed = undefined;
+    if (pressed && !pressed.destroyed) Tween.to(pressed, { scaleX: 1, scaleY: 1 }, RELEASE_MS);
+  }
+
+  private static shake(part: Control) {
+    Tween.clear(part);
+    part.centerX = SHAKE.by;
+    Tween.to(part, { centerX: 0, scaleX: 1, scaleY: 1 }, SHAKE.ms, { ease: 'backOut' });
+  }
+}

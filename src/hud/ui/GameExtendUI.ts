@@ -1,0 +1,14 @@
+import { defineLayout } from '../../engine';
+import { payButtons, randomLabel } from './payButtons';
+import { HEADLINE, popup } from './popup';
+
+/** A bigger backpack. */
+export const GameExtendUI = defineLayout(
+  'GameExtendUI',
+  popup({ width: 780, height: 440, centerY: -66 }, [
+    { type: 'Label', props: { text: '扩展背包', fontSize: 78, ...HEADLINE, top: 70 } },
+    randomLabel,
+    ...payButtons('开启'),
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);

@@ -1,0 +1,106 @@
+import { defineLayout, keys } from '../../engine';
+import { itemCell } from './itemCell';
+import { OVER_WORLD } from './level/marks';
+import { moveHint, moveHintTimeline } from './moveHint';
+import { attributeView, roleView } from './roleViews';
+import { tabbedWindow } from './tabbedWindow';
+
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+/** Buttons in the window's dark head, over the cells that they are about. */
+const HEAD_BUTTON = {
+  skin: 'subpkg/GameUI/backpack_bt_1.png',
+  sizeGrid: '26,30,28,30',
+  width: 130,
+  height: 52,
+  top: 18,
+  labelSize: 24,
+  labelBold: true,
+  labelColors: '#3d4546',
+} as const;
+
+const bag = [
+  {
+    type: 'Image',
+    props: {
+      skin: 'subpkg/GameUI/panel_dark.png',
+      sizeGrid: '26,26,26,26',
+      left: 28,
+      width: 452,
+      top: 100,
+      bottom: 26,
+    },
+    child: [roleView, attributeView],
+  },
+  { type: 'Button', props: { var: 'arrangeBtn', ...HEAD_BUTTON, right: 222, label: '整理' } },
+  { type: 'Button', props: { var: 'extendBtn', ...HEAD_BUTTON, right: 78, label: '扩展' } },
+  {
+    type: 'List',
+    props: {
+      var: 'packageList',
+      repeatX: 6,
+      spaceX: 6,
+      spaceY: 6,
+      right: 30,
+      top: 102,
+      bottom: 26,
+      selectEnable: false,
+    },
+    child: [
+      itemCell(84, [
+        {
+          type: 'Image',
+          props: { name: 'lockImg', skin: 'subpkg/GameUI/cell_locked.png', sizeGrid: '24,24,24,24', ...WHOLE },
+        },
+      ]),
+    ],
+  },
+  { type: 'Box', props: { var: 'pointPos', right: 30 + 534 + 36, centerY: 0 } },
+] as const;
+
+/** Where the HUD has it. */
+const hotBar = {
+  type: 'Image',
+  props: {
+    skin: 'subpkg/GameUI/hud_itembar.png',
+    sizeGrid: '40,40,40,40',
+    width: 835,
+    height: 92,
+    centerX: 0,
+    bottom: 6,
+  },
+  child: [
+    {
+      type: 'List',
+      props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
+      child: [
+        itemCell(74, [
+          { type: 'Label', props: { name: 'indexLabel', fontSize: 14, color: '#8fa6d2', bold: true, x: 9, y: 6 } },
+        ]),
+      ],
+    },
+  ],
+} as const;
+
+const notice = {
+  type: 'Label',
+  props: {
+    text: '温馨提示:需要将物品放入道具栏中，才可以建造',
+    fontSize: 20,
+    ...OVER_WORLD,
+    color: '#ff7a68',
+    centerX: 0,
+    bottom: 103,
+  },
+} as const;
+
+/** All that the player carries and wears. */
+export const GamePackageUI = defineLayout('GamePackageUI', {
+  ...tabbedWindow('背包', bag, [moveHint, notice, hotBar]),
+  animations: [
+    moveHintTimeline,
+    {
+      name: 'extendAni',
+      nodes: [{ target: 'extendBtn', keyframes: { alpha: keys([0, 1], [20, 0.3], [40, 1]) } }],
+    },
+  ],
+});

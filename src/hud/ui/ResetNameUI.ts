@@ -1,0 +1,56 @@
+import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from './popup';
+
+const INK = { fontSize: 28, color: '#3d4546', bold: true, centerY: 0 } as const;
+const BUTTON = {
+  sizeGrid: '26,30,28,30',
+  width: 210,
+  height: 76,
+  bottom: 44,
+  labelSize: 30,
+  labelBold: true,
+  labelColors: '#3d4546',
+} as const;
+
+/** A new name for the player. */
+export const ResetNameUI = defineLayout(
+  'ResetNameUI',
+  popup({ width: 780, height: 440, centerY: -66 }, [
+    { type: 'Label', props: { text: '修改名字', fontSize: 54, ...HEADLINE, top: 34 } },
+    {
+      type: 'TextInput',
+      props: {
+        var: 'nameInput',
+        skin: 'subpkg/GameUI/battle_bt_common_03.png',
+        sizeGrid: '24,24,24,24',
+        width: 400,
+        height: 65,
+        centerX: 0,
+        centerY: -46,
+        prompt: '输入您要修改的名字',
+        promptColor: '#a9b5c6',
+        color: '#ffffff',
+        fontSize: 22,
+        bold: true,
+        align: 'center',
+      },
+    },
+    {
+      type: 'Box',
+      props: { width: 250, height: 44, centerX: 0, centerY: 30 },
+      child: [
+        { type: 'Label', props: { text: '需要花费', ...INK, left: 0 } },
+        { type: 'Image', props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 126, centerY: 0 } },
+        { type: 'Label', props: { var: 'numLabel', ...INK, left: 174 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -130, label: '取消' },
+    },
+    {
+      type: 'Button',
+      props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 130, label: '确认' },
+    },
+  ]),
+);

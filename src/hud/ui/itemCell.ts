@@ -1,0 +1,57 @@
+import { OVER_WORLD } from './level/marks';
+
+/** A list's cell for whatever a player can hold; `showItemCell` fills it. `more` lies above the rest. */
+export const itemCell = <const More extends readonly object[]>(size: number, more: More) =>
+  ({
+    type: 'Box',
+    props: { name: 'render', width: size, height: size },
+    child: [
+      {
+        type: 'Image',
+        props: {
+          name: 'bgImg',
+          skin: 'subpkg/GameUI/backpack_ui_11.png',
+          sizeGrid: '34,34,34,34',
+          width: size,
+          height: size,
+          centerX: 0,
+        },
+      },
+      { type: 'Image', props: { name: 'itemImg', width: size - 9, height: size - 9, centerX: 0, centerY: 0 } },
+      {
+        type: 'ProgressBar',
+        props: {
+          name: 'durPro',
+          skin: 'subpkg/GameUI/progress_small.png',
+          sizeGrid: '0,5,0,5',
+          width: size - 16,
+          height: 8,
+          centerX: 0,
+          bottom: 6,
+        },
+      },
+      {
+        type: 'Image',
+        props: {
+          name: 'selectImg',
+          skin: 'subpkg/GameUI/battle_ui_03.png',
+          sizeGrid: '24,24,24,24',
+          left: -3,
+          right: -3,
+          top: -3,
+          bottom: -3,
+          visible: false,
+        },
+      },
+      { type: 'Label', props: { name: 'numLabel', fontSize: 18, ...OVER_WORLD, right: 7, bottom: 4 } },
+      {
+        type: 'Image',
+        props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 24, height: 24, x: 3, y: 3 },
+      },
+      {
+        type: 'Image',
+        props: { name: 'dotImg', skin: 'subpkg/GameUI/dot.png', width: 22, height: 22, right: 0, top: 0 },
+      },
+      ...more,
+    ],
+  }) as const;

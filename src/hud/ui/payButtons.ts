@@ -1,0 +1,41 @@
+const PAY_BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 44, centerX: 0 } as const;
+const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
+
+/** Further cells of the backpack, for gold or for a video; a `CellSale` shows what there is to choose. */
+export const payButtons = <const Text extends string>(adText: Text) =>
+  [
+    {
+      type: 'Button',
+      props: { var: 'moneyBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...PAY_BUTTON },
+      child: [
+        { type: 'Label', props: { text: '开启', ...ON_BUTTON, left: 34 } },
+        { type: 'Image', props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 110, centerY: -3 } },
+        { type: 'Label', props: { var: 'numLabel', ...ON_BUTTON, left: 156 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...PAY_BUTTON },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 54, centerY: -3 },
+        },
+        { type: 'Label', props: { text: adText, ...ON_BUTTON, left: 116 } },
+      ],
+    },
+  ] as const;
+
+/** Told before the choice. */
+export const randomLabel = {
+  type: 'Label',
+  props: {
+    var: 'randomLabel',
+    text: '随机解锁2-5个格子',
+    fontSize: 22,
+    bold: true,
+    color: '#7a8794',
+    centerX: 0,
+    bottom: 140,
+  },
+} as const;
