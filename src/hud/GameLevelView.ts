@@ -13,8 +13,11 @@ import { ActionButtons } from './level/ActionButtons';
 import { Banners } from './level/Banners';
 import { BuffIcons } from './level/BuffIcons';
 import { Buttons } from './level/Buttons';
+import { ChestBox } from './level/ChestBox';
 import { Dangers } from './level/Dangers';
 import { HotBar } from './level/HotBar';
+import { JetBox } from './level/JetBox';
+import { KeepBoxes } from './level/KeepBoxes';
 import { PlayerBadge } from './level/PlayerBadge';
 import { PressRing } from './level/PressRing';
 import { RewardButtons } from './level/RewardButtons';
@@ -25,6 +28,7 @@ import { SideArrows } from './level/SideArrows';
 import { Sparkles } from './level/Sparkles';
 import { StandingPlace } from './level/StandingPlace';
 import { StateBars } from './level/StateBars';
+import { SuperBox } from './level/SuperBox';
 import { SurvivalTick } from './level/SurvivalTick';
 import { TopBar } from './level/TopBar';
 import { GameLevelUI } from './ui/GameLevelUI';
@@ -44,6 +48,10 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly arrows = new SideArrows(this);
   readonly goals = new RuinGoals(this);
   readonly sparkles = new Sparkles(this);
+  readonly keepBoxes = new KeepBoxes(this);
+  private readonly chestOffer = new ChestBox(this);
+  private readonly jetOffer = new JetBox(this);
+  private readonly superOffer = new SuperBox(this);
   private readonly rewards = new RewardButtons(this);
   private readonly buffs = new BuffIcons(this);
   private readonly dangers = new Dangers(this);
@@ -55,7 +63,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
 
   private get hudParts() {
     const { bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals } = this;
-    const { sparkles, rewards, buffs, dangers, screens, setUp } = this;
+    const { sparkles, rewards, chestOffer, jetOffer, superOffer, keepBoxes, buffs, dangers, screens, setUp } = this;
     return [
       bars,
       badge,
@@ -67,6 +75,10 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
       arrows,
       goals,
       sparkles,
+      chestOffer,
+      jetOffer,
+      superOffer,
+      keepBoxes,
       rewards,
       buffs,
       dangers,
@@ -119,6 +131,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.arrows.onUpdate();
     this.emailDot.visible = ShopManager.IsCanGetMail();
     this.signDot.visible = SignConfig.isDue;
+    for (const offer of [this.jetOffer, this.superOffer, this.keepBoxes]) offer.onUpdate();
     this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
     this.actions.onUpdate();

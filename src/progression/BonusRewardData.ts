@@ -1,12 +1,40 @@
-import type { ItemData } from '../core/ItemData';
+import { ItemData } from '../core/ItemData';
+import { items } from '../core/tables/items';
 
-/** The offers that drift past: chests, and tools lent or kept. */
+/** The offers beside the play area: chests, and tools lent or kept. */
 export class BonusRewardData {
+  /** The offers to keep what was lent end then, ms since the epoch. */
   declare static JetDisappearTime: number;
   declare static SwordDisappearTime: number;
+  /** Seconds of play for which their boxes stay. */
   declare static SuperChestLeaveTime: number;
+  declare static JetLeaveTime: number;
   /** What the floating chest holds. */
   declare static ChestArray: ItemData[];
+  /** Seconds for which the better grab tool can be tried. */
   declare static JetTrialTime: number;
-  declare static JetLeaveTime: number;
+
+  /** Things, not kinds of things. */
+  static readonly ChestNumMax = 50;
+  static readonly JetShootTime = 30;
+  static readonly JetTrialTimeMax = 600;
+  /** Seconds. */
+  static readonly JetTime = 1800;
+  static readonly SwordTime = 1800;
+  static readonly SuperChest = items([2034, 6], [2101, 10], [2105, 10]);
+
+  /** The trial offers itself once when its energy is full. */
+  static ejectJet = true;
+
+  static AddChestItem(list: readonly ItemData[]) {
+    for (const { Id, Num } of list) {
+      const same = BonusRewardData.ChestArray.find((one) => one.Id === Id);
+      if (same) same.Num += Num;
+      else BonusRewardData.ChestArray.push(new ItemData(Id, Num));
+    }
+  }
+
+  static GetChestNum(): number {
+    return BonusRewardData.ChestArray.reduce((sum, { Num }) => sum + Num, 0);
+  }
 }

@@ -20,12 +20,19 @@ import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
 import { PauseView } from '../../platform/screens/PauseView';
+import { ForeverJetView } from '../../progression/screens/ForeverJetView';
+import { ForeverSwordView } from '../../progression/screens/ForeverSwordView';
 import { GameMoneyView } from '../../progression/screens/GameMoneyView';
+import { GameShareView } from '../../progression/screens/GameShareView';
+import { GetChestView } from '../../progression/screens/GetChestView';
 import { LevelRewardsView } from '../../progression/screens/LevelRewardsView';
 import { MailView } from '../../progression/screens/MailView';
 import { OnlineRewardsView } from '../../progression/screens/OnlineRewardsView';
+import { ShareVideoView } from '../../progression/screens/ShareVideoView';
 import { ShopView } from '../../progression/screens/ShopView';
 import { SignView } from '../../progression/screens/SignView';
+import { SuperChestView } from '../../progression/screens/SuperChestView';
+import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
 import { GameElectricityView } from '../../station/screens/GameElectricityView';
@@ -79,6 +86,13 @@ export const ScreenTable = {
   GameMoneyView: { View: GameMoneyView, button: 'goldBox' },
   SignView: { View: SignView, button: 'signBtn' },
   AchievementView: {},
+  GetChestView: { View: GetChestView },
+  SuperChestView: { View: SuperChestView },
+  TrialJetView: { View: TrialJetView, afterGuide: true },
+  ForeverJetView: { View: ForeverJetView },
+  ForeverSwordView: { View: ForeverSwordView },
+  GameShareView: { View: GameShareView },
+  ShareVideoView: { View: ShareVideoView },
   OnlineRewardsView: { View: OnlineRewardsView, button: 'onlineBtn' },
   TurntableView: { View: TurntableView, button: 'turnBtn' },
   SkinView: { event: EventCenter.kSkinBtn },

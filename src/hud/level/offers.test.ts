@@ -1,0 +1,98 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { tap } from '../../../tests/adapter';
+import { startLevel } from '../../../tests/level';
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { engine, stage, timer } from '../../engine';
+import { ScreenTable } from '../../game/tables/ScreenTable';
+import { GetSDK } from '../../platform/GetSDK';
+import { BonusRewardData } from '../../progression/BonusRewardData';
+import { GetChestView } from '../../progression/screens/GetChestView';
+import { SuperChestView } from '../../progression/screens/SuperChestView';
+import { TrialJetView } from '../../progression/screens/TrialJetView';
+import type { SpaceAreaScene } from '../../world/SpaceAreaScene';
+import { GameLevelView } from '../GameLevelView';
+
+const WOOD = 2004;
+let scene: SpaceAreaScene;
+let hud: GameLevelView;
+
+const seen = <V>(View: abstract new (...args: never[]) => V): V | undefined =>
+  Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index)).find(
+    (view): view is typeof view & V => view instanceof View,
+  );
+const chargeJet = (times: number) => {
+  for (let i = 0; i < times; i++) EventCenter.Ins.event(EventCenter.kGetJetTime);
+  engine.step(65);
+};
+const catchChest = (...counts: number[]) => {
+  for (const count of counts) EventCenter.Ins.event(EventCenter.kGetChest, [[new ItemData(WOOD, count)]]);
+  engine.step(65);
+};
+
+beforeEach(async () => {
+  scene = await startLevel(GameLevelView);
+  if (!(scene.mLevelUI instanceof GameLevelView)) throw new Error('No HUD');
+  hud = scene.mLevelUI;
+  Screens.Table = ScreenTable;
+  const sdk = GetSDK();
+  if (sdk) vi.spyOn(sdk, 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  scene.onUninit();
+  timer.clear(scene);
+});
+
+test('energy opens the trial once when it is full, and a doubled trial lasts twice as long', () => {
+  chargeJet(19);
+  expect([BonusRewardData.JetTrialTime, BonusRewardData.JetLeaveTime, seen(TrialJetView)]).toEqual([
+    570,
+    900,
+    undefined,
+  ]);
+  chargeJet(1);
+  const trial = seen(TrialJetView);
+  trial?.onLeave();
+  chargeJet(1);
+  expect([BonusRewardData.JetTrialTime, seen(TrialJetView)]).toEqual([600, undefined]);
+  tap(hud.jetBox);
+  const again = seen(TrialJetView);
+  if (again) tap(again.doubleBtn);
+  const [tool] = PackageManager.RoleArray.slice(-1);
+  expect([tool.Itemid, tool.DieTime, hud.jetBox.visible]).toEqual([ItemConfig.TrialId, 1200, false]);
+  // A window that ran out leaves nothing for the next.
+  BonusRewardData.JetTrialTime = 600;
+  chargeJet(1);
+  expect([hud.jetBox.visible, BonusRewardData.JetTrialTime]).toEqual([true, 30]);
+});
+
+test('chests that come together are all kept, and one that is nearly full takes another whole', () => {
+  catchChest(20, 29);
+  catchChest(11);
+  catchChest(5);
+  expect(BonusRewardData.ChestArray).toMatchObject([{ Id: WOOD, Num: 60 }]);
+  tap(hud.chestBox);
+  const chest = seen(GetChestView);
+  if (chest) tap(chest.openBtn);
+  expect([PackageManager.GetPackageItemById(WOOD).Num, hud.chestBox.visible, BonusRewardData.ChestArray]).toEqual([
+    60,
+    false,
+    [],
+  ]);
+  // The greater one follows, and is as good as its luck.
+  vi.spyOn(MathUtil, 'RandomInt').mockReturnValue(3);
+  const greater = seen(SuperChestView);
+  expect(BonusRewardData.SuperChestLeaveTime).toBeGreaterThan(3590);
+  if (greater) tap(greater.openBtn);
+  expect([PackageManager.GetPackageItemById(2034).Num, hud.superBox.visible, seen(SuperChestView)]).toEqual([
+    18,
+    false,
+    undefined,
+  ]);
+});

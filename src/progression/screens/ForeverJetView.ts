@@ -1,0 +1,38 @@
+import { EventCenter } from '../../base/EventCenter';
+import { TimelinessType } from '../../base/TimelinessType';
+import { GameClock } from '../../core/GameClock';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { BonusRewardData } from '../BonusRewardData';
+import { ForeverJetUI } from '../ui/ForeverJetUI';
+import { KeepOffer } from './KeepOffer';
+
+/** The better grab tool, for good. */
+export class ForeverJetView extends ForeverJetUI {
+  private readonly offer = new KeepOffer(this, {
+    end: () => BonusRewardData.JetDisappearTime,
+    spot: VideoSpot.Video30,
+    reportedAs: PopupViewType.Open20,
+    claim: ForeverJetView.claim,
+  });
+
+  private static claim() {
+    BonusRewardData.JetDisappearTime = 0;
+    Screens.Open('GetRewardsView', [new ItemData(ItemConfig.TrialId, 1)], () => {
+      Object.assign(PackageManager.RoleArray[5], {
+        Itemid: ItemConfig.TrialId,
+        GetTime: GameClock.GameTime,
+        Timeliness: TimelinessType.Forever,
+      });
+      EventCenter.Ins.event(EventCenter.kThingsBtn);
+    });
+  }
+
+  onLeave() {
+    this.offer.onLeave();
+  }
+}

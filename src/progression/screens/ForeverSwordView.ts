@@ -1,0 +1,29 @@
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { BonusRewardData } from '../BonusRewardData';
+import { ForeverSwordUI } from '../ui/ForeverSwordUI';
+import { KeepOffer } from './KeepOffer';
+
+const SWORD = 2406;
+
+/** The sword of the opening, for good. */
+export class ForeverSwordView extends ForeverSwordUI {
+  private readonly offer = new KeepOffer(this, {
+    end: () => BonusRewardData.SwordDisappearTime,
+    spot: VideoSpot.Video31,
+    reportedAs: PopupViewType.Open21,
+    claim: ForeverSwordView.claim,
+  });
+
+  private static claim() {
+    BonusRewardData.SwordDisappearTime = 0;
+    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(SWORD, 1)]);
+    PackageManager.SetItemToItemArrayFirst(SWORD);
+  }
+
+  onLeave() {
+    this.offer.onLeave();
+  }
+}

@@ -1,0 +1,36 @@
+import { GameClock } from '../../core/GameClock';
+import { GameData } from '../../core/GameData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { GameShareUI } from '../ui/GameShareUI';
+import { arrangeClaim } from './arrangeClaim';
+
+/** For one share the totem keeps raiders off for two hours of play. */
+export class GameShareView extends GameShareUI {
+  constructor() {
+    super();
+    arrangeClaim(this.shareBtn, this.thanksBtn, this.thanksBtn1);
+    this.shareBtn.events.on('click', this, this.share);
+    for (const button of [this.thanksBtn, this.thanksBtn1]) button.events.on('click', this, this.onLeave);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83008, { v10: 1 });
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open12 });
+  }
+
+  private share() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShareGame((ok) => {
+      if (!ok || this.destroyed) return;
+      GameData.DestroyTime = GameClock.GameTime + GameData.ShieldTime;
+      this.onLeave();
+    });
+  }
+
+  onLeave() {
+    SoundManager.PlaySound('Button');
+    Screens.Close(this);
+  }
+}

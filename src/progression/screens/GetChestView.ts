@@ -1,0 +1,55 @@
+import { EventCenter } from '../../base/EventCenter';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { BonusRewardData } from '../BonusRewardData';
+import { GetChestUI } from '../ui/GetChestUI';
+import { arrangeClaim } from './arrangeClaim';
+import { showGifts } from './showGifts';
+
+const CELL = 100;
+const WIDEST = 680;
+
+/** Opens the chest that filled up while the player caught things. */
+export class GetChestView extends GetChestUI {
+  constructor() {
+    super();
+    arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
+    this.openBtn.events.on('click', this, this.BingoBtn);
+    for (const button of [this.backBtn, this.thanksBtn]) button.events.on('click', this, this.BackBtn);
+    const isFull = BonusRewardData.GetChestNum() >= BonusRewardData.ChestNumMax;
+    this.chestLabel.text = isFull ? '宝箱已满，无法再装更多物资了！' : '宝箱中已积累了大量物资';
+    showGifts(this.itemList, BonusRewardData.ChestArray, CELL, WIDEST);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video15, (ended) => {
+      if (ended && !this.destroyed) this.open();
+    });
+  }
+
+  /** Whoever has opened a chest is shown the greater one, if it isn't there yet. */
+  private open() {
+    PackageManager.AddItemOrMail('礼包奖励', BonusRewardData.ChestArray);
+    BonusRewardData.ChestArray = [];
+    EventCenter.Ins.event(EventCenter.kHideChestBox);
+    this.onLeave();
+    if (BonusRewardData.SuperChestLeaveTime <= 0) Screens.Open('SuperChestView');
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,70 @@
+import { MathUtil } from '../../base/MathUtil';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import type { PopupViewType } from '../../platform/PopupViewType';
+import type { VideoSpot } from '../../platform/VideoSpot';
+import { arrangeClaim } from './arrangeClaim';
+import type { ForeverJetView } from './ForeverJetView';
+import type { ForeverSwordView } from './ForeverSwordView';
+
+const REFRESH = 20;
+
+export interface KeepOfferSetup {
+  /** When it ends, ms since the epoch. */
+  end: () => number;
+  spot: VideoSpot;
+  reportedAs: PopupViewType;
+  claim: () => void;
+}
+
+/** What both offers do to keep what was lent: the countdown, the video, the ways out. */
+export class KeepOffer {
+  constructor(
+    private readonly view: ForeverJetView | ForeverSwordView,
+    private readonly setup: KeepOfferSetup,
+  ) {
+    const { bingoBtn, thanksBtn1, thanksBtn, backBtn } = view;
+    arrangeClaim(bingoBtn, thanksBtn1, thanksBtn);
+    bingoBtn.events.on('click', this, this.BingoBtn);
+    for (const button of [thanksBtn1, thanksBtn, backBtn]) button.events.on('click', this, this.BackBtn);
+    this.showTime();
+    timer.every(REFRESH, this, this.countDown);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: setup.reportedAs });
+  }
+
+  private get secondsLeft(): number {
+    return (this.setup.end() - Date.now()) / 1000;
+  }
+
+  private showTime() {
+    this.view.timeLabel.text = `${MathUtil.showTimeStr(Math.max(0, this.secondsLeft))}\n将彻底消失`;
+  }
+
+  private countDown() {
+    if (this.secondsLeft <= 0) this.view.onLeave();
+    else this.showTime();
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(this.setup.spot, (ended) => {
+      if (!ended || this.view.destroyed) return;
+      this.view.onLeave();
+      this.setup.claim();
+    });
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.view.onLeave();
+  }
+
+  onLeave() {
+    timer.clear(this);
+    Screens.Close(this.view);
+  }
+}

@@ -1,0 +1,59 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { SdkChannel } from '../../base/SdkChannel';
+import { GameData } from '../../core/GameData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { ShareVideoUI } from '../ui/ShareVideoUI';
+
+const GOLD = 50;
+
+/** Gold for sharing what was recorded of the game. */
+export class ShareVideoView extends ShareVideoUI {
+  constructor() {
+    super();
+    this.declineBtn.visible = false;
+    this.shareBtn.events.on('click', this, this.share);
+    this.thanksBtn.events.on('click', this, this.decline);
+    EventCenter.Ins.on('SDKShareRec', this, this.pay);
+    const sdk = GetSDK();
+    // This host shares by a button of its own.
+    if (BuildConfig.kPlatformSDK === SdkChannel.WxSDK) {
+      sdk?.ShowGameRecorderShareButton(this.shareBtn.toStagePoint({ x: 0, y: 0 }).y);
+      this.shareBtn.visible = false;
+    }
+    sdk?.ShowBannerAd();
+  }
+
+  private share() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83008, { v10: 2 });
+    GetSDK()?.ShareRecord();
+  }
+
+  private pay(ok: boolean) {
+    if (!ok) return;
+    const before = GameData.Gold;
+    GameData.AddGold(GOLD);
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83018, { v10: GOLD, v11: 5 });
+    GetSDK()?.eportAnalytics_ta('gold_get', {
+      gold_get_amount: GOLD,
+      gold_change_before: before,
+      gold_change_after: GameData.Gold,
+      reason: '分享录屏',
+    });
+    this.decline();
+  }
+
+  private decline() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    GetSDK()?.HideGameRecorderShareButton();
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,61 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { BonusRewardData } from '../BonusRewardData';
+import { SuperChestUI } from '../ui/SuperChestUI';
+import { arrangeClaim } from './arrangeClaim';
+import { showGifts } from './showGifts';
+
+const CELL = 92;
+const WIDEST = 500;
+
+/** A gift that a video makes two to ten times as large. */
+export class SuperChestView extends SuperChestUI {
+  constructor() {
+    super();
+    arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
+    this.openBtn.events.on('click', this, this.BingoBtn);
+    for (const button of [this.backBtn, this.thanksBtn]) button.events.on('click', this, this.BackBtn);
+    EventCenter.Ins.event(EventCenter.kShowSuperBox);
+    EventCenter.Ins.on(EventCenter.kHideSuperChestUI, this, this.onLeave);
+    showGifts(this.itemList, BonusRewardData.SuperChest, CELL, WIDEST);
+    this.countDown();
+    timer.everyFrame(this, this.countDown);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open19 });
+  }
+
+  private countDown() {
+    this.leaveTimeLabel.text = MathUtil.showTimeStr(BonusRewardData.SuperChestLeaveTime);
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video24, (ended) => {
+      if (!ended || this.destroyed) return;
+      const times = MathUtil.RandomInt(2, 11);
+      const gift = BonusRewardData.SuperChest.map(({ Id, Num }) => new ItemData(Id, Num * times));
+      PackageManager.AddItemOrMail('礼包奖励', gift);
+      EventCenter.Ins.event(EventCenter.kHideSuperBox);
+      if (!this.destroyed) this.onLeave();
+    });
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    timer.clear(this);
+    Screens.Close(this);
+  }
+}

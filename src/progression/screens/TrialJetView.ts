@@ -1,0 +1,68 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { TimelinessType } from '../../base/TimelinessType';
+import { GameClock } from '../../core/GameClock';
+import { ItemConfig } from '../../core/ItemConfig';
+import { PackageManager } from '../../core/PackageManager';
+import { PackageDefaults } from '../../core/package/PackageDefaults';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { BonusRewardData } from '../BonusRewardData';
+import { TrialJetUI } from '../ui/TrialJetUI';
+
+/** Lends the better grab tool for as long as its energy lasts, or twice as long after a video. */
+export class TrialJetView extends TrialJetUI {
+  constructor() {
+    super();
+    this.thanksBtn.events.on('click', this, this.BackBtn);
+    this.trialBtn.events.on('click', this, () => this.TrialBtn(1));
+    this.doubleBtn.events.on('click', this, this.DoubleBtn);
+    this.timeLabel.text = String(BonusRewardData.JetTrialTime);
+    this.countDown();
+    timer.everyFrame(this, this.countDown);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open18 });
+  }
+
+  private countDown() {
+    this.leaveTime.text = MathUtil.showTimeStr(BonusRewardData.JetLeaveTime);
+  }
+
+  private TrialBtn(times: number) {
+    SoundManager.PlaySound('Button');
+    Object.assign(PackageManager.RoleArray[5], {
+      ...PackageDefaults.GrabTool(),
+      Itemid: ItemConfig.TrialId,
+      Timeliness: TimelinessType.Time,
+      DieTime: BonusRewardData.JetTrialTime * times,
+      GetTime: GameClock.GameTime,
+    });
+    EventCenter.Ins.event(EventCenter.kThingsBtn);
+    BonusRewardData.JetTrialTime = 0;
+    BonusRewardData.ejectJet = true;
+    EventCenter.Ins.event(EventCenter.kHideJetBox);
+    this.onLeave();
+  }
+
+  private DoubleBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video18, (ended) => {
+      if (ended && !this.destroyed) this.TrialBtn(2);
+    });
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    timer.clear(this);
+    Screens.Close(this);
+  }
+}

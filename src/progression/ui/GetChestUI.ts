@@ -1,0 +1,32 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { claimButtons } from './claimButtons';
+import { itemCell } from './itemCell';
+
+export const GetChestUI = defineLayout(
+  'GetChestUI',
+  popup({ width: 775, height: 446, centerY: -66 }, [
+    { type: 'Image', props: { skin: 'subpkg/icon/1400.png', width: 110, height: 110, centerX: 0, top: -62 } },
+    {
+      type: 'Label',
+      props: { var: 'chestLabel', fontSize: 34, bold: true, color: '#3d4546', centerX: 0, top: 66 },
+    },
+    {
+      type: 'List',
+      props: {
+        var: 'itemList',
+        width: 680,
+        height: 100,
+        centerX: 0,
+        centerY: -18,
+        spaceX: 12,
+        repeatY: 1,
+        horizontal: true,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [itemCell(100, 'numLabel')],
+    },
+    ...claimButtons({ claim: 'openBtn', decline: 'backBtn', small: 'thanksBtn' }, '领取'),
+  ]),
+);

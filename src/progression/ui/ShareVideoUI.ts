@@ -1,0 +1,23 @@
+import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from '../../hud/ui/popup';
+import { claimButtons } from './claimButtons';
+
+export const ShareVideoUI = defineLayout(
+  'ShareVideoUI',
+  popup({ width: 620, height: 440, centerY: -40 }, [
+    { type: 'Label', props: { text: '分享录屏', fontSize: 48, ...HEADLINE, top: 36 } },
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/dajinbi.png', width: 110, height: 110, centerX: -50, centerY: -20 },
+    },
+    {
+      type: 'Label',
+      props: { text: '50', fontSize: 56, bold: true, color: '#e07810', left: 336, centerY: -20 },
+    },
+    ...claimButtons(
+      { claim: 'shareBtn', decline: 'declineBtn', small: 'thanksBtn' },
+      '领取',
+      'subpkg/GameUI/shareImg.png',
+    ),
+  ]),
+);

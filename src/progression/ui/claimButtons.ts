@@ -1,0 +1,53 @@
+const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 76, bottom: 54 } as const;
+
+/** Three ways out of an offer: its claim, and a full-size or a small way to decline. `arrangeClaim` shows what the host wants. */
+export const claimButtons = <
+  const Claim extends string,
+  const Decline extends string,
+  const Small extends string,
+  const Text extends string,
+>(
+  names: { claim: Claim; decline: Decline; small: Small },
+  text: Text,
+  icon = 'subpkg/GameUI/mode_icon_01.png',
+) =>
+  [
+    {
+      type: 'Button',
+      props: { var: names.claim, skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0 },
+      child: [
+        { type: 'Image', props: { skin: icon, width: 42, height: 42, left: 22, centerY: -3 } },
+        {
+          type: 'Label',
+          props: { text, fontSize: 28, ...ON_BUTTON, left: 64, right: 14, align: 'center', centerY: -3 },
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: names.decline,
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        label: '不了谢谢',
+        labelSize: 28,
+        labelBold: true,
+        labelColors: '#3d4546',
+        ...BUTTON,
+        centerX: -136,
+      },
+    },
+    {
+      type: 'Label',
+      props: {
+        var: names.small,
+        text: '不了,谢谢',
+        fontSize: 22,
+        underline: true,
+        ...ON_BUTTON,
+        centerX: 0,
+        bottom: 18,
+        mouseEnabled: true,
+      },
+    },
+  ] as const;
