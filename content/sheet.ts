@@ -32,7 +32,7 @@ const options: RenderOptions = {
   background: [0.2, 0.21, 0.33, 1],
 };
 
-const folder = fileURLToPath(new URL('../build/content/Resources/Conventional', import.meta.url));
+const folder = fileURLToPath(new URL('../build/cache/models', import.meta.url));
 const files = listFiles(folder)
   .filter((file) => file.endsWith('.glb'))
   .filter((file) => words.length === 0 || words.some((word) => relative(folder, file).includes(word)));

@@ -8,7 +8,7 @@ import { ResLoader } from '../src/core/ResLoader';
 import { SavedFields } from '../src/core/SavedFields';
 import { SoundManager } from '../src/core/SoundManager';
 import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
-import { countResources, engine, Label, stage, Tween, timer } from '../src/engine';
+import { countResources, engine, Label, pictures, stage, Tween, timer } from '../src/engine';
 import type { Game } from '../src/game/Game';
 import { GetItemTipView } from '../src/hud/GetItemTipView';
 import { ChatStore } from '../src/online/ChatStore';
@@ -163,11 +163,11 @@ test('a new beginning keeps the creations and the count of saves, and time runs 
 });
 
 test.each([
-  ['Mian.glb', '模式场景资源加载失败！', () => root.onEnterSpaceAreaScene()],
-  ['Mian.glb', '模式场景资源加载失败！', () => root.onEnterCreateScene()],
-  ['Mian.glb', '挑战场景资源加载失败！', () => root.onEnterChallengeScene([])],
-  ['Block1.glb', '副本场景资源加载失败！', () => root.onEnterTranscriptScene(10001)],
-  ['MianUI.glb', '选角场景资源加载失败！', () => root.onEnterChooseRolesScene()],
+  ['Mian.cube', '模式场景资源加载失败！', () => root.onEnterSpaceAreaScene()],
+  ['Mian.cube', '模式场景资源加载失败！', () => root.onEnterCreateScene()],
+  ['Mian.cube', '挑战场景资源加载失败！', () => root.onEnterChallengeScene([])],
+  ['Ruins5.cube', '副本场景资源加载失败！', () => root.onEnterTranscriptScene(10001)],
+  ['Mian.cube', '选角场景资源加载失败！', () => root.onEnterChooseRolesScene()],
   [
     'a base that can be built',
     '模式场景资源加载失败！',
@@ -179,9 +179,10 @@ test.each([
     },
   ],
   [
-    'Monster1.glb',
+    'pictures',
     '公共资源加载失败！',
     () => {
+      vi.spyOn(pictures, 'readPicture').mockRejectedValue(new Error('404'));
       ResLoader.ClearPublicRes();
       root.LoadGame();
     },

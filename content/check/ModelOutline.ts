@@ -1,5 +1,4 @@
-import { readFileSync } from 'node:fs';
-import { Glb } from '../../src/engine/space/Glb';
+import type { Glb, GltfScene } from '../../src/engine/space/Glb';
 
 interface OutlineNode {
   name: string;
@@ -11,17 +10,18 @@ export class ModelOutline {
   private readonly top: OutlineNode;
   private readonly clips: Set<string>;
 
-  constructor(file: string) {
-    const bytes = readFileSync(file);
-    const { json } = new Glb(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength) as ArrayBuffer);
+  constructor({ json }: Glb, { nodes = [] }: GltfScene) {
+    const own = new Set<number>();
     const outline = (index: number): OutlineNode => {
+      own.add(index);
       const { name = '', children = [] } = json.nodes?.[index] ?? {};
       return { name, children: children.map(outline) };
     };
-    const roots = (json.scenes?.[json.scene ?? 0]?.nodes ?? []).map(outline);
+    const roots = nodes.map(outline);
     // A scene's named nodes stand side by side, a prefab's below its one root.
     this.top = roots.length === 1 && roots[0] ? roots[0] : { name: '', children: roots };
-    this.clips = new Set(json.animations?.map(({ name = '' }) => name));
+    const clips = json.animations?.filter(({ channels }) => own.has(channels[0]?.target.node ?? -1)) ?? [];
+    this.clips = new Set(clips.map(({ name = '' }) => name));
   }
 
   hasNode(path: string): boolean {

@@ -1,11 +1,12 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { Glb } from '../../src/engine/space/Glb';
 import { ModelOutline } from './ModelOutline';
 
 /** All that the built packs hold, by the paths that the game asks for. */
 export class Packs {
   private readonly files = new Set<string>();
-  private readonly outlines = new Map<string, ModelOutline>();
+  private readonly models = new Map<string, ModelOutline>();
 
   constructor(private readonly folder: string) {
     if (!existsSync(folder)) throw new Error('The content is not built: npm run content');
@@ -16,6 +17,7 @@ export class Packs {
         .replaceAll('\\', '/');
       if (path.startsWith('.')) continue;
       this.files.add(entry.isDirectory() ? `${path}/` : path);
+      if (path.endsWith('.glb')) this.outlineModels(path);
       if (!path.endsWith('.atlas')) continue;
       const { frames } = JSON.parse(readFileSync(join(folder, path), 'utf8')) as { frames: Record<string, unknown> };
       for (const frame of Object.keys(frames)) this.files.add(frame);
@@ -27,14 +29,18 @@ export class Packs {
   }
 
   has(path: string): boolean {
-    return this.files.has(path) || this.files.has(`${path}.glb`);
+    return this.files.has(path) || this.models.has(path);
   }
 
   model(path: string): ModelOutline | undefined {
-    const file = `${path}.glb`;
-    if (!this.files.has(file)) return undefined;
-    const outline = this.outlines.get(path) ?? new ModelOutline(join(this.folder, file));
-    this.outlines.set(path, outline);
-    return outline;
+    return this.models.get(path);
+  }
+
+  /** Each scene of a file is a model by its own name. */
+  private outlineModels(path: string) {
+    const glb = new Glb(new Uint8Array(readFileSync(join(this.folder, path))).buffer);
+    for (const scene of glb.json.scenes ?? []) {
+      this.models.set(path.replace(/[^/]+$/, scene.name ?? ''), new ModelOutline(glb, scene));
+    }
   }
 }

@@ -1,6 +1,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BuildStep } from '../pipeline/BuildStep';
+import { MODELS } from '../pipeline/gltf/packSteps';
 import { RENDERS } from '../pipeline/pictures/fillImages';
 import type { RenderOptions } from '../pipeline/render/renderGlb';
 import { RESOLUTION } from './resolution';
@@ -63,7 +64,7 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
           const { renderPng } = await import('../pipeline/render/renderGlb');
           const { prefabs } = (await import(`../models/${family}/${file}`)) as { prefabs: object };
           for (const prefab of Object.keys(prefabs)) {
-            const glb = readFileSync(join(builtDir, `Resources/Conventional/${prefab}.glb`));
+            const glb = readFileSync(join(builtDir, MODELS, `${prefab}.glb`));
             for (const { suffix = '', ...options } of shots[prefab] ?? taken) {
               save(outDir, prefab + suffix, await renderPng(glb, options));
             }

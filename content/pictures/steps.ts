@@ -1,4 +1,4 @@
-import { steps as models } from '../models/steps';
+import { modelSteps } from '../models/steps';
 import type { BuildStep } from '../pipeline/BuildStep';
 import { gameLetters } from '../pipeline/font/gameLetters';
 import { folders } from './folders';
@@ -14,7 +14,7 @@ export const steps: BuildStep[] = [
       await buildFont(outDir, gameLetters('src'));
     },
   },
-  ...renderSteps(models),
+  ...renderSteps(modelSteps),
   ...Object.entries(folders).map(
     ([folder, { module, shows }]): BuildStep => ({
       name: `pictures/${folder}`,

@@ -1,7 +1,9 @@
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { packs as modelPacks } from '../models/steps';
 import type { BuildStep } from '../pipeline/BuildStep';
+import { contentsStep, MODELS, packStep } from '../pipeline/gltf/packSteps';
 import type { Place } from './Place';
 import type { SkyRecipe } from './sky/SkyRecipe';
 
@@ -27,17 +29,19 @@ const skies = namesIn('sky/recipes').flatMap((name) =>
   ),
 );
 
-const places = namesIn('places').map(
+const placeNames = namesIn('places');
+const places = placeNames.map(
   (name): BuildStep => ({
     name: `scenes/${name}`,
     inputs: [`content/scenes/places/${name}.ts`, 'content/pipeline/gltf/GlbWriter.ts'],
+    text: () => MODELS,
     async run(outDir) {
       const { writeGlb } = await import('../pipeline/gltf/GlbWriter');
       const { place } = (await import(`./places/${name}.ts`)) as { place: () => Place };
       const { roots, sky, ambient, fog } = place();
-      mkdirSync(join(outDir, FOLDER), { recursive: true });
+      mkdirSync(join(outDir, MODELS), { recursive: true });
       const extras = { sky: `${FOLDER}/Sky/${sky}.sky`, ambient, ...(fog && { fog }) };
-      writeFileSync(join(outDir, FOLDER, `${name}.glb`), writeGlb(roots, extras));
+      writeFileSync(join(outDir, MODELS, `${name}.glb`), writeGlb(roots, extras));
     },
   }),
 );
@@ -52,4 +56,6 @@ const shield: BuildStep = {
   },
 };
 
-export const steps: BuildStep[] = [...skies, ...places, shield];
+const packs = placeNames.map((name) => packStep(name, [`scenes/${name}`], () => [name]));
+
+export const steps: BuildStep[] = [...skies, ...places, ...packs, contentsStep([...modelPacks, ...placeNames]), shield];

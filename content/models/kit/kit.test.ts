@@ -1,5 +1,6 @@
 import { Vector3 } from 'three';
 import { expect, test } from 'vitest';
+import { Glb } from '../../../src/engine/space/Glb';
 import { readModel } from '../../../src/engine/space/readModel';
 import { writeGlb } from '../../pipeline/gltf/GlbWriter';
 import {
@@ -103,7 +104,7 @@ function arm() {
 }
 
 test('the game moves a jointed model as it was made', async () => {
-  const { roots } = await readModel(new Uint8Array(writeGlb([arm()])).buffer);
+  const { roots } = await readModel(new Glb(new Uint8Array(writeGlb([arm()])).buffer));
   const [model] = roots;
   const body = model.find('Body');
   body?.animator?.play('Wave', 1);

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Node3D } from '../../../src/engine/space/Node3D';
+import { MODELS } from '../../pipeline/gltf/packSteps';
 import { ModelView, type PosedMesh } from '../../pipeline/render/ModelView';
 import { type Actor, turned } from './Actor';
 
@@ -14,7 +15,7 @@ export class BuiltModels {
   constructor(private readonly builtDir: string) {}
 
   read(name: string): Promise<ModelView> {
-    return ModelView.read(readFileSync(join(this.builtDir, `Resources/Conventional/${name}.glb`)));
+    return ModelView.read(readFileSync(join(this.builtDir, MODELS, `${name}.glb`)));
   }
 
   async pose(actor: Actor): Promise<PosedMesh[]> {

@@ -31,14 +31,13 @@ export class ModelView {
   ) {}
 
   static async read(bytes: Uint8Array): Promise<ModelView> {
-    const buffer = new Uint8Array(bytes).buffer;
-    const { roots, textures } = await readModel(buffer);
-    const glb = new Glb(buffer);
+    const glb = new Glb(new Uint8Array(bytes).buffer);
+    const { roots, textures } = await readModel(glb);
     const pictures = new Map<Texture, Pixels>();
     for (const [i, texture] of textures.entries()) {
       const { source = 0 } = glb.item(glb.json.textures, i);
       const { bufferView = 0 } = glb.item(glb.json.images, source);
-      pictures.set(texture, await decode(new Uint8Array(glb.bytes(bufferView))));
+      pictures.set(texture, await decode(glb.bytes(bufferView)));
     }
     return new ModelView(roots, pictures);
   }

@@ -3,7 +3,8 @@ const PATIENCE = 30_000;
 
 /** Where the bytes of a file come from; hosts with a file system of their own replace `read`. */
 export const files = {
-  async read(url: string): Promise<ArrayBuffer> {
+  /** `arrived` hears how many bytes are there so far. */
+  async read(url: string, arrived?: (bytes: number) => void): Promise<ArrayBuffer> {
     const stop = new AbortController();
     const giveUp = () => stop.abort(new Error(`${url}: no more comes`));
     let limit = setTimeout(giveUp, PATIENCE);
@@ -15,9 +16,12 @@ export const files = {
       const reply = await fetch(url, { signal: stop.signal });
       if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
       const parts: BlobPart[] = [];
+      let size = 0;
       const reader = reply.body?.getReader();
       for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
         parts.push(part.value);
+        size += part.value.length;
+        arrived?.(size);
         waitOn();
       }
       return await new Blob(parts).arrayBuffer();

@@ -5,6 +5,8 @@ export interface ResourceReader {
   reads(path: string): boolean;
   has(path: string): boolean;
   load(path: string, url: string): Promise<void>;
+  /** How much of a file under way is here, from 0 to 1. */
+  arrived?(path: string): number;
   /** Destroys the resource and forgets it. */
   release(path: string): void;
 }
@@ -19,6 +21,8 @@ interface Queued {
 }
 
 const AT_ONCE = 10;
+/** ms between reports of a file that comes slowly. */
+const TELL_EVERY = 100;
 const MAIN_PACKAGE = 'GameLoading/';
 
 /** Loads files in batches through the readers of their kinds: ten at a time, each once, no retries. */
@@ -50,15 +54,24 @@ export class Loader {
   /** `done` hears whether everything came; a batch goes on to its end when a file is missing. */
   load(paths: readonly string[], done?: (ok: boolean) => void, progress?: (fraction: number) => void) {
     const wanted = [...new Set(paths)];
-    let finished = 0;
+    const open = new Set(wanted);
+    const tell = () => {
+      let missing = 0;
+      for (const path of open) missing += 1 - (this.readerOf(path)?.arrived?.(path) ?? 0);
+      progress?.(1 - missing / wanted.length);
+    };
+    const telling = progress && setInterval(tell, TELL_EVERY);
     const each = wanted.map(async (path) => {
       const ok = await this.loadOne(path);
-      finished++;
-      progress?.(finished / wanted.length);
+      open.delete(path);
+      tell();
       return ok;
     });
     void Promise.all(each)
-      .then((results) => done?.(results.every((ok) => ok)))
+      .then((results) => {
+        clearInterval(telling);
+        done?.(results.every((ok) => ok));
+      })
       .catch(reportFault);
   }
 

@@ -1,3 +1,5 @@
+import { MeshoptDecoder } from 'three/addons/libs/meshopt_decoder.module.js';
+
 /** The parts of a glTF file that the game's content uses. */
 export interface GltfNode {
   name?: string;
@@ -38,6 +40,12 @@ export interface GltfAnimation {
   extras?: Record<string, unknown>;
 }
 
+export interface GltfScene {
+  name?: string;
+  nodes?: number[];
+  extras?: Record<string, unknown>;
+}
+
 interface GltfAccessor {
   bufferView?: number;
   byteOffset?: number;
@@ -47,9 +55,26 @@ interface GltfAccessor {
   type: string;
 }
 
+interface GltfBufferView {
+  byteOffset?: number;
+  byteLength: number;
+  byteStride?: number;
+  extensions?: { EXT_meshopt_compression?: PackedView };
+}
+
+/** Where the numbers of a view really lie, and how they are packed. */
+interface PackedView {
+  byteOffset?: number;
+  byteLength: number;
+  byteStride: number;
+  count: number;
+  mode: string;
+  filter?: string;
+}
+
 export interface Gltf {
   scene?: number;
-  scenes?: { nodes?: number[]; extras?: Record<string, unknown> }[];
+  scenes?: GltfScene[];
   nodes?: GltfNode[];
   meshes?: { primitives: GltfPrimitive[] }[];
   skins?: { joints: number[]; inverseBindMatrices?: number }[];
@@ -60,7 +85,7 @@ export interface Gltf {
   samplers?: { magFilter?: number; wrapS?: number; wrapT?: number }[];
   images?: { bufferView?: number; mimeType?: string }[];
   accessors?: GltfAccessor[];
-  bufferViews?: { byteOffset?: number; byteLength: number; byteStride?: number }[];
+  bufferViews?: GltfBufferView[];
   extensions?: {
     KHR_lights_punctual?: { lights: { type: string; color?: number[]; intensity?: number }[] };
   };
@@ -85,6 +110,7 @@ const isArrayType = (type: number): type is keyof typeof ARRAYS => type in ARRAY
 export class Glb {
   readonly json: Gltf;
   private readonly binary: ArrayBuffer;
+  private readonly unpacked = new Map<number, Uint8Array<ArrayBuffer>>();
 
   constructor(bytes: ArrayBuffer) {
     const view = new DataView(bytes);
@@ -96,9 +122,26 @@ export class Glb {
     this.binary = bytes.slice(20 + jsonLength + 8);
   }
 
-  bytes(bufferView: number): ArrayBuffer {
-    const { byteOffset = 0, byteLength } = this.item(this.json.bufferViews, bufferView);
-    return this.binary.slice(byteOffset, byteOffset + byteLength);
+  /** Without this, a file with packed numbers can't be read. */
+  static readonly ready: Promise<void> = MeshoptDecoder.ready;
+
+  bytes(bufferView: number): Uint8Array<ArrayBuffer> {
+    const known = this.unpacked.get(bufferView);
+    if (known) return known;
+    const { byteOffset = 0, byteLength, extensions } = this.item(this.json.bufferViews, bufferView);
+    const packed = extensions?.EXT_meshopt_compression;
+    if (!packed) return new Uint8Array(this.binary, byteOffset, byteLength);
+    const { count, byteStride, mode, filter } = packed;
+    const bytes = new Uint8Array(count * byteStride);
+    const source = new Uint8Array(this.binary, packed.byteOffset, packed.byteLength);
+    MeshoptDecoder.decodeGltfBuffer(bytes, count, byteStride, source, mode, filter);
+    this.unpacked.set(bufferView, bytes);
+    return bytes;
+  }
+
+  /** Lets go of what was unpacked; it can be unpacked again. */
+  rest() {
+    this.unpacked.clear();
   }
 
   /** `aligned` widens each item to a multiple of four bytes, from which graphics cards read best. */
@@ -114,11 +157,15 @@ export class Glb {
     if (bufferView === undefined) return { array, itemSize, normalized };
     // A colour that becomes wider gets full alpha: all bits set.
     if (width > itemBytes) array.fill(-1);
-    const { byteOffset: start = 0, byteStride: stride = itemBytes } = this.item(this.json.bufferViews, bufferView);
+    const { byteStride: stride = itemBytes } = this.item(this.json.bufferViews, bufferView);
     const target = new Uint8Array(array.buffer);
-    const source = new Uint8Array(this.binary, start + byteOffset, stride * (count - 1) + itemBytes);
+    const source = this.bytes(bufferView).subarray(byteOffset, byteOffset + stride * (count - 1) + itemBytes);
     if (stride === width && width === itemBytes) target.set(source);
-    else for (let i = 0; i < count; i++) target.set(source.subarray(i * stride, i * stride + itemBytes), i * width);
+    else {
+      for (let i = 0; i < count; i++) {
+        for (let byte = 0; byte < itemBytes; byte++) target[i * width + byte] = source[i * stride + byte];
+      }
+    }
     return { array, itemSize, normalized };
   }
 

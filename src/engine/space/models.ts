@@ -2,12 +2,13 @@ import { Color } from 'three';
 import { files } from '../io/Files';
 import { loader, type ResourceReader } from '../io/Loader';
 import { ModelFile } from './ModelFile';
+import { ModelFolder } from './ModelFolder';
 import { Node3D } from './Node3D';
 import { loadPictures } from './pictures';
-import { readModel } from './readModel';
 import { Scene3D } from './Scene3D';
 import { Sky, SkyCube } from './Sky';
 
+const folders = new Map<string, ModelFolder>();
 const modelFiles = new Map<string, ModelFile>();
 const skies = new Map<string, { cube: string }>();
 const cubes = new Map<string, SkyCube>();
@@ -15,15 +16,27 @@ const cubes = new Map<string, SkyCube>();
 const inPack = (path: string) => path.startsWith('Resources/');
 const hasExtension = (path: string) => /\.[a-z]+$/.test(path);
 
-/** Prefabs and scenes: 'Resources/Conventional/Man' is the file Man.glb. */
+function folderOf(url: string): { folder: ModelFolder; name: string } {
+  const end = url.lastIndexOf('/') + 1;
+  const folder = folders.get(url.slice(0, end)) ?? new ModelFolder(url.slice(0, end));
+  folders.set(url.slice(0, end), folder);
+  return { folder, name: url.slice(end) };
+}
+
+/** Prefabs and scenes, by paths like 'Resources/Conventional/Man'. */
 const modelReader: ResourceReader = {
-  reads: (path) => path.endsWith('.glb') || (inPack(path) && !hasExtension(path)),
+  reads: (path) => inPack(path) && !hasExtension(path),
   has: (path) => modelFiles.has(path),
   async load(path, url) {
-    const file = await readModel(await files.read(path.endsWith('.glb') ? url : `${url}.glb`));
+    const { folder, name } = folderOf(url);
+    const file = await folder.read(name);
     const { sky } = file.extras;
     if (sky && !skies.has(sky)) await skyReader.load(sky, loader.urlOf(sky));
     modelFiles.set(path, file);
+  },
+  arrived(path) {
+    const { folder, name } = folderOf(loader.urlOf(path));
+    return folder.arrived(name);
   },
   release(path) {
     const file = modelFiles.get(path);

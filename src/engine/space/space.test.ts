@@ -83,7 +83,7 @@ function barModel(): ArrayBuffer {
     extras: { loop },
   });
   const json: Gltf = {
-    scenes: [{ nodes: [0], extras: { ambient: [0.1, 0.2, 0.3] } }],
+    scenes: [{ name: 'Bar', nodes: [0], extras: { ambient: [0.1, 0.2, 0.3] } }],
     nodes: [
       { name: 'Bar', children: [1, 4] },
       { name: 'Body', children: [2, 3], extras: { animator: true } },
@@ -116,7 +116,8 @@ function barModel(): ArrayBuffer {
 }
 
 async function loadBar() {
-  files.read = async () => barModel();
+  files.read = async (url) =>
+    url.endsWith('.json') ? new TextEncoder().encode('{"bars":{"size":1,"models":["Bar"]}}').buffer : barModel();
   if (!loader.has('Resources/Bar')) for (const reader of spaceReaders) loader.addReader(reader);
   expect(await loader.loadOne('Resources/Bar')).toBe(true);
 }

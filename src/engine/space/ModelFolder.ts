@@ -1,0 +1,67 @@
+import { files } from '../io/Files';
+import { Glb } from './Glb';
+import type { ModelFile } from './ModelFile';
+import { readModel } from './readModel';
+
+/** A file with many models. It is kept, since scenes come and go: the next one needs no network. */
+class ModelPack {
+  /** How much of it is here, from 0 to 1. */
+  arrived = 0;
+  private readonly glb: Promise<Glb>;
+  private readers = 0;
+
+  constructor(url: string, size: number) {
+    const hear = (bytes: number) => {
+      this.arrived = bytes / size;
+    };
+    this.glb = files.read(url, hear).then((bytes) => new Glb(bytes));
+  }
+
+  async read(name: string): Promise<ModelFile> {
+    const glb = await this.glb;
+    this.readers++;
+    try {
+      return await readModel(glb, name);
+    } finally {
+      this.readers--;
+      if (this.readers === 0) glb.rest();
+    }
+  }
+}
+
+/** A folder of models, which lie together in packs; `packs.json` tells where. */
+export class ModelFolder {
+  private contents: Promise<Record<string, { size: number; models: string[] }>> | undefined;
+  private readonly packs = new Map<string, ModelPack>();
+  /** By the names of their models. */
+  private readonly packsOf = new Map<string, ModelPack>();
+
+  constructor(private readonly url: string) {}
+
+  async read(name: string): Promise<ModelFile> {
+    try {
+      return await (await this.open(name)).read(name);
+    } catch (fault) {
+      // The next time it may be there.
+      this.contents = undefined;
+      this.packs.clear();
+      throw fault;
+    }
+  }
+
+  /** How much of a model is here, from 0 to 1. */
+  arrived(name: string): number {
+    return this.packsOf.get(name)?.arrived ?? 0;
+  }
+
+  private async open(name: string): Promise<ModelPack> {
+    this.contents ??= files.readText(`${this.url}packs.json`).then(JSON.parse);
+    const entry = Object.entries(await this.contents).find(([, { models }]) => models.includes(name));
+    if (!entry) throw new Error(`No pack holds ${name}`);
+    const [file, { size }] = entry;
+    const pack = this.packs.get(file) ?? new ModelPack(`${this.url}${file}.glb`, size);
+    this.packs.set(file, pack);
+    this.packsOf.set(name, pack);
+    return pack;
+  }
+}
