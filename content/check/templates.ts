@@ -16,6 +16,7 @@ const atlases = named(
  */
 export const templates: Record<string, string[]> = {
   'ActionButtons: subpkg/GameUI/battle_bt_sneak*.png': numbered(1, 2, (n) => `subpkg/GameUI/battle_bt_sneak${n}.png`),
+  'GamePackageView: subpkg/GameUI/role_*.png': numbered(1, 6, (n) => `subpkg/GameUI/role_${n}.png`),
   'Pictures: subpkg/*.atlas': atlases,
   'PlayerBadge: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
   'StartUp: subpkg/*.atlas': atlases,
@@ -25,5 +26,10 @@ export const templates: Record<string, string[]> = {
   ),
   'TranscriptSceneTable: Resources/Conventional/Ruins*': TranscriptSceneTable.map(({ Url }) => Url),
   'itemKinds: subpkg/icon/*.png': ItemTable.map(({ Icon }) => Icon),
+  'tabbedWindow: subpkg/GameUI/backpack_bt_tab*.png': numbered(1, 2, (n) => `subpkg/GameUI/backpack_bt_tab${n}.png`),
+  'tabbedWindow: subpkg/GameUI/title_*.png': named(
+    'backpack build skin collection',
+    (name) => `subpkg/GameUI/title_${name}.png`,
+  ),
   'timelines: subpkg/exp/tw_*.png': numbered(1, 16, (n) => `subpkg/exp/tw_${n}.png`),
 };
