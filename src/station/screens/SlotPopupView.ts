@@ -32,7 +32,7 @@ const OFFERS = {
     title: 'subpkg/GameUI/speedpro.png',
     text: '您可以观看视频或金币购买加快项目的制作',
     videoLabel: '      立即完成',
-    iconX: -50,
+    iconX: -68,
     spot: VideoSpot.Video4,
     reason: '工作台加速',
     reportedAs: 4,

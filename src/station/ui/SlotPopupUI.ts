@@ -7,25 +7,22 @@ const BUTTON = { sizeGrid: '26,30,28,30', width: 230, height: 84, bottom: 50, ..
 /** Opens a slot, or finishes what it makes, for gold or a video. */
 export const SlotPopupUI = defineLayout(
   'SlotPopupUI',
-  popup({ width: 720, height: 390, centerY: -20 }, [
+  popup({ width: 720, height: 350, centerY: -20 }, [
     { type: 'Image', props: { var: 'imgTitle', centerX: 0, top: 34 } },
     {
       type: 'Label',
       props: {
         var: 'lab_des1',
         ...HEADING,
-        fontSize: 28,
-        wordWrap: true,
-        leading: 10,
+        fontSize: 26,
         align: 'center',
-        width: 540,
         centerX: 0,
         top: 122,
       },
     },
     {
       type: 'Button',
-      props: { var: 'btn_lookVideo', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -135 },
+      props: { var: 'btn_lookVideo', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -135 },
       child: [
         {
           type: 'Image',
@@ -37,7 +34,7 @@ export const SlotPopupUI = defineLayout(
       type: 'Button',
       props: {
         var: 'btn_glod',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
         ...BUTTON,
         labelPadding: '0,0,0,36',
         centerX: 135,
