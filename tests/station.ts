@@ -37,7 +37,8 @@ function addModels() {
       addPrefab(PrefabPath(name), model);
     }
   }
-  for (const name of ['kuang', 'Kuang2', 'EBuildingDie']) addPrefab(PrefabPath(name), new Node3D(name));
+  const effects = ['kuang', 'Kuang2', 'EBuildingDie', 'EOxygenGlow', 'ETutengInvincible'];
+  for (const name of effects) addPrefab(PrefabPath(name), new Node3D(name));
 }
 
 function enterScene(type: SceneType) {

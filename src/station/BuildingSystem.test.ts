@@ -111,7 +111,7 @@ test('a building may leave while all are updated; being left behind is no farewe
   second.hit(10_000, AttackerType.Enemy);
   expect(system.mBuildingData.Buildings).toHaveLength(1);
   system.onUninit();
-  expect(Visitor.farewells).toBe(2);
+  expect(Visitor.farewells).toBe(3);
 });
 
 test('what the station rests on stays, and so does the guide', () => {

@@ -224,7 +224,9 @@ export class BuildingSystem implements SceneBuildings {
 
   /** Takes a building away without a trace. */
   ForceRemoveBuilding(building: BuildingEntity) {
-    if (this.takeOut(building)) building.onUninit();
+    if (!this.takeOut(building)) return;
+    building.mComponent?.OnRemoved();
+    building.onUninit();
   }
 
   private takeOut(building: BuildingEntity): boolean {

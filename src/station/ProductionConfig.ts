@@ -9,6 +9,9 @@ export class ProductionConfig {
   static readonly ProductionRate = [0, 0, 3, 5, 7, 10];
   /** Production experience needed to reach each building level. */
   static readonly UpgradeProductExp = [0, 0, 3, 5, 7, 10];
+  /** What life support adds to the player's maxima of health and of satiety, by building level. */
+  static readonly kLifeSupportUpgradePlayerHpMaxAdd = [0, 20, 40, 60, 80, 100];
+  static readonly kDigestiveImproverUpgradePlayerHealthMaxAdd = [0, 20, 40, 60, 80, 100];
   /** Gold that opens a slot. */
   static readonly LockSlotGold = 100;
 

@@ -36,6 +36,8 @@ import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
 import { GameElectricityView } from '../../station/screens/GameElectricityView';
+import { GameMaintainView } from '../../station/screens/GameMaintainView';
+import { GameOxygenView } from '../../station/screens/GameOxygenView';
 import { GameWorkView } from '../../station/screens/GameWorkView';
 import { InsufficientresourcePopView } from '../../station/screens/InsufficientresourcePopView';
 import { ProduceView } from '../../station/screens/ProduceView';
@@ -68,6 +70,8 @@ export const ScreenTable = {
   PromptBoxView: { View: PromptBoxView },
   GameElectricityView: { View: GameElectricityView },
   ConfirmFireRocketView: {},
+  GameOxygenView: { View: GameOxygenView },
+  GameMaintainView: { View: GameMaintainView },
   GetEquipView: { event: EventCenter.kShowEquipUI },
 
   GameRebornView: { View: GameRebornView, stays: true },

@@ -1,8 +1,10 @@
 import type { ComponentTable } from '../../station/ComponentFactory';
 import { CmpCulture } from '../../station/components/CmpCulture';
 import { CmpGenerator } from '../../station/components/CmpGenerator';
+import { CmpLifeSupport } from '../../station/components/CmpLifeSupport';
 import { CmpLocker } from '../../station/components/CmpLocker';
 import { CmpMedium } from '../../station/components/CmpMedium';
+import { CmpOxygenTotem } from '../../station/components/CmpOxygenTotem';
 import { CmpProduce } from '../../station/components/CmpProduce';
 import { BuildingType } from '../../station/tables/BuildingType';
 
@@ -14,6 +16,9 @@ export const componentTable: ComponentTable = {
     [BuildingType.Culture]: CmpCulture,
     [BuildingType.Engine]: CmpGenerator,
     [BuildingType.Locker]: CmpLocker,
+    [BuildingType.Oxygen]: CmpOxygenTotem,
+    [BuildingType.LifeSupportBarn]: CmpLifeSupport,
+    [BuildingType.DigestiveImprover]: CmpLifeSupport,
   },
   byDefense: {},
 };

@@ -7,6 +7,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween, timer } from '../../engine';
+import { bindTabs } from '../../hud/bindTabs';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -46,14 +47,11 @@ export class GameBuildView extends GameBuildUI {
   }
 
   private clickInit() {
-    const { kPackageBtn, kSkinBtn, kCollectionBtn } = EventCenter;
     this.buildingTab.selectHandler = (index) => {
       SoundManager.PlaySound('Button');
       this.RefreshList(PAGES[index]);
     };
-    this.packageBtn.events.on('click', this, () => this.leaveFor(kPackageBtn));
-    this.skinBtn.events.on('click', this, () => this.leaveFor(kSkinBtn));
-    this.collectionBtn.events.on('click', this, () => this.leaveFor(kCollectionBtn));
+    bindTabs(this);
     this.createBtn.events.on('click', this, this.OnCreateBtn);
     this.unlockBtn.events.on('click', this, this.UnlockBtn);
     this.goldBtn.events.on('click', this, this.GoldBtn);
@@ -220,14 +218,6 @@ export class GameBuildView extends GameBuildUI {
     EventCenter.Ins.event(EventCenter.kHideJetBox);
     EventCenter.Ins.event(EventCenter.kThingsBtn);
     GetSDK()?.ShowTips('升级成功，已自动装备');
-  }
-
-  // Leaving
-
-  private leaveFor(screen: 'PackageBtn' | 'SkinBtn' | 'CollectionBtn') {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
-    EventCenter.Ins.event(screen);
   }
 
   private OnBackBtn() {

@@ -2,9 +2,9 @@ import { defineLayout } from '../../engine';
 import { OVER_WORLD } from '../../hud/ui/level/marks';
 import { priceCell, priceList } from '../../hud/ui/priceCell';
 import { tabbedWindow } from '../../hud/ui/tabbedWindow';
+import { DARK } from './produce/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const DARK = '#3d4546';
 const ACTION = { sizeGrid: '26,30,28,30', height: 82, bottom: 20, labelBold: true, labelColors: DARK } as const;
 
 /** A page of the menu, with a picture of what is on it. */

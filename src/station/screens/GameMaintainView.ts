@@ -1,0 +1,61 @@
+import { EventCenter } from '../../base/EventCenter';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { showPrice } from '../../hud/showPrice';
+import { GetSDK } from '../../platform/GetSDK';
+import type { CmpLifeSupport } from '../components/CmpLifeSupport';
+import { GameMaintainUI } from '../ui/GameMaintainUI';
+
+/** Raises the level of a building that raises one of the player's maxima. */
+export class GameMaintainView extends GameMaintainUI {
+  constructor(private readonly building: CmpLifeSupport) {
+    super();
+    const { Icon = '' } = building.mBuilding.ItemConfig ?? {};
+    this.icon1.skin = Icon;
+    this.icon2.skin = Icon;
+    this.titleIcon.skin = `subpkg/GameUI/${building.isBarn ? 'make_ui_12' : 'make_ui_15'}.png`;
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.btn_upgrade.events.on('click', this, this.OnConfirmUpgrade);
+    EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
+    GetSDK()?.ShowBannerAd();
+    this.redraw();
+  }
+
+  private redraw() {
+    const { building } = this;
+    const { Level, isHighest } = building;
+    const gain = building.isBarn ? '玩家生命上限+' : '玩家饱食度上限+';
+    this.lab_curLevel.text = `等级${Level}`;
+    this.lab_level1.text = `等级：${Level}`;
+    this.lab_level2.text = isHighest ? '' : `等级：${Level + 1}`;
+    this.lab_produceSpeed1.text = isHighest ? '' : gain + building.bonusAt(Level);
+    this.lab_produceSpeed2.text = isHighest ? '' : gain + building.bonusAt(Level + 1);
+    this.icon2.gray = isHighest;
+    this.btn_upgrade.disabled = isHighest;
+    showPrice(this.rocketNeedItemList, building.price);
+  }
+
+  private OnConfirmUpgrade() {
+    SoundManager.PlaySound('Button');
+    const { building } = this;
+    const missing = PackageManager.ItemEnough(building.price);
+    if (missing.length > 0) {
+      Screens.Open('InsufficientresourcePopView', missing);
+      return;
+    }
+    PackageManager.UseItem(building.price);
+    building.UpgradeLevel();
+    GetSDK()?.ShowTips(`${building.mBuilding.ItemConfig?.Name ?? ''}建筑升级成功！`);
+    this.redraw();
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,91 @@
+import { EventCenter } from '../../base/EventCenter';
+import { ItemConfig } from '../../core/ItemConfig';
+import { OxygenShieldConfig } from '../../core/OxygenShieldConfig';
+import { PackageManager } from '../../core/PackageManager';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { showPrice } from '../../hud/showPrice';
+import { GetSDK } from '../../platform/GetSDK';
+import { CmpOxygenTotem } from '../components/CmpOxygenTotem';
+import type { OxygenShieldLevelInfo } from '../tables/OxygenShieldLevelTable';
+import { GameOxygenUI } from '../ui/GameOxygenUI';
+
+const { ItemId } = OxygenShieldConfig.kSupplementOxygen;
+/** Where the upgrade's button stands when a text is to its left. */
+const BESIDE_CONDITION = 112;
+
+const rangeText = ({ ShieldRange }: OxygenShieldLevelInfo) => `氧气护罩范围：${ShieldRange}*${ShieldRange}`;
+
+/** Fills the station's shield with air and makes it stronger. */
+export class GameOxygenView extends GameOxygenUI {
+  constructor(private readonly totem: CmpOxygenTotem) {
+    super();
+    const { Icon = '' } = totem.mBuilding.ItemConfig ?? {};
+    for (const picture of [this.oxIcon, this.oxIcon1, this.oxIcon2, this.oxicon]) picture.skin = Icon;
+    this.itemImg.skin = ItemConfig.GetItemConfigById(ItemId)?.Icon ?? '';
+    this.backBtn.events.on('click', this, () => this.act(() => this.onLeave()));
+    this.btn_addOxygen.events.on('click', this, () => this.act(() => totem.OnSupplementOxygen()));
+    this.btn_oneKeyAdd.events.on('click', this, () => this.act(() => totem.OnSupplementOxygen(true)));
+    this.btnUpgrade.events.on('click', this, () => this.act(() => totem.OnUpgradeOxygenShield()));
+    EventCenter.Ins.on(EventCenter.kRefreshOxygenShield, this, this.redraw);
+    GetSDK()?.ShowBannerAd();
+    this.redraw();
+  }
+
+  private act(what: () => void) {
+    SoundManager.PlaySound('Button');
+    what();
+  }
+
+  private redraw() {
+    const { totem } = this;
+    const { mCurOxygenShield: shield, nextShield } = totem;
+    const { OxygenShieldValue } = PlayerAttribute;
+    const held = PackageManager.GetPackageItemById(ItemId).Num;
+    this.progressValue.value = OxygenShieldValue / shield.StorageLimits;
+    this.lab_progressValue.text = `${OxygenShieldValue}/${shield.StorageLimits}`;
+    this.lab_depletionRate.text = `氧气消耗速度：${shield.DepletionRate}/${CmpOxygenTotem.DrainTime / 1000}s`;
+    this.lab_OxygenRange.text = rangeText(shield);
+    this.lab_hp.text = this.hpText(shield);
+    this.lab_curOxLevel.text = `等级：${shield.Level}`;
+    this.lab_ItemNum.text = `${held}/${totem.missingItems}`;
+    this.btn_addOxygen.disabled = held <= 0;
+    this.btn_oneKeyAdd.disabled = held <= 0;
+    this.upgrade.visible = nextShield !== undefined;
+    this.maxLevel.visible = nextShield === undefined;
+    if (nextShield) this.showNext(shield, nextShield);
+    else this.showHighest(shield);
+  }
+
+  private hpText({ Level }: OxygenShieldLevelInfo): string {
+    return `图腾血量：${this.totem.mBuilding.Config.Hp.at(Level - 1) ?? 'MAX'}`;
+  }
+
+  private showNext(shield: OxygenShieldLevelInfo, next: OxygenShieldLevelInfo) {
+    this.lab_curLeve.text = `等级${shield.Level}`;
+    this.lab_curOxMax.text = `氧气存储上限：${shield.StorageLimits}`;
+    this.lab_curOxRange.text = rangeText(shield);
+    this.lab_nextL.text = `等级${next.Level}`;
+    this.lab_nextLevelOxMax.text = `氧气存储上限：${next.StorageLimits}`;
+    this.lab_nextLevelOxRange.text = rangeText(next);
+    this.lab_nextLevelhp.text = this.hpText(next);
+    showPrice(this.itemList, shield.NeedItems);
+    const isTooEarly = PlayerAttribute.Level < shield.UpgradeNeedPlayerLevel;
+    this.btnUpgrade.disabled = isTooEarly;
+    this.btnUpgrade.centerX = isTooEarly ? BESIDE_CONDITION : 0;
+    this.lab_upgradeConditon.visible = isTooEarly;
+    this.lab_upgradeConditon.text = `玩家等级达到${shield.UpgradeNeedPlayerLevel}\n达到"土星环"空域`;
+  }
+
+  private showHighest(shield: OxygenShieldLevelInfo) {
+    this.mLevel.text = String(shield.Level);
+    this.maxOxLimit.text = `氧气存储上限:${shield.StorageLimits}`;
+    this.maxOxRange.text = rangeText(shield);
+    this.maxhp.text = this.hpText(shield);
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}
