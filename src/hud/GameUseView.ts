@@ -8,10 +8,10 @@ import { GameData } from '../core/GameData';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
-import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Point, stage, Tween, timer } from '../engine';
+import { CollectionManager } from '../progression/CollectionManager';
 import { showItemTexts } from './showItemTexts';
 import { GameUseUI } from './ui/GameUseUI';
 
@@ -123,8 +123,9 @@ export class GameUseView extends GameUseUI {
     const index = itemArray.indexOf(Data);
     switch (this.DataConfig?.Type) {
       case ItemType.Collision:
-        Screens.Open('CollectStoriesView', Data.Itemid);
-        return;
+        EventCenter.Ins.event(EventCenter.kCloseUI);
+        CollectionManager.UsePage(Data);
+        break;
       case ItemType.Food:
         PackageManager.Eat(Data);
         this.refresh();

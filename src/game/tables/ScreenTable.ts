@@ -20,6 +20,10 @@ import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
 import { PauseView } from '../../platform/screens/PauseView';
+import { CollectionTip1View } from '../../progression/screens/CollectionTip1View';
+import { CollectionTip2View } from '../../progression/screens/CollectionTip2View';
+import { CollectionView } from '../../progression/screens/CollectionView';
+import { CollectStoriesView } from '../../progression/screens/CollectStoriesView';
 import { ForeverJetView } from '../../progression/screens/ForeverJetView';
 import { ForeverSwordView } from '../../progression/screens/ForeverSwordView';
 import { GameMoneyView } from '../../progression/screens/GameMoneyView';
@@ -100,8 +104,10 @@ export const ScreenTable = {
   OnlineRewardsView: { View: OnlineRewardsView, button: 'onlineBtn' },
   TurntableView: { View: TurntableView, button: 'turnBtn' },
   SkinView: { event: EventCenter.kSkinBtn },
-  CollectionView: { event: EventCenter.kCollectionBtn },
-  CollectStoriesView: {},
+  CollectionView: { View: CollectionView, event: EventCenter.kCollectionBtn },
+  CollectStoriesView: { View: CollectStoriesView, stays: true },
+  CollectionTip1View: { View: CollectionTip1View },
+  CollectionTip2View: { View: CollectionTip2View },
 
   FriendView: { button: 'friendBtn' },
   RankingView: { button: 'rankBtn' },

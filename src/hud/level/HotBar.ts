@@ -7,9 +7,9 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
-import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
+import { CollectionManager } from '../../progression/CollectionManager';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { HandContent } from '../../world/HandContent';
 import { PlayerActionState } from '../../world/PlayerActionState';
@@ -154,7 +154,7 @@ export class HotBar extends HudPart {
     const cell = this.selected;
     if (cell?.Type === ItemType.Collision) {
       SoundManager.PlaySound('Button');
-      Screens.Open('CollectStoriesView', cell.Itemid);
+      CollectionManager.UsePage(cell);
     } else if (cell?.Type === ItemType.Buiding) {
       SoundManager.PlaySound('Button');
       LevelScene.Ins?.createBuildUse();

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, tap, tipTexts } from '../../../tests/adapter';
 import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
+import { ItemType } from '../../base/ItemType';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
@@ -13,10 +14,13 @@ import { Screens } from '../../core/Screens';
 import { engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
+import { CollectionManager } from '../CollectionManager';
 import { LevelRewardConfig } from '../LevelRewardConfig';
 import { ReceiveData } from '../ReceiveData';
 import { ReceiveKind } from '../ReceiveKind';
 import { ShopConfig } from '../ShopConfig';
+import { CollectionStoriesTable } from '../tables/CollectionStoriesTable';
+import { CollectionTable } from '../tables/CollectionTable';
 
 const AXE = 2203;
 
@@ -160,4 +164,39 @@ test('each tab of the shop shows its goods, whatever stood on the cards before',
     const names = shop.GoodList.cells.map(({ parts }) => parts.lab_ItemName.text);
     expect(names).toEqual(GoodIdList.slice(0, names.length).map((id) => ShopConfig.GetGoodInfoById(id)?.GName));
   }
+});
+
+test('all pages complete six sets, each of which pays once; a page more is used up for nothing', () => {
+  for (const { ItemId } of [...CollectionStoriesTable, CollectionStoriesTable[0]]) {
+    PackageManager.AddItem([new ItemData(ItemId, 1)]);
+    const cell = PackageManager.ItemArray.find(({ Itemid }) => Itemid === ItemId);
+    if (cell) CollectionManager.UsePage(cell);
+    expect(PackageManager.GetPackageItemById(ItemId).Num).toBe(0);
+    if (tipTexts().length > 0) break;
+    wait(2);
+    tapOn('bingoBtn');
+    expect(stage.topmost('bingoBtn')).toBeDefined();
+    wait(1);
+    tapOn('bingoBtn');
+    expect(stage.topmost('bingoBtn')).toBeUndefined();
+  }
+  expect(tipTexts()).toEqual(['该珍藏已激活']);
+  const { collectionList: list } = Screens.Open('CollectionView');
+  for (const set of CollectionTable.keys()) {
+    list.scrollTo(set);
+    wait(0.1);
+    for (let tapped = 0; tapped < 2; tapped++) tap(list.getCell(set)?.parts.receiveBtn ?? list);
+    tapOn('btn_confirm');
+    tap(list.getCell(set)?.parts.receiveBtn ?? list);
+    expect([set, GameData.Gold]).toEqual([set, 500 * (set + 1)]);
+  }
+  expect(CollectionManager.JudgeCollection()).toBe(false);
+});
+
+test('each page of a collection has a story to read', () => {
+  const pages = ItemConfig.ItemTables.filter(({ Type }) => Type === ItemType.Collision);
+  const texts = pages.map(({ Id, Name }) => ({ Name, page: CollectionManager.GetCollectionItem(Id) }));
+  expect(texts.filter(({ Name, page }) => page?.Name !== Name)).toEqual([]);
+  const lengths = texts.map(({ page }) => page?.Stories.length ?? 0);
+  expect([lengths.length, Math.min(...lengths) >= 125, Math.max(...lengths) <= 601]).toEqual([34, true, true]);
 });

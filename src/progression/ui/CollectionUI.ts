@@ -1,0 +1,97 @@
+import { defineLayout } from '../../engine';
+import { redDot } from '../../hud/ui/level/marks';
+import { tabbedWindow } from '../../hud/ui/tabbedWindow';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+const ROW = { width: 1000, height: 150 } as const;
+
+/** Sets of found pages, each with what it brings when it is complete. */
+export const CollectionUI = defineLayout(
+  'CollectionUI',
+  tabbedWindow(
+    '珍藏',
+    [
+      {
+        type: 'List',
+        props: {
+          var: 'collectionList',
+          width: ROW.width,
+          height: 484,
+          left: 30,
+          top: 100,
+          spaceY: 10,
+          repeatX: 1,
+          elasticEnabled: true,
+          selectEnable: false,
+        },
+        child: [
+          {
+            type: 'Box',
+            props: { name: 'render', ...ROW },
+            child: [
+              { type: 'Image', props: { skin: 'subpkg/GameUI/panel_light.png', sizeGrid: '26,26,26,26', ...ROW } },
+              { type: 'Label', props: { name: 'nameLabel', fontSize: 26, ...DARK, left: 22, top: 10 } },
+              {
+                type: 'List',
+                props: {
+                  name: 'itemList',
+                  left: 20,
+                  top: 48,
+                  spaceX: 8,
+                  repeatY: 1,
+                  horizontal: true,
+                  selectEnable: false,
+                },
+                child: [
+                  {
+                    type: 'Box',
+                    props: { name: 'render', width: 88, height: 88 },
+                    child: [
+                      {
+                        type: 'Image',
+                        props: {
+                          skin: 'subpkg/GameUI/backpack_ui_11.png',
+                          sizeGrid: '34,34,34,34',
+                          width: 88,
+                          height: 88,
+                        },
+                      },
+                      { type: 'Image', props: { name: 'itemImg', width: 64, height: 64, centerX: 0, centerY: 0 } },
+                    ],
+                  },
+                ],
+              },
+              { type: 'Label', props: { text: '集齐奖励:', fontSize: 22, ...DARK, left: 742, top: 24 } },
+              { type: 'Image', props: { name: 'rewardImg', width: 44, height: 44, left: 846, top: 14 } },
+              {
+                type: 'Label',
+                props: { name: 'rewardLabel', fontSize: 28, bold: true, color: '#e07810', left: 896, top: 19 },
+              },
+              {
+                type: 'Button',
+                props: {
+                  name: 'receiveBtn',
+                  skin: 'subpkg/GameUI/mode_bt_01.png',
+                  sizeGrid: '26,30,28,30',
+                  width: 200,
+                  height: 68,
+                  left: 760,
+                  top: 68,
+                },
+                child: [
+                  {
+                    type: 'Label',
+                    props: { name: 'receiveLabel', text: '领取', fontSize: 28, ...DARK, centerX: 0, centerY: -3 },
+                  },
+                  redDot('redImg'),
+                ],
+              },
+            ],
+          },
+        ],
+      },
+      { type: 'Box', props: { var: 'pointPos', centerX: 0, centerY: 0 } },
+    ],
+    [],
+  ),
+);

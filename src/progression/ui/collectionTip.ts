@@ -1,0 +1,32 @@
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** A panel about a page; `state` says whether it was read. */
+export const collectionTip = <const State extends object, const Child extends readonly object[]>(
+  height: number,
+  state: State,
+  child: Child,
+) =>
+  ({
+    type: 'View',
+    props: { width: 500, height, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true },
+    child: [
+      { type: 'Image', props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', ...WHOLE } },
+      {
+        type: 'Image',
+        props: {
+          skin: 'subpkg/GameUI/backpack_ui_9.png',
+          sizeGrid: '24,24,24,24',
+          width: 90,
+          height: 90,
+          left: 20,
+          top: 20,
+        },
+        child: [{ type: 'Image', props: { var: 'itemImg', width: 66, height: 66, centerX: 0, centerY: 0 } }],
+      },
+      { type: 'Label', props: { var: 'itemName', fontSize: 26, bold: true, color: '#ffffff', left: 130, top: 20 } },
+      { type: 'Label', props: { var: 'itemEffect', fontSize: 22, bold: true, left: 130, top: 58, ...state } },
+      { type: 'Label', props: { var: 'itemTime', fontSize: 20, color: '#b3bfd6', left: 130, top: 88 } },
+      ...child,
+      { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -12 } },
+    ],
+  }) as const;
