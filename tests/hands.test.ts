@@ -17,9 +17,9 @@ import { BulletManager } from '../src/world/combat/BulletManager';
 import { DropItemManager } from '../src/world/floats/DropItemManager';
 import type { FloatItem } from '../src/world/floats/FloatItem';
 import type { FloatManager } from '../src/world/floats/FloatManager';
+import { EnemyManager } from '../src/world/monsters/EnemyManager';
 import { PlayerActionState } from '../src/world/PlayerActionState';
 import type { PlayerEntity } from '../src/world/PlayerEntity';
-import type { SceneMonsters } from '../src/world/SceneMonsters';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { ChestWindowView } from '../src/world/screens/ChestWindowView';
 import { ExtendPackageView } from '../src/world/screens/ExtendPackageView';
@@ -32,6 +32,7 @@ const GRENADE = 2220;
 const LASER = 2221;
 const FLAMETHROWER = 2223;
 const FISTS = 5000;
+const RAIDER = 9;
 const MIDDLE = { x: 667, y: 375 };
 
 let scene: SpaceAreaScene;
@@ -54,8 +55,10 @@ beforeAll(async () => {
 });
 
 beforeEach(() => {
+  vi.restoreAllMocks();
   // Whatever the last test has begun ends.
-  scene.EnemyManager = undefined;
+  for (const raider of [...(scene.EnemyManager?.Enemys ?? [])]) raider.GuiOut();
+  if (scene.Raids) scene.Raids.isEnemyCreate = false;
   engine.step(200);
   PackageManager.ItemArray = PackageDefaults.ItemArray();
   PackageManager.PackageAllItemArray = PackageDefaults.PackageAllItemArray();
@@ -101,22 +104,6 @@ function bringFloat(distance: number, mesh = 'Float12'): FloatItem {
   const { mCamera } = player;
   float.model.position.copy(mCamera.worldPosition).addScaledVector(mCamera.forward, distance);
   return float;
-}
-
-function monsters(isThere = true) {
-  const monster = { Hit: vi.fn() };
-  const manager = {
-    HaveEnemy: isThere,
-    HaveMonster: false,
-    onUpdate: () => {},
-    onUninit: () => {},
-    getAtkRangeEnemys: () => (isThere ? [monster] : []),
-    AtkGuiHit: vi.fn(),
-    AtkEnemyRange: vi.fn(),
-    AtkEnemyHit: vi.fn(),
-  } satisfies SceneMonsters;
-  scene.EnemyManager = manager;
-  return { ...manager, monster };
 }
 
 test('the hook brings the first thing it comes near to, and another one takes its place', () => {
@@ -221,7 +208,7 @@ test('the bolt of a laser cannon leaves from where its barrel is by then', () =>
 });
 
 test('a grenade flies in an arc and bursts among monsters; after the last one the hands are bare', () => {
-  const { AtkEnemyRange } = monsters();
+  const burst = vi.spyOn(EnemyManager.prototype, 'AtkEnemyRange');
   take(GRENADE);
   look(-20);
   engine.step();
@@ -233,14 +220,14 @@ test('a grenade flies in an arc and bursts among monsters; after the last one th
   const start = player.mPlayer.find('Baozha')?.worldPosition ?? goal;
   let above = 0;
   let frames = 0;
-  for (; AtkEnemyRange.mock.calls.length === 0 && frames < 100; frames++) {
+  for (; burst.mock.calls.length === 0 && frames < 100; frames++) {
     engine.step();
     const place = Reflect.get(bomb, 'positon');
     if (place instanceof Vector3) above = Math.max(above, place.y - (start.y + goal.y) / 2);
   }
   expect(frames / 60).toBeCloseTo(0.75, 1);
   expect(above).toBeGreaterThan(2.5);
-  const [point, range, damage] = AtkEnemyRange.mock.calls[0];
+  const [point, range, damage] = burst.mock.calls[0];
   expect([point.distanceTo(goal) < 0.01, range, damage]).toEqual([true, 2, 45]);
   engine.step(60);
   expect([player.WeaponCfg?.Id, PlayerAttribute.Attack, player.mPlayer.find('Shou01')?.active]).toEqual([
@@ -251,13 +238,16 @@ test('a grenade flies in an arc and bursts among monsters; after the last one th
 });
 
 test('the last blow of a sword is still a blow of the sword', () => {
-  const { monster } = monsters();
+  scene.Raids?.CreateEnemy_Guide(RAIDER, { x: 0, y: 0, z: 0 }, false);
+  engine.step(60);
+  const [raider] = scene.EnemyManager?.Enemys ?? [];
+  const hit = vi.spyOn(raider, 'Hit');
   const cell = take(SWORD);
   cell.Durability = 1;
   const damage = PlayerAttribute.getDamage();
   expect(damage).toBeGreaterThanOrEqual(15);
   tap();
-  expect(monster.Hit).toHaveBeenCalledWith(damage);
+  expect(hit).toHaveBeenCalledWith(damage);
   expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, FISTS]);
 });
 
@@ -269,7 +259,7 @@ test('a block strikes no harder than a fist', () => {
 });
 
 test('a flame burns all before the player twice a second, and ends with the press', () => {
-  const { AtkEnemyRange } = monsters();
+  const burns = vi.spyOn(EnemyManager.prototype, 'AtkEnemyRange');
   const cell = take(FLAMETHROWER);
   const durability = cell.Durability ?? 0;
   const flame = () => player.mPlayer.find('Pneghuo')?.find('EFlamesFrie1')?.active;
@@ -278,7 +268,7 @@ test('a flame burns all before the player twice a second, and ends with the pres
   expect(flame()).toBe(true);
   scene.onAttackBtnUp();
   engine.step(66);
-  expect(AtkEnemyRange.mock.calls.map(([, range, damage, , angle]) => [range, damage, angle])).toEqual(
+  expect(burns.mock.calls.map(([, range, damage, , angle]) => [range, damage, angle])).toEqual(
     Array.from({ length: 3 }, () => [5, 20, 45]),
   );
   expect([cell.Durability, flame(), player.IsCanAttack()]).toEqual([durability - 3, false, true]);
@@ -364,7 +354,7 @@ test.each([
 });
 
 test('blows of the player hurt nobody else', () => {
-  const { AtkEnemyRange } = monsters();
+  const hurt = vi.spyOn(EnemyManager.prototype, 'AtkEnemyRange');
   scene.HitRange(CampType.Enemy, new Vector3(), 3, 5);
-  expect(AtkEnemyRange).not.toHaveBeenCalled();
+  expect(hurt).not.toHaveBeenCalled();
 });

@@ -97,6 +97,18 @@ export const monsterSounds: Family = {
         noise(0.3, 1).low(1800).high(200).strike(0.3).at(0.5),
       ).room(0.2, 0.5, 1),
 
+    // The light that brings raiders and takes them away.
+    monster_light: () =>
+      mix(
+        whoosh(0.9, [900, 3200, 1400]).gain(0.7),
+        ...[0, 1, 2, 3, 4].map((i) =>
+          fm(0.4, 740 + i * 210, 2.01, [2, 0.2])
+            .strike(0.4, 0.02)
+            .gain(0.3)
+            .at(i * 0.07),
+        ),
+      ).room(0.3, 0.8),
+
     xiuxiu_hit1: () =>
       mix(
         whoosh(0.22, [3600, 1300]).gain(0.6),

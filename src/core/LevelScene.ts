@@ -22,8 +22,9 @@ import type { HandContent } from '../world/HandContent';
 import type { HeldItemInfo } from '../world/HeldItemInfo';
 import type { SceneTouches } from '../world/input/SceneTouches';
 import type { LevelHud } from '../world/LevelHud';
+import type { EnemyManager } from '../world/monsters/EnemyManager';
+import type { Raids } from '../world/monsters/Raids';
 import type { PlayerEntity } from '../world/PlayerEntity';
-import type { SceneMonsters } from '../world/SceneMonsters';
 import { type SceneRules, SceneRulesTable } from './tables/SceneRulesTable';
 
 /** A direction on the stage: x to the right, y down. */
@@ -69,11 +70,13 @@ export abstract class LevelScene {
   mLevelUI: LevelHud | undefined;
 
   BuildingSys: SceneBuildings | undefined;
-  EnemyManager: SceneMonsters | undefined;
+  EnemyManager: EnemyManager | undefined;
   BulletManager: BulletManager | undefined;
   BombManager: BombManager | undefined;
   DropItemManger: DropItemManager | undefined;
-  /** Only around the player's own station does anything drift past. */
+  /** Only the player's own station is raided. */
+  Raids: Raids | undefined;
+  /** Only around it does anything drift past. */
   FloatingMgr: FloatManager | undefined;
 
   /** Turns the view by a drag; empty while it may not turn. */
@@ -163,9 +166,9 @@ export abstract class LevelScene {
   /** Stops defence buildings for a time; there are none to stop outside a challenge. */
   HitRangeMagnetic(_camp: CampType, _point: Vector3, _range: number, _duration: number) {}
 
-  HitTarget(collider: Collider, camp: CampType, damage: number, nianDamage = 0) {
+  HitTarget(collider: Collider, camp: CampType, damage: number) {
     if (camp !== CampType.Player || collider.group !== CollisionGroup.kMonsterGroup) return;
-    this.EnemyManager?.AtkEnemyHit(collider.owner, damage, nianDamage);
+    this.EnemyManager?.AtkEnemyHit(collider.owner, damage);
   }
 
   /** What lies between two points. The next call overwrites the answer. */

@@ -6,6 +6,7 @@ import { GameRoot } from '../core/GameRoot';
 import { ItemConfig } from '../core/ItemConfig';
 import { LevelScene } from '../core/LevelScene';
 import { ObjectPool } from '../core/ObjectPool';
+import { SoundManager } from '../core/SoundManager';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Collider, Color, type Node3D, Quaternion, timer, Vector3 } from '../engine';
 import { PVPApi } from '../online/PVPApi';
@@ -272,6 +273,8 @@ export class BuildingEntity {
 
   private fall(attacker: AttackerType) {
     const buildings = LevelScene.Ins?.BuildingSys;
+    // What the player takes down says 'done', what is broken down 'des'.
+    SoundManager.PlaySound(`${this.Config.SoundsArray[1].replace('done', 'des')}1`);
     if (attacker === AttackerType.Enemy) buildings?.DoRemoveBuilding(this, RemoveMode.Destroyed);
     if (attacker !== AttackerType.Challenge) return;
     const prosperity = this.Config.Prosperity?.[this.Info.Level - 1] ?? 0;

@@ -28,9 +28,10 @@ import { PCController } from './input/PCController';
 import { PressMarks } from './input/PressMarks';
 import { SceneTouches } from './input/SceneTouches';
 import { TapAction } from './input/TapAction';
+import { EnemyManager } from './monsters/EnemyManager';
+import type { MonsterBase } from './monsters/MonsterBase';
 import { PlayerEntity } from './PlayerEntity';
 import { ThingInHand } from './player/ThingInHand';
-import type { SceneMonster } from './SceneMonsters';
 import { type ScenePart, SceneParts, Turn } from './SceneParts';
 
 const SHADOW_DISTANCE = 35;
@@ -125,8 +126,9 @@ export abstract class PlayScene extends LevelScene {
     return free;
   }
 
-  /** What flies about where there is fighting. */
+  /** Who comes and what flies about where there is fighting. */
   protected prepareFight() {
+    this.EnemyManager = this.use(new EnemyManager(this), Turn.Monsters);
     this.BulletManager = this.use(new BulletManager(), Turn.Bullets);
     this.BombManager = this.use(new BombManager(this), Turn.Bombs);
     this.DropItemManger = this.use(new DropItemManager(), Turn.Drops);
@@ -187,7 +189,7 @@ export abstract class PlayScene extends LevelScene {
 
   private takeShots() {
     const { mPlayerEntity: player, EnemyManager } = this;
-    if (!player || !(EnemyManager?.HaveEnemy || EnemyManager?.HaveMonster)) return;
+    if (!player || !EnemyManager?.HaveEnemy) return;
     this.BulletManager?.endNear(player.HitPos, HIT_DISTANCE, (damage) => player.Hit(damage));
   }
 
@@ -247,7 +249,7 @@ export abstract class PlayScene extends LevelScene {
   }
 
   /** The monsters that a blow would reach. */
-  findEnemiesAhead(): SceneMonster[] {
+  findEnemiesAhead(): MonsterBase[] {
     const { mPlayerEntity: player, EnemyManager } = this;
     if (!player || !EnemyManager) return [];
     const { AttackRange } = PlayerAttribute;

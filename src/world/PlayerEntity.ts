@@ -19,6 +19,7 @@ import type { WeaponInfo } from './tables/WeaponTable';
 import { WeaponConfig } from './WeaponConfig';
 
 const SNEAKING_SWING = 0.5;
+const HURT_KICK = 1.4;
 /** A blow drives the hand forward. */
 const SWING_KICK = -0.5;
 /** What is hit feels it at once, so a blow begins with the arm raised: by these parts of its clip. */
@@ -307,6 +308,7 @@ export class PlayerEntity {
 
   Hit(damage: number) {
     SoundManager.PlaySound('Hit3');
+    this.kick(HURT_KICK);
     const hurt = Math.max(damage - PlayerAttribute.Defense, 1);
     PlayerAttribute.addHp(PackageManager.ReductionHurt(hurt) - hurt, DeathType.Monster);
     this.levelScene._OnPlayerHit();

@@ -8,6 +8,7 @@ import { BuildingSystem } from '../station/BuildingSystem';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { FloatConfig } from './floats/FloatConfig';
 import { FloatManager } from './floats/FloatManager';
+import { Raids } from './monsters/Raids';
 import { PlayScene } from './PlayScene';
 import { Turn } from './SceneParts';
 
@@ -26,6 +27,7 @@ export class SpaceAreaScene extends PlayScene {
     this._initPlayer(START.position, START.yaw);
     this.initBuildingSys();
     this.prepareFight();
+    this.Raids = this.use(new Raids(this), Turn.Monsters);
     this.startPreview();
     FloatConfig.FloatNum = FloatConfig.DefaultNum;
     this.FloatingMgr = this.use(new FloatManager(this));

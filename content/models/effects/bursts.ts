@@ -112,12 +112,13 @@ const buildingEnd = () =>
     }),
   );
 
-/** A raider gives up and is beamed away. */
+/** The light that brings raiders and takes them away; it begins two units below their feet, and a little before them. */
 const leave = () =>
   node(
     'EffectMonsterLeave',
     {},
     glow('Beam', {
+      at: [0, 2, 0.2],
       rate: 34,
       duration: 0.8,
       life: [0.4, 0.7],
@@ -129,6 +130,7 @@ const leave = () =>
       stretch: 0.14,
     }),
     rings('Rings', {
+      at: [0, 2, 0.2],
       rate: 5,
       duration: 0.7,
       life: 0.5,
@@ -138,7 +140,7 @@ const leave = () =>
       colors: fading([0.75, 0.6, 1, 0.9], [0.4, 0.5, 1]),
     }),
     smoke('Puff', {
-      at: [0, 0.4, 0],
+      at: [0, 2.4, 0.2],
       burst: 6,
       life: [0.5, 0.9],
       speed: [0.5, 1.1],

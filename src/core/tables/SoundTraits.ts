@@ -23,6 +23,7 @@ export const SoundTraits: Readonly<Record<string, Traits>> = {
   Djs: { isTuned: true },
   Rocket_clock: { isTuned: true },
   SFX_Weapon_MAX: { isTuned: true },
+  raid_over: { isTuned: true, isWarning: true },
   warning: { isTuned: true, isWarning: true },
   Win: { isTuned: true, isWarning: true },
   Fail: { isTuned: true, isWarning: true },

@@ -4,7 +4,7 @@ import { BuildingConfig } from '../../station/BuildingConfig';
 import { ProductionConfig } from '../../station/ProductionConfig';
 import { BuildingPageType } from '../../station/tables/BuildingPageType';
 import { BulletConfig } from '../../world/combat/BulletConfig';
-import { EnemyConfig } from '../../world/EnemyConfig';
+import { EnemyConfig } from '../../world/monsters/EnemyConfig';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { BulletTable } from '../../world/tables/BulletTable';
 import { EnemyLibrary } from '../../world/tables/EnemyLibrary';

@@ -46,8 +46,8 @@ export class LoneMesh implements Drawn {
   }
 
   recolor(renderer: MeshRenderer) {
-    const { material, tint, alpha, faded } = renderer;
-    if (!tint && !faded && !this.ownMaterial) return;
+    const { material, tint, glow, alpha, faded } = renderer;
+    if (!tint && !glow && !faded && !this.ownMaterial) return;
     const own = this.ownMaterial ?? ownMaterial(renderer);
     this.ownMaterial = own;
     this.mesh.material = own;
@@ -60,6 +60,10 @@ export class LoneMesh implements Drawn {
       if (material instanceof MeshLambertMaterial || material instanceof MeshBasicMaterial)
         own.color.copy(material.color);
       if (tint) own.color.multiply(tint);
+    }
+    if (own instanceof MeshLambertMaterial && material instanceof MeshLambertMaterial) {
+      own.emissive.copy(material.emissive);
+      if (glow) own.emissive.add(glow);
     }
   }
 

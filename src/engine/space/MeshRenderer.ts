@@ -23,7 +23,14 @@ export interface Skin {
 export class MeshRenderer extends NodePart {
   private drawing: Drawing | null = null;
   private drawn: Drawn | null = null;
-  private look = { tint: null as Color | null, alpha: 1, visible: true, castShadow: true, receiveShadow: true };
+  private look = {
+    tint: null as Color | null,
+    glow: null as Color | null,
+    alpha: 1,
+    visible: true,
+    castShadow: true,
+    receiveShadow: true,
+  };
 
   constructor(
     node: Node3D,
@@ -43,6 +50,16 @@ export class MeshRenderer extends NodePart {
 
   set tint(tint: Color | null) {
     this.look.tint = tint ? (this.look.tint ?? new Color()).copy(tint) : null;
+    this.drawn?.recolor(this);
+  }
+
+  /** Light that is added to the colours of a mesh that bends. */
+  get glow(): Color | null {
+    return this.look.glow;
+  }
+
+  set glow(glow: Color | null) {
+    this.look.glow = glow && (this.look.glow ?? new Color()).copy(glow);
     this.drawn?.recolor(this);
   }
 
@@ -126,7 +143,7 @@ export class MeshRenderer extends NodePart {
   override copyTo(copy: Node3D, copies: ReadonlyMap<Node3D, Node3D>) {
     const skin = this.skin && { ...this.skin, joints: this.skin.joints.map((joint) => copies.get(joint) ?? joint) };
     const renderer = new MeshRenderer(copy, this.geometry, this.shownMaterial, skin, this.file);
-    renderer.look = { ...this.look, tint: this.look.tint?.clone() ?? null };
+    renderer.look = { ...this.look, tint: this.look.tint?.clone() ?? null, glow: null };
     copy.addPart(renderer);
   }
 

@@ -207,7 +207,7 @@ export class Node3D extends PlacedNode {
     return this.addPart(new ScriptClass(this));
   }
 
-  getScript<S extends Script>(ScriptClass: abstract new (node: Node3D) => S): S | undefined {
+  getScript<S extends Script>(ScriptClass: abstract new (...args: never[]) => S): S | undefined {
     return this.partOf(ScriptClass);
   }
 

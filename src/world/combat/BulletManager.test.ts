@@ -3,6 +3,7 @@ import { startLevel } from '../../../tests/level';
 import { CampType } from '../../base/CampType';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { engine, Node3D, timer, Vector3 } from '../../engine';
+import { EnemyManager } from '../monsters/EnemyManager';
 import type { SpaceAreaScene } from '../SpaceAreaScene';
 import type { BombManager } from './BombManager';
 import type { BulletManager } from './BulletManager';
@@ -24,6 +25,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
+  vi.restoreAllMocks();
   scene.onUninit();
   timer.clear(scene);
 });
@@ -59,9 +61,7 @@ test('shots of enemies hurt the player whom they come near, while there are enem
     return Hp - PlayerAttribute.Hp;
   };
   expect(shoot(CampType.Enemy)).toBe(0);
-  const nothing = () => {};
-  const attacks = { getAtkRangeEnemys: () => [], AtkGuiHit: nothing, AtkEnemyRange: nothing, AtkEnemyHit: nothing };
-  scene.EnemyManager = { ...attacks, onUpdate: nothing, onUninit: nothing, HaveEnemy: true, HaveMonster: false };
+  vi.spyOn(EnemyManager.prototype, 'HaveEnemy', 'get').mockReturnValue(true);
   expect([shoot(CampType.Player), shoot(CampType.Target), shoot(CampType.Enemy)]).toEqual([0, 0, 5]);
 });
 

@@ -81,7 +81,7 @@ export class LongAction {
 
   private strikeNext() {
     const { EnemyManager, mPlayerEntity: player } = this.scene;
-    if (!player || !(EnemyManager?.HaveEnemy || EnemyManager?.HaveMonster)) return;
+    if (!player || !EnemyManager?.HaveEnemy) return;
     const { damage } = player;
     EventCenter.Ins.event(EventCenter.kExpendDurability);
     EnemyManager.AtkGuiHit(player.position, damage);

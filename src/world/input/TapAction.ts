@@ -17,7 +17,7 @@ export class TapAction {
     if (this.strike() || !hit.succeeded) return;
     const { scene } = this;
     if (scene.placing.config) {
-      const refusal = scene.EnemyManager?.HaveEnemy ? '先消灭怪物才可创建建筑' : scene.rules.cantBuild;
+      const refusal = scene.rules.cantBuild ?? (scene.EnemyManager?.HaveEnemy && '先消灭怪物才可创建建筑');
       if (refusal) {
         GetSDK()?.ShowTips(refusal);
         return;

@@ -2,7 +2,7 @@ import type { ItemData } from '../../core/ItemData';
 import { items } from '../../core/tables/items';
 
 const MELEE = 1;
-const RANGED = 2;
+export const RANGED = 2;
 
 export interface EnemyInfo {
   Id: number;

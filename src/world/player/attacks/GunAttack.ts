@@ -49,9 +49,9 @@ export class GunAttack extends Attack {
   }
 
   private arrive({ point, collider }: Aim) {
-    const { AtkRange, Damage = 0, NianDamage } = this.config;
+    const { AtkRange, Damage = 0 } = this.config;
     if (AtkRange > 0) this.scene.HitRange(CampType.Player, point, AtkRange, Damage);
     // Meanwhile it may have died.
-    else if (collider && !collider.owner.destroyed) this.scene.HitTarget(collider, CampType.Player, Damage, NianDamage);
+    else if (collider && !collider.owner.destroyed) this.scene.HitTarget(collider, CampType.Player, Damage);
   }
 }

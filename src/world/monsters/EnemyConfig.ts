@@ -1,5 +1,5 @@
-import { type EnemyGroup, EnemyLibrary } from './tables/EnemyLibrary';
-import { type EnemyInfo, EnemyTable } from './tables/EnemyTable';
+import { type EnemyGroup, EnemyLibrary } from '../tables/EnemyLibrary';
+import { type EnemyInfo, EnemyTable } from '../tables/EnemyTable';
 
 export class EnemyConfig {
   /** Bounds of the time to the next raid in ms, by the farthest area reached. */

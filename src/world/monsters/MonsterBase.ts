@@ -1,0 +1,255 @@
+import { AttributeType } from '../../base/AttributeType';
+import { CampType } from '../../base/CampType';
+import { CollisionGroup } from '../../base/CollisionGroup';
+import { EventCenter } from '../../base/EventCenter';
+import { SceneType } from '../../base/SceneType';
+import type { LevelScene } from '../../core/LevelScene';
+import { ObjectPool } from '../../core/ObjectPool';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { SoundManager } from '../../core/SoundManager';
+import { type Animator, type Node3D, Script, Tween, timer, Vector3 } from '../../engine';
+import { DailyTaskType } from '../../progression/DailyTaskType';
+import { type EnemyInfo, RANGED } from '../tables/EnemyTable';
+import { HpView } from './HpView';
+import { MonsterAnimState } from './MonsterAnimState';
+import { MonsterBody } from './MonsterBody';
+
+/** The part of its clip after which an attack strikes. */
+const STRIKE = 0.5;
+const HIT_EFFECT = { name: 'EEnemyHit', life: 1000 };
+/** It leaves the world rising, turning and shrinking. */
+const VANISH = { ms: 1500, rise: 2, turn: 1300 };
+/** The light that brings it and takes it away comes from there. */
+const LIGHT = { below: new Vector3(0, -2, -0.2), sound: 'monster_light' };
+const here = new Vector3();
+
+export interface MonsterOptions {
+  /** No other monster of the scene has it. */
+  id: number;
+  row: EnemyInfo;
+  scene: LevelScene;
+}
+
+/** A monster, from its coming to its end. What it does in between is up to its kind. */
+export abstract class MonsterBase extends Script {
+  readonly Id: number;
+  readonly Data: EnemyInfo;
+  protected readonly scene: LevelScene;
+  protected readonly body: MonsterBody;
+
+  HpValue: number;
+  /** The bar above its head, once it was hurt. */
+  headUI: HpView | undefined;
+  /** Awake. */
+  Activate = false;
+  /** Dying, leaving or gone. */
+  isDie = false;
+
+  private readonly mAnimator: Animator | undefined;
+  private readonly muzzle: Node3D;
+  private mAnimState = MonsterAnimState.None;
+  /** No attack begins before this time. */
+  private shootTime = 0;
+  /** The attack under way has yet to strike. */
+  private isAttack = false;
+
+  constructor(model: Node3D, { id, row, scene }: MonsterOptions) {
+    super(model);
+    this.Id = id;
+    this.Data = row;
+    this.scene = scene;
+    this.HpValue = row.Hp;
+    const [figure] = model.nodes;
+    this.body = new MonsterBody(figure);
+    this.mAnimator = figure.animator;
+    this.muzzle = figure.find('Point') ?? figure;
+    for (const renderer of figure.allRenderers()) renderer.receiveShadow = false;
+    this.PlayAnim(MonsterAnimState.Stand1);
+  }
+
+  override onStart() {
+    const { collider } = this.node;
+    if (collider) collider.group = CollisionGroup.kMonsterGroup;
+    else console.error('怪物没有碰撞体...', this.Data.Model);
+  }
+
+  override onUpdate() {
+    this.body.onUpdate();
+    this.followClip();
+    if (!this.isDie) this.live();
+  }
+
+  /** Each frame until it dies or leaves. */
+  protected abstract live(): void;
+
+  get BeHit(): boolean {
+    return this.Activate && !this.isDie;
+  }
+
+  get position(): Vector3 {
+    return this.node.worldPosition;
+  }
+
+  /** Where shots at it aim. */
+  get HitPos(): Vector3 {
+    const point = this.position;
+    point.y -= this.Data.deviationY;
+    return point;
+  }
+
+  protected isWithin(distance: number, point: Vector3): boolean {
+    return this.node.getWorldPosition(here).distanceToSquared(point) <= distance * distance;
+  }
+
+  protected turnTo({ x, z }: Vector3) {
+    this.node.getWorldPosition(here);
+    if (x !== here.x || z !== here.z) this.node.lookAt(here.setX(x).setZ(z));
+  }
+
+  // Its clips
+
+  /** The clip that is running goes on. */
+  protected PlayAnim(state: MonsterAnimState) {
+    if (this.mAnimState === state) return;
+    this.mAnimState = state;
+    if (state !== MonsterAnimState.None) this.mAnimator?.play(MonsterAnimState[state]);
+  }
+
+  private followClip() {
+    const passed = this.mAnimator?.normalizedTime ?? 1;
+    if (this.isAttack && passed >= STRIKE) {
+      this.isAttack = false;
+      this.strike();
+    }
+    if (passed < 1) return;
+    if (this.mAnimState === MonsterAnimState.Die) this.fallApart();
+    else if (this.mAnimState === MonsterAnimState.Attack || this.mAnimState === MonsterAnimState.Hit) {
+      this.PlayAnim(MonsterAnimState.Stand1);
+    }
+  }
+
+  // Its attacks
+
+  /** The first attack comes after a full pause. */
+  protected ActivateMonster() {
+    this.Activate = true;
+    this.shootTime = timer.now + this.Data.AttackTime;
+  }
+
+  /** Begins an attack when it is due and nothing else is going on. Nobody fights over a dead player. */
+  protected attack() {
+    const isFree = this.mAnimState === MonsterAnimState.Stand1 && timer.now >= this.shootTime;
+    if (!isFree || PlayerAttribute.Hp <= 0) return;
+    this.shootTime = timer.now + this.Data.AttackTime;
+    this.isAttack = true;
+    SoundManager.PlaySound(this.Data.SoundArray[1]);
+    this.PlayAnim(MonsterAnimState.Attack);
+  }
+
+  /** The moment of the blow, or of the shot. */
+  protected abstract strike(): void;
+
+  /** A blow finds the player anywhere, a shot can be dodged. */
+  protected strikePlayer() {
+    const player = this.scene.mPlayerEntity;
+    if (!player || this.shoot(CampType.Enemy, player.HitPos)) return;
+    player.Hit(this.Data.Hurt);
+    EventCenter.Ins.event(EventCenter.kGuiAtk);
+  }
+
+  /** False when it has nothing to shoot with. */
+  protected shoot(camp: CampType, target: Vector3, onArrive?: () => void): boolean {
+    const { Type, BulletId, Hurt } = this.Data;
+    if (Type !== RANGED || BulletId === null) return false;
+    this.scene.BulletManager?.createBullet(BulletId, camp, Hurt, 0, this.muzzle.worldPosition, target, onArrive);
+    return true;
+  }
+
+  // What is done to it
+
+  /** Takes 1 at least. */
+  Hit(damage: number) {
+    if (this.isDie) return;
+    this.HpValue = Math.max(this.HpValue - Math.max(damage, 1), 0);
+    this.headUI ??= new HpView(this.Data.Hp);
+    this.headUI.SetProgressValue(this.HpValue);
+    this._Hit();
+  }
+
+  protected _Hit() {
+    SoundManager.PlaySound(this.Data.SoundArray[0]);
+    this.flinch();
+    if (this.HpValue > 0) return;
+    PlayerAttribute.ModifyAttribute(AttributeType.Exp, this.Data.Exp);
+    this.GuiOut(true);
+  }
+
+  /** A hit in time spares whoever was about to be struck. */
+  protected flinch() {
+    this.isAttack = false;
+    this.PlayAnim(MonsterAnimState.Hit);
+    this.body.flinch();
+    const { position, quaternion, parent } = this.node;
+    if (parent) ObjectPool.Ins.createEffect(HIT_EFFECT.name, parent, position, quaternion, HIT_EFFECT.life);
+  }
+
+  // Its end
+
+  /** Out of the fight: it dies, or else it leaves. */
+  GuiOut(isKilled = false) {
+    if (this.isDie) return;
+    this.isDie = true;
+    this.isAttack = false;
+    // Shots fly on to those who still stand.
+    if (this.node.collider) this.node.collider.enabled = false;
+    this.dropHeadUI();
+    EventCenter.Ins.event(EventCenter.kGuiOUT, this.Id);
+    if (isKilled) {
+      this.cry('die');
+      this.PlayAnim(MonsterAnimState.Die);
+      EventCenter.Ins.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.AttackEnemy, 1]);
+      return;
+    }
+    this.PlayAnim(MonsterAnimState.Stand1);
+    this.vanish();
+  }
+
+  /** It lies still, and what it carried with it. */
+  private fallApart() {
+    this.PlayAnim(MonsterAnimState.None);
+    this.scene.DropItemManger?.drop(this.Data.DropItems, this.position);
+    this.vanish();
+  }
+
+  private vanish() {
+    const { position, scale } = this.node;
+    this.shine();
+    Tween.to(this.node, { eulerY: VANISH.turn }, VANISH.ms, { ease: 'quadIn', onDone: () => this.Death() });
+    Tween.to(position, { y: position.y + VANISH.rise }, VANISH.ms, { ease: 'quadIn' });
+    Tween.to(scale, { x: 0, y: 0, z: 0 }, VANISH.ms, { ease: 'quadIn' });
+  }
+
+  protected shine() {
+    SoundManager.PlaySound(LIGHT.sound);
+    EventCenter.Ins.event(EventCenter.kShowEnemyLeaveEff, this.position.add(LIGHT.below));
+  }
+
+  /** In the voice of its family. */
+  protected cry(what: 'idle1' | 'die') {
+    SoundManager.PlaySound(this.Data.SoundArray[0].replace('hit1', what));
+  }
+
+  /** Takes it out of the world. */
+  Death() {
+    this.isDie = true;
+    this.dropHeadUI();
+    if (this.scene.mType === SceneType.SpaceArea) EventCenter.Ins.event(EventCenter.kGenAttackEnemy, this.Data.Id);
+    this.scene.EnemyManager?.RecoveryId(this.Id);
+    this.node.destroy();
+  }
+
+  private dropHeadUI() {
+    this.headUI?.destroy();
+    this.headUI = undefined;
+  }
+}

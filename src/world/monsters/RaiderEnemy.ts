@@ -1,0 +1,169 @@
+import { CampType } from '../../base/CampType';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { MathUtil } from '../../base/MathUtil';
+import { GameClock } from '../../core/GameClock';
+import { GameData } from '../../core/GameData';
+import { ObjectPool } from '../../core/ObjectPool';
+import { SoundManager } from '../../core/SoundManager';
+import { type Node3D, timer, type Vector3 } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { AttackerType } from '../../station/AttackerType';
+import type { BuildingEntity } from '../../station/BuildingEntity';
+import { MonsterBase, type MonsterOptions } from './MonsterBase';
+
+const UNLIMITED = -1;
+/** ms for which the warning is heard before anything is to be seen. */
+const UNSEEN = 500;
+const DUST = { name: 'EPutDown', life: 600 };
+/** This near to its roof it has landed. */
+const LANDED = 0.101;
+/** A shot at a building goes to its middle. */
+const MIDDLE = 0.5;
+/** The opening's raiders are after its guide, and nothing else. */
+const GUIDE_HUNTERS = [102, 103, 104];
+const GUIDE = 1903;
+
+/** Comes down on a roof, and strikes at what stands around it until it has destroyed enough. */
+export class RaiderEnemy extends MonsterBase {
+  /** Where it lands. */
+  private readonly mTargetPoint: Vector3;
+  /** What it strikes at. */
+  private budingTag: BuildingEntity | undefined;
+  /** The next blow is for the player. */
+  private isAtkPlayer = false;
+  /** Buildings that it has destroyed. */
+  private AttackNow = 0;
+  private leaveTime = Number.POSITIVE_INFINITY;
+
+  constructor(
+    model: Node3D,
+    options: MonsterOptions,
+    roof: BuildingEntity,
+    private readonly onTarget: (building: BuildingEntity) => void,
+  ) {
+    super(model, options);
+    this.mTargetPoint = roof.topPosition;
+    if (this.Data.FileTime !== UNLIMITED) this.leaveWithin(this.Data.FileTime);
+  }
+
+  override onStart() {
+    super.onStart();
+    this.body.hide();
+    timer.after(UNSEEN, this, this.appear);
+  }
+
+  private appear() {
+    this.shine();
+    this.body.grow();
+  }
+
+  /** The first of all the times at which it would leave counts. */
+  private leaveWithin(ms: number) {
+    this.leaveTime = Math.min(this.leaveTime, timer.now + ms);
+  }
+
+  /** Stays away for a while. */
+  comeAfter(ms: number) {
+    this.node.active = false;
+    timer.after(ms, this, () => {
+      this.node.active = true;
+    });
+  }
+
+  protected live() {
+    if (timer.now >= this.leaveTime) this.GuiOut();
+    else if (this.hasLanded()) this.raid();
+  }
+
+  private hasLanded(): boolean {
+    const { position } = this.node;
+    if (this.Activate || position.y - this.mTargetPoint.y < LANDED) return true;
+    position.y -= this.Data.MoveSpeed;
+    if (this.scene.mPlayerEntity) this.turnTo(this.scene.mPlayerEntity.position);
+    return false;
+  }
+
+  private raid() {
+    if (GameData.DestroyTime > GameClock.GameTime) {
+      EventCenter.Ins.event(EventCenter.kShowHZLabel);
+      this.GuiOut(true);
+      return;
+    }
+    if (!this.Activate) this.land();
+    const player = this.findPlayer();
+    this.isAtkPlayer = player !== undefined;
+    const goal = player ?? this.budingTag?.position;
+    if (goal) this.turnTo(goal);
+    else {
+      this.SetAtkObject();
+      return;
+    }
+    if (this.budingTag?.isDie) this.goOn();
+    if (!this.isDie) this.attack();
+  }
+
+  private land() {
+    this.node.position.copy(this.mTargetPoint);
+    this.ActivateMonster();
+    this.SetAtkObject();
+    this.body.land();
+    this.cry('idle1');
+    SoundManager.PlaySound('Hit2');
+    const { position, quaternion, parent } = this.node;
+    if (parent) ObjectPool.Ins.createEffect(DUST.name, parent, position, quaternion, DUST.life);
+  }
+
+  /** Where the player stands, if within reach and alive. */
+  private findPlayer(): Vector3 | undefined {
+    const { mPlayerEntity, isPlayerDie } = this.scene;
+    if (!mPlayerEntity?.canBeHit || isPlayerDie) return undefined;
+    const { position } = mPlayerEntity;
+    return this.isWithin(this.Data.AttackRange, position) ? position : undefined;
+  }
+
+  /** Looks for something to strike at. Where there is nothing, it doesn't stay. */
+  private SetAtkObject() {
+    const { BuildingSys } = this.scene;
+    const target = GUIDE_HUNTERS.includes(this.Data.Id)
+      ? BuildingSys?.getBuildigByConfigId(GUIDE)
+      : BuildingSys?.GetMonsterAttackBuilding(this.position);
+    this.budingTag = target;
+    if (target) this.onTarget(target);
+    else this.leaveWithin(MathUtil.RandomInt(10, 200));
+  }
+
+  /** One more building is down. */
+  private goOn() {
+    this.AttackNow++;
+    if (this.AttackNow >= this.Data.AttackNum) this.GuiOut();
+    else this.SetAtkObject();
+  }
+
+  protected strike() {
+    const target = this.budingTag;
+    if (!target || target.isDie) this.SetAtkObject();
+    else if (this.isAtkPlayer) this.strikePlayer();
+    else this.strikeBuilding(target);
+  }
+
+  private strikeBuilding(target: BuildingEntity) {
+    const { Hurt } = this.Data;
+    const middle = target.position.clone();
+    middle.y += MIDDLE;
+    // What it strikes at when the shot arrives is hit, be it something else by then.
+    if (this.shoot(CampType.Target, middle, () => this.budingTag?.hit(Hurt, AttackerType.Enemy))) return;
+    if (GameData.guideStep >= GuideStep.FreePlay) {
+      GetSDK()?.ShowTips(`${target.ItemConfig?.Name ?? ''}正在受到攻击，请尽快阻止！`);
+    }
+    SoundManager.PlaySound('Hit4');
+    target.hit(Hurt, AttackerType.Enemy);
+    EventCenter.Ins.event(EventCenter.kGuiAtk);
+    if (target.isDie) this.goOn();
+  }
+
+  protected override _Hit() {
+    if (GameData.guideStep === GuideStep.BeatRaider) EventCenter.Ins.event(EventCenter.kCloseGuide);
+    super._Hit();
+  }
+}

@@ -1,0 +1,119 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { MathUtil } from '../../base/MathUtil';
+import type { MVec3 } from '../../base/MVec3';
+import { RandomArray } from '../../base/RandomArray';
+import { DeviceClock } from '../../core/DeviceClock';
+import { GameClock } from '../../core/GameClock';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import type { LevelScene } from '../../core/LevelScene';
+import { SoundManager } from '../../core/SoundManager';
+import { ChatStore } from '../../online/ChatStore';
+import type { BuildingEntity } from '../../station/BuildingEntity';
+import { EnemyConfig } from './EnemyConfig';
+import { RaiderEnemy } from './RaiderEnemy';
+
+/** Raiders come from up to this high above a roof. */
+const GenHeight = 11;
+/** Those of the opening come from here, and may take their time. */
+const GUIDED = { height: 2, delay: 1000 };
+/** From here on a shield is offered to those who are raided. */
+const AREA_OF_SHIELD = 9002;
+
+/** Every few minutes something comes for the station. */
+export class Raids {
+  /** On the device's clock. */
+  CreateTime = 0;
+  /** The next raid may come. */
+  isEnemyCreate = GameData.guideStep >= GuideStep.FreePlay;
+  /** What the raiders of this wave have struck at. */
+  private readonly AttackArray = new Set<BuildingEntity>();
+
+  constructor(private readonly scene: LevelScene) {
+    this.ResetCreateTime();
+    EventCenter.Ins.on(EventCenter.kGuiOUT, this, this.endWave);
+  }
+
+  onUpdate() {
+    if (!this.isEnemyCreate || ChatStore.ChatNow || DeviceClock.left(this, 'CreateTime', this.longestPeace) > 0) return;
+    this.offerShield();
+    this.HelpEnemy();
+  }
+
+  onUninit() {
+    EventCenter.Ins.offAllCaller(this);
+  }
+
+  /** Raids follow the farthest area that was reached. */
+  private get area(): number {
+    return GameData.FarId - GameData.SpaceAreaStartId;
+  }
+
+  private get longestPeace(): number {
+    return EnemyConfig.RefreshTimeMax[this.area];
+  }
+
+  /** The next raid, once there may be one, comes after a whole time of peace. */
+  ResetCreateTime() {
+    this.CreateTime = Date.now() + MathUtil.RandomInt(EnemyConfig.RefreshTimeMin[this.area], this.longestPeace);
+  }
+
+  /** Once a run, who is raided without a shield can have one for sharing the game. */
+  private offerShield() {
+    const isShielded = GameData.DestroyTime > GameClock.GameTime;
+    if (GameData.CurSpaceAreaId < AREA_OF_SHIELD || isShielded || !GameRoot.Ins.firstEnemy) return;
+    GameRoot.Ins.firstEnemy = false;
+    this.scene.mLevelUI?.ShowShareUI?.();
+  }
+
+  /** A raid, at once. */
+  HelpEnemy() {
+    this.isEnemyCreate = false;
+    EventCenter.Ins.event(EventCenter.kWarningInit);
+    for (const { EnemyId, Num } of RandomArray(EnemyConfig.GetEnemyLibrary(GameData.FarId))?.Enemy ?? []) {
+      for (let i = 0; i < Num; i++) this.CreateEnemy(EnemyId);
+    }
+  }
+
+  /** A raider over any roof. */
+  CreateEnemy(enemyId: number) {
+    const roof = this.scene.BuildingSys?.GetMonsterStandBuilding();
+    if (roof) this.bring(enemyId, roof, MathUtil.RandomNum(0, GenHeight));
+  }
+
+  CreateEnemy_Id(enemyIds: readonly number[]) {
+    for (const id of enemyIds) this.CreateEnemy(id);
+    EventCenter.Ins.event(EventCenter.kWarningInit);
+  }
+
+  /** A raider over the building at a place: at once and unannounced, or with a warning and a little later. */
+  CreateEnemy_Guide(enemyId: number, position: MVec3, isDelayed = true) {
+    const roof = this.scene.BuildingSys?.FindBuildingByPos(position);
+    const raider = roof && this.bring(enemyId, roof, GUIDED.height);
+    if (!raider || !isDelayed) return;
+    raider.comeAfter(GUIDED.delay);
+    EventCenter.Ins.event(EventCenter.kWarningInit);
+  }
+
+  private bring(enemyId: number, roof: BuildingEntity, height: number): RaiderEnemy | undefined {
+    const place = roof.topPosition;
+    place.y += height;
+    return this.scene.EnemyManager?.create(
+      enemyId,
+      place,
+      (model, options) => new RaiderEnemy(model, options, roof, (target) => this.AttackArray.add(target)),
+    );
+  }
+
+  /** When the last raider has gone, all that still stands is whole again. */
+  private endWave() {
+    if (this.scene.EnemyManager?.HaveEnemy) return;
+    SoundManager.PlaySound('raid_over');
+    for (const building of this.AttackArray) if (!building.isDie) building.recoverHp();
+    this.AttackArray.clear();
+    if (GameData.guideStep < GuideStep.FreePlay) return;
+    this.ResetCreateTime();
+    this.isEnemyCreate = true;
+  }
+}
