@@ -93,7 +93,7 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
   }
 
   beforeAll(async () => {
-    const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
+    const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FarId: 9004 };
     game = await StagePage.open('', {
       width: 400,
       height: 225,

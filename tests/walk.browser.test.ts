@@ -51,7 +51,8 @@ async function holdKey(key: string, frames: number) {
 }
 
 beforeAll(async () => {
-  const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
+  // So far out raids take their time.
+  const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FarId: 9004 };
   game = await StagePage.open('', { width: 400, height: 225, saved: { GameSave_vorlenia: JSON.stringify(save) } });
   await game.see('startBtn');
   await game.tap('mode1Btn');

@@ -30,7 +30,7 @@ export class GameTestView extends GameTestUI {
     this.unlockBtn.events.on('click', this, this.UnlockSpace);
     this.guideBtn.events.on('click', this, this.CleanUpGuide);
     this.taskBtn.events.on('click', this, this.comeLater);
-    this.enemyBtn.events.on('click', this, this.comeLater);
+    this.enemyBtn.events.on('click', this, this.EnemyBtn);
     this.pvpBtn.events.on('click', this, this.PvpBtn);
   }
 
@@ -70,13 +70,19 @@ export class GameTestView extends GameTestUI {
     this.onLeave();
   }
 
+  private EnemyBtn() {
+    SoundManager.PlaySound('Button');
+    LevelScene.Ins?.Raids?.HelpEnemy();
+    this.onLeave();
+  }
+
   private CleanUpGuide() {
     GameData.guideStep = GuideStep.End;
     GetSDK()?.ShowTips('已结束新手引导');
     this.onLeave();
   }
 
-  /** There are no tasks and no raids yet. */
+  /** There are no tasks yet. */
   private comeLater() {
     SoundManager.PlaySound('Button');
     GetSDK()?.ShowTips('敬请期待');

@@ -35,8 +35,6 @@ export interface LevelHud {
   ShowWhite?(): void;
   ShowRebornUI?(cause: DeathType): void;
   ShowHungerWarningUI?(kind: 0 | 1): void;
-  /** A shield against raiders, for sharing the game. */
-  ShowShareUI?(): void;
   AttackBtnUp?(which: number): void;
   /** Takes in hand what lies in a cell of the hot bar, from 0. */
   SetItemIndex?(index: number): void;

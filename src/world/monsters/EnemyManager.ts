@@ -32,14 +32,20 @@ export class EnemyManager {
   readonly Enemys: MonsterBase[] = [];
   /** By their ids, with those who are dying or leaving. */
   private readonly present = new Map<number, MonsterBase>();
+  /** No bars show over windows. */
+  private barAlpha = 1;
 
   constructor(private readonly scene: LevelScene) {
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kGuiAtk, this, () => scene.ShockCamera());
     bus.on(EventCenter.kGuiOUT, this, this.letGo);
     bus.on(EventCenter.kShowEnemyLeaveEff, this, this.showLeaving);
-    bus.on(EventCenter.kShowHpAll, this, () => this.fadeBars(1));
-    bus.on(EventCenter.kHideHpAll, this, () => this.fadeBars(0));
+    bus.on(EventCenter.kShowHpAll, this, () => {
+      this.barAlpha = 1;
+    });
+    bus.on(EventCenter.kHideHpAll, this, () => {
+      this.barAlpha = 0;
+    });
   }
 
   get HaveEnemy(): boolean {
@@ -55,6 +61,7 @@ export class EnemyManager {
       if (!headUI) continue;
       node.getWorldPosition(place);
       const { x, y, z } = mCamera.worldToStage(place, onStage);
+      headUI.alpha = this.barAlpha;
       headUI.SetHpPos(x, y, z, !isAhead(position, forward, place, IN_FRONT));
     }
   }
@@ -110,10 +117,6 @@ export class EnemyManager {
   private showLeaving(position: Vector3) {
     const { name, life } = LEAVE_EFFECT;
     if (this.scene.mScene) ObjectPool.Ins.createEffect(name, this.scene.mScene, position, UPRIGHT, life);
-  }
-
-  private fadeBars(alpha: number) {
-    for (const { headUI } of this.Enemys) if (headUI) headUI.alpha = alpha;
   }
 
   // What the player and the station's guns do to them

@@ -1,15 +1,17 @@
+import { DeviceClock } from '../../base/DeviceClock';
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { MathUtil } from '../../base/MathUtil';
 import type { MVec3 } from '../../base/MVec3';
 import { RandomArray } from '../../base/RandomArray';
-import { DeviceClock } from '../../core/DeviceClock';
 import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import type { LevelScene } from '../../core/LevelScene';
+import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { ChatStore } from '../../online/ChatStore';
+import { GetSDK } from '../../platform/GetSDK';
 import type { BuildingEntity } from '../../station/BuildingEntity';
 import { EnemyConfig } from './EnemyConfig';
 import { RaiderEnemy } from './RaiderEnemy';
@@ -61,10 +63,13 @@ export class Raids {
 
   /** Once a run, who is raided without a shield can have one for sharing the game. */
   private offerShield() {
+    const root = GameRoot.Ins;
     const isShielded = GameData.DestroyTime > GameClock.GameTime;
-    if (GameData.CurSpaceAreaId < AREA_OF_SHIELD || isShielded || !GameRoot.Ins.firstEnemy) return;
-    GameRoot.Ins.firstEnemy = false;
-    this.scene.mLevelUI?.ShowShareUI?.();
+    if (GameData.CurSpaceAreaId < AREA_OF_SHIELD || isShielded || !root.firstEnemy) return;
+    root.firstEnemy = false;
+    if (root.isGuide || !GetSDK()?.IsSupportShare()) return;
+    EventCenter.Ins.event(EventCenter.kCloseUI);
+    Screens.Open('GameShareView');
   }
 
   /** A raid, at once. */

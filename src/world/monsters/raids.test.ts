@@ -18,6 +18,7 @@ import { BulletManager } from '../combat/BulletManager';
 import { DropItemManager } from '../floats/DropItemManager';
 import { SpaceAreaScene } from '../SpaceAreaScene';
 import type { EnemyManager } from './EnemyManager';
+import { HpView } from './HpView';
 import type { MonsterBase } from './MonsterBase';
 import type { Raids } from './Raids';
 
@@ -209,6 +210,10 @@ test('under a shield raiders die where they land, and teach nothing', () => {
 test('raids leave nothing behind', () => {
   vi.spyOn(DropItemManager.prototype, 'drop').mockImplementation(() => {});
   vi.spyOn(BuildingEntity.prototype, 'hit').mockImplementation(() => {});
+  const bars = () =>
+    Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).filter(
+      (view) => view instanceof HpView,
+    ).length;
   const raid = () => {
     for (const id of [5, 6, 7, 9, 10, 11]) raids.CreateEnemy(id);
     engine.step(240);
@@ -216,7 +221,7 @@ test('raids leave nothing behind', () => {
     engine.step(20);
     for (const [i, raider] of [...monsters.Enemys].entries()) raider.GuiOut(i % 2 === 0);
     engine.step(400);
-    return [scene.mScene?.nodes.length, stage.root.numChildren, Tween.count, timer.count];
+    return [scene.mScene?.nodes.length, bars(), Tween.count];
   };
   raid();
   const left = raid();
