@@ -71,7 +71,7 @@ export class PlayerAttribute {
   /** How much of heat and cold gets through. */
   declare static EquipHeat: number;
   declare static EquipCool: number;
-  /** Most production slots that work at once. */
+  /** Most buildings that make something at once. */
   declare static ProduceWorkingMax: number;
   /** What the station's shield holds. */
   declare static OxygenShieldValue: number;
@@ -172,7 +172,7 @@ export class PlayerAttribute {
     if (shield) PlayerAttribute.OxygenShieldRangeSquare = shield.ShieldRange ** 2;
   }
 
-  /** Production slots at work. */
+  /** Buildings that are making something. */
   static get ProduceWorking(): number {
     return PlayerAttribute.produceWorking;
   }

@@ -2,6 +2,8 @@ import '../../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tap } from '../../../tests/adapter';
 import { makeStation, place } from '../../../tests/station';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
@@ -147,6 +149,24 @@ test('gold opens a slot and finishes what is made, and nobody pays for what is d
   tap(slotButton(view, 2));
   system.PlayerRemoveBuiding(view.Data.mBuilding);
   expect([shown(SlotPopupView), view.destroyed, GameData.Gold]).toEqual([undefined, true, 10]);
+});
+
+test('the first crystal is finished for nothing, and the guide sees both presses', () => {
+  const view = open();
+  const steps: number[] = [];
+  EventCenter.Ins.on(EventCenter.kNextStep, view, () => steps.push(++GameData.guideStep));
+  GameData.guideStep = GuideStep.StartProduct;
+  GameData.FristTrigger = GameData.FristTrigger.map(() => true);
+  give(STONE, 4);
+  for (const left of [0, 20]) {
+    tap(view.btn_create);
+    view.slots.refresh();
+    tap(slotButton(view));
+    expect(view.Data.Slots[0].GenResidueTime).toBe(left);
+    expect(shown(SlotPopupView) !== undefined).toBe(left > 0);
+    if (left === 0) tap(slotButton(view));
+  }
+  expect([steps, held(CRYSTAL)]).toEqual([[GuideStep.SpeedUpProduct, GuideStep.SpeedUpProduct + 1], 1]);
 });
 
 test('a full backpack leaves the product in its slot', () => {

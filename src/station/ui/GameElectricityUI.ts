@@ -1,119 +1,104 @@
 import { defineLayout } from '../../engine';
+import { buildingWindow } from './buildingWindow';
 import { DARK, darkPanel, LIGHT, ON_BUTTON } from './produce/marks';
 
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 76, ...ON_BUTTON } as const;
 const FIGURE = { fontSize: 34, ...LIGHT, y: 62 } as const;
 
 /** What the generator holds, and its fuel. */
-export const GameElectricityUI = defineLayout('GameElectricityUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
-  child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+export const GameElectricityUI = defineLayout(
+  'GameElectricityUI',
+  buildingWindow(820, 560, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_generator.png', centerX: 0, top: 20 } },
+    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: 14, top: 10 } },
     {
       type: 'Image',
-      props: {
-        var: 'mainBox',
-        skin: 'subpkg/GameUI/make_frame_1.png',
-        sizeGrid: '120,60,60,60',
-        width: 820,
-        height: 560,
-        centerX: 0,
-      },
+      props: { ...darkPanel, width: 740, height: 150, centerX: 0, y: 108 },
       child: [
-        { type: 'Image', props: { skin: 'subpkg/GameUI/title_generator.png', centerX: 0, top: 20 } },
-        { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: 14, top: 10 } },
-        {
-          type: 'Image',
-          props: { ...darkPanel, width: 740, height: 150, centerX: 0, y: 108 },
-          child: [
-            { type: 'Label', props: { text: '还可以提供电力:', fontSize: 26, ...LIGHT, x: 28, y: 20 } },
-            {
-              type: 'Label',
-              props: {
-                var: 'lab_supplying',
-                text: '供电中',
-                fontSize: 26,
-                bold: true,
-                color: '#9be86a',
-                right: 28,
-                y: 20,
-              },
-            },
-            { type: 'Label', props: { var: 'lab_curElectricity', ...FIGURE, x: 28 } },
-            { type: 'Label', props: { var: 'lab_MaxElectricity', ...FIGURE, color: '#b9c8ea' } },
-            {
-              type: 'ProgressBar',
-              props: {
-                var: 'powerBar',
-                skin: 'subpkg/GameUI/progress.png',
-                sizeGrid: '0,13,0,13',
-                width: 684,
-                x: 28,
-                y: 110,
-              },
-            },
-          ],
-        },
-        {
-          type: 'Image',
-          props: {
-            skin: 'subpkg/GameUI/backpack_ui_11.png',
-            sizeGrid: '34,34,34,34',
-            width: 110,
-            height: 110,
-            x: 42,
-            y: 274,
-          },
-          child: [
-            { type: 'Image', props: { var: 'fuelIcon', width: 74, height: 74, centerX: 0, y: 8 } },
-            { type: 'Label', props: { var: 'lab_fuelNum', fontSize: 24, ...LIGHT, centerX: 0, bottom: 6 } },
-          ],
-        },
-        {
-          type: 'Button',
-          props: {
-            var: 'btn_addFuel',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
-            ...BUTTON,
-            x: 200,
-            y: 290,
-            label: '补充燃料',
-          },
-        },
-        {
-          type: 'Button',
-          props: {
-            var: 'btn_oneKeyAdd',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
-            ...BUTTON,
-            x: 440,
-            y: 290,
-            label: '一键补充',
-          },
-        },
+        { type: 'Label', props: { text: '还可以提供电力:', fontSize: 26, ...LIGHT, x: 28, y: 20 } },
         {
           type: 'Label',
           props: {
-            var: 'lab_des',
-            fontSize: 24,
+            var: 'lab_supplying',
+            text: '供电中',
+            fontSize: 26,
             bold: true,
-            color: DARK,
-            wordWrap: true,
-            leading: 6,
-            valign: 'middle',
-            width: 460,
-            height: 80,
-            x: 48,
-            y: 436,
+            color: '#9be86a',
+            right: 28,
+            y: 20,
           },
         },
+        { type: 'Label', props: { var: 'lab_curElectricity', ...FIGURE, x: 28 } },
+        { type: 'Label', props: { var: 'lab_MaxElectricity', ...FIGURE, color: '#b9c8ea' } },
         {
-          type: 'Button',
-          props: { var: 'btn_closeOrOpen', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, x: 548, y: 438 },
+          type: 'ProgressBar',
+          props: {
+            var: 'powerBar',
+            skin: 'subpkg/GameUI/progress.png',
+            sizeGrid: '0,13,0,13',
+            width: 684,
+            x: 28,
+            y: 110,
+          },
         },
       ],
     },
-  ],
-});
+    {
+      type: 'Image',
+      props: {
+        skin: 'subpkg/GameUI/backpack_ui_11.png',
+        sizeGrid: '34,34,34,34',
+        width: 110,
+        height: 110,
+        x: 42,
+        y: 274,
+      },
+      child: [
+        { type: 'Image', props: { var: 'fuelIcon', width: 74, height: 74, centerX: 0, y: 8 } },
+        { type: 'Label', props: { var: 'lab_fuelNum', fontSize: 24, ...LIGHT, centerX: 0, bottom: 6 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_addFuel',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BUTTON,
+        x: 200,
+        y: 290,
+        label: '补充燃料',
+      },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_oneKeyAdd',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...BUTTON,
+        x: 440,
+        y: 290,
+        label: '一键补充',
+      },
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'lab_des',
+        fontSize: 24,
+        bold: true,
+        color: DARK,
+        wordWrap: true,
+        leading: 6,
+        valign: 'middle',
+        width: 460,
+        height: 80,
+        x: 48,
+        y: 436,
+      },
+    },
+    {
+      type: 'Button',
+      props: { var: 'btn_closeOrOpen', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, x: 548, y: 438 },
+    },
+  ]),
+);

@@ -32,6 +32,8 @@ const RISE = { x: 72, pitch: 122 };
 /** How far a new product falls into its slot. */
 const DROP = 50;
 
+/** Where the HUD has the backpack, from the middle of the lower edge. */
+const BACKPACK = { right: 365, up: 52 };
 const FLIGHT = { time: 450, angle: -50 };
 
 type Cell = ProduceView['listSlots']['cells'][number];
@@ -143,7 +145,7 @@ export class SlotRow {
     const icon = ItemConfig.GetItemConfigById(itemId)?.Icon;
     if (!slot || !icon) return;
     const from = slot.toStagePoint({ x: slot.width / 2, y: slot.width / 2 });
-    const to = view.toBackpack.toStagePoint({ x: 0, y: 0 });
+    const to = { x: view.width / 2 + BACKPACK.right, y: view.height - BACKPACK.up };
     UIEffectManager.instance.playTrailing(from.x, from.y, to.x, to.y, FLIGHT.time, FLIGHT.angle, icon, view);
   }
 

@@ -1,5 +1,5 @@
 import { priceCell, priceList } from '../../../hud/ui/priceCell';
-import { darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, WARNING } from './marks';
+import { darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, upgradeButton, WARNING } from './marks';
 
 /** The building's own level, and how near the next one is. */
 const levelHeader = [
@@ -10,20 +10,7 @@ const levelHeader = [
     props: { var: 'buildProgress', skin: 'subpkg/GameUI/progress.png', sizeGrid: '0,13,0,13', width: 350, y: 42 },
   },
   { type: 'Label', props: { var: 'lab_UpgradePlayerLevel', fontSize: 20, ...LIGHT, x: 14, y: 44 } },
-  {
-    type: 'Button',
-    props: {
-      var: 'uBtn_ConfirmUpgrade1',
-      skin: 'subpkg/GameUI/mode_bt_02.png',
-      sizeGrid: '26,30,28,30',
-      width: 170,
-      height: 64,
-      right: 0,
-      y: 2,
-      label: '升级',
-      ...ON_BUTTON,
-    },
-  },
+  upgradeButton('uBtn_ConfirmUpgrade1'),
   {
     type: 'Label',
     props: { var: 'maxLevel', text: '最高等级！', fontSize: 28, bold: true, color: '#ff8a1c', right: 14, y: 18 },

@@ -1,5 +1,5 @@
 import { priceCell, priceList } from '../../../hud/ui/priceCell';
-import { DARK, darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, WARNING } from './marks';
+import { DARK, darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, upgradeButton, WARNING } from './marks';
 
 /** Where the rocket flies to, and what the flight takes. */
 export const rocketPanel = {
@@ -9,20 +9,7 @@ export const rocketPanel = {
     { type: 'Label', props: { var: 'lab_rocketName', ...HEADING, x: 4, y: 0 } },
     { type: 'Label', props: { var: 'Lab_rocketLevel', fontSize: 26, bold: true, color: '#ff8a1c', right: 190, y: 3 } },
     { type: 'Label', props: { var: 'lab_rocketPlayerLevel', ...WARNING, x: 4, y: 42 } },
-    {
-      type: 'Button',
-      props: {
-        var: 'btn_rocketUpgrade',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        sizeGrid: '26,30,28,30',
-        width: 170,
-        height: 64,
-        right: 0,
-        y: 2,
-        label: '升级',
-        ...ON_BUTTON,
-      },
-    },
+    upgradeButton('btn_rocketUpgrade'),
     {
       type: 'Label',
       props: {
