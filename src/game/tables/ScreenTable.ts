@@ -35,6 +35,7 @@ import { OnlineRewardsView } from '../../progression/screens/OnlineRewardsView';
 import { ShareVideoView } from '../../progression/screens/ShareVideoView';
 import { ShopView } from '../../progression/screens/ShopView';
 import { SignView } from '../../progression/screens/SignView';
+import { SkinView } from '../../progression/screens/SkinView';
 import { SuperChestView } from '../../progression/screens/SuperChestView';
 import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
@@ -103,7 +104,7 @@ export const ScreenTable = {
   ShareVideoView: { View: ShareVideoView },
   OnlineRewardsView: { View: OnlineRewardsView, button: 'onlineBtn' },
   TurntableView: { View: TurntableView, button: 'turnBtn' },
-  SkinView: { event: EventCenter.kSkinBtn },
+  SkinView: { View: SkinView, event: EventCenter.kSkinBtn },
   CollectionView: { View: CollectionView, event: EventCenter.kCollectionBtn },
   CollectStoriesView: { View: CollectStoriesView, stays: true },
   CollectionTip1View: { View: CollectionTip1View },

@@ -19,6 +19,7 @@ import { LevelRewardConfig } from '../LevelRewardConfig';
 import { ReceiveData } from '../ReceiveData';
 import { ReceiveKind } from '../ReceiveKind';
 import { ShopConfig } from '../ShopConfig';
+import { SkinConfig } from '../SkinConfig';
 import { CollectionStoriesTable } from '../tables/CollectionStoriesTable';
 import { CollectionTable } from '../tables/CollectionTable';
 
@@ -34,6 +35,7 @@ beforeEach(() => {
 
 afterEach(() => {
   clearStage();
+  vi.restoreAllMocks();
   vi.useRealTimers();
 });
 
@@ -199,4 +201,25 @@ test('each page of a collection has a story to read', () => {
   expect(texts.filter(({ Name, page }) => page?.Name !== Name)).toEqual([]);
   const lengths = texts.map(({ page }) => page?.Stories.length ?? 0);
   expect([lengths.length, Math.min(...lengths) >= 125, Math.max(...lengths) <= 601]).toEqual([34, true, true]);
+});
+
+test('a skin is put together from bought fragments, which come once whatever closes the reward', () => {
+  const [{ Id, FragmentId, FragmentNum }] = SkinConfig.SkinTable;
+  GameData.AddGold(250);
+  GameData.AddFragment(FragmentId, FragmentNum - 4);
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const count = () => GameData.GetFragmentNum(FragmentId)?.Num;
+  Screens.Open('SkinView');
+  tapOn('goldBtn');
+  tapOn('btn_confirm');
+  expect([GameData.Gold, count()]).toEqual([150, FragmentNum - 2]);
+  tapOn('goldBtn');
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  expect([GameData.Gold, count(), stage.topmost('skinList')]).toEqual([50, FragmentNum, undefined]);
+  Screens.Open('SkinView');
+  tapOn('unlockBtn');
+  tapOn('useBtn');
+  expect([count(), GameData.GetSkinUnlock(Id), GameData.SkinNowId]).toEqual([0, true, Id]);
+  expect(stage.topmost('useLabel')).toMatchObject({ text: '已使用' });
 });

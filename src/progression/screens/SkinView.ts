@@ -1,0 +1,191 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { bindTabs } from '../../hud/bindTabs';
+import { HttpApi } from '../../online/HttpApi';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { CollectionManager } from '../CollectionManager';
+import { Player3DPreview } from '../Player3DPreview';
+import { SkinConfig } from '../SkinConfig';
+import { SkinFunctionType } from '../tables/SkinFunctionType';
+import type { SkinConfigInfo } from '../tables/SkinTable';
+import { SkinUnlockType } from '../tables/SkinUnlockType';
+import { SkinUI } from '../ui/SkinUI';
+
+const ENOUGH = '#7fe06a';
+const TOO_FEW = '#ff7a68';
+
+/** Skins, put together from fragments and worn. */
+export class SkinView extends SkinUI {
+  private readonly player3DScene = new Player3DPreview(this.rotateBox);
+  private skin = SkinConfig.SkinTable[0];
+
+  constructor() {
+    super();
+    this.redImg.visible = CollectionManager.JudgeCollection();
+    bindTabs(this);
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.useBtn.events.on('click', this, this.UseBtn);
+    this.unlockBtn.events.on('click', this, this.UnlockBtn);
+    this.adBtn.events.on('click', this, this.AdBtn);
+    this.goldBtn.events.on('click', this, this.GoldBtn);
+    this.goBtn.events.on('click', this, this.GoBtn);
+    this.skinList.renderHandler = (cell, index) => this.drawCell(cell, SkinConfig.SkinTable[index]);
+    this.skinList.clickHandler = (index) => this.choose(SkinConfig.SkinTable[index]);
+    this.skinList.array = SkinConfig.SkinTable;
+    this.player3DScene.ChangePlayer3D(this.skin.Model);
+    this.showDetails();
+  }
+
+  private static fragments({ FragmentId }: SkinConfigInfo): number {
+    return GameData.GetFragmentNum(FragmentId)?.Num ?? 0;
+  }
+
+  private drawCell({ parts }: (typeof this.skinList.cells)[number], skin: SkinConfigInfo) {
+    const { hasLabel, needLabel, numLabel } = parts;
+    const count = SkinView.fragments(skin);
+    const isOwned = GameData.GetSkinUnlock(skin.Id);
+    const isEnough = count >= skin.FragmentNum;
+    parts.skinImg.skin = skin.Img;
+    parts.nameLabel.text = skin.Name;
+    parts.fragmentImg.skin = ItemConfig.GetItemConfigById(skin.FragmentId)?.Icon ?? '';
+    parts.selectImg.visible = skin === this.skin;
+    parts.useImg.visible = skin.Id === GameData.SkinNowId;
+    parts.redImg.visible = !isOwned && isEnough;
+    hasLabel.visible = !isOwned;
+    hasLabel.text = String(count);
+    hasLabel.color = isEnough ? ENOUGH : TOO_FEW;
+    needLabel.visible = !isOwned;
+    needLabel.text = `/${skin.FragmentNum}`;
+    needLabel.x = hasLabel.x + hasLabel.width;
+    numLabel.visible = isOwned;
+    numLabel.text = String(count);
+  }
+
+  private choose(skin: SkinConfigInfo) {
+    SoundManager.PlaySound('Button');
+    this.skin = skin;
+    this.player3DScene.ChangePlayer3D(skin.Model);
+    this.refresh();
+  }
+
+  private refresh() {
+    this.skinList.refresh();
+    this.showDetails();
+  }
+
+  private showDetails() {
+    const { skin, randomLabel } = this;
+    const [low, high] = skin.Random;
+    const isOwned = GameData.GetSkinUnlock(skin.Id);
+    const isInUse = skin.Id === GameData.SkinNowId;
+    this.nameLabel.text = skin.Name;
+    this.sourceLabel.text = skin.Source;
+    randomLabel.visible = !isOwned && high !== undefined;
+    randomLabel.text = high === undefined ? '' : `随机获得${low}-${high - 1}个碎片`;
+    this.useBtn.disabled = isInUse;
+    this.useLabel.text = isInUse ? '已使用' : '使用';
+    this.goldLabel.text = MathUtil.showFloat(skin.Gold);
+    const { useBtn, unlockBtn, adBtn, goBtn, goldBtn } = this;
+    for (const button of [useBtn, unlockBtn, adBtn, goBtn, goldBtn]) button.visible = button === this.wayOn(isOwned);
+  }
+
+  /** The one button that the skin needs next. */
+  private wayOn(isOwned: boolean) {
+    if (isOwned) return this.useBtn;
+    if (SkinView.fragments(this.skin) >= this.skin.FragmentNum) return this.unlockBtn;
+    const ways = {
+      [SkinUnlockType.None]: undefined,
+      [SkinUnlockType.Gold]: this.goldBtn,
+      [SkinUnlockType.Ad]: this.adBtn,
+      [SkinUnlockType.Function]: this.goBtn,
+    };
+    return ways[this.skin.Unlock];
+  }
+
+  private UseBtn() {
+    SoundManager.PlaySound('Button');
+    GameData.SkinNowId = this.skin.Id;
+    const sdk = GetSDK();
+    if (sdk) sdk.sex = this.skin.Id;
+    HttpApi.SynBaseData();
+    this.refresh();
+  }
+
+  private UnlockBtn() {
+    SoundManager.PlaySound('Button');
+    const { Id, FragmentId, FragmentNum } = this.skin;
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83024, { v10: Id });
+    GetSDK()?.eportAnalytics_ta('UnlockSkin', { Transcript_id: Id });
+    GameData.AddFragment(FragmentId, -FragmentNum);
+    GameData.UnlockSkin(Id);
+    this.refresh();
+  }
+
+  private AdBtn() {
+    SoundManager.PlaySound('Button');
+    const { skin } = this;
+    GetSDK()?.ShowVideoAd(VideoSpot.Video23, (ended) => {
+      if (ended && !this.destroyed) this.giveFragments(skin);
+    });
+  }
+
+  private GoldBtn() {
+    SoundManager.PlaySound('Button');
+    if (GameData.Gold < this.skin.Gold) {
+      GetSDK()?.ShowTips('金币不足');
+      return;
+    }
+    GameData.AddGold(-this.skin.Gold);
+    this.giveFragments(this.skin);
+  }
+
+  /** They are paid for: they come also when this screen is gone by then. */
+  private giveFragments({ FragmentId, Random: [low = 0, high = 0] }: SkinConfigInfo) {
+    const fragments = [new ItemData(FragmentId, MathUtil.RandomInt(low, high))];
+    Screens.Open('GetRewardsView', fragments, () => {
+      PackageManager.AddItemOrMail('礼包奖励', fragments);
+      if (!this.destroyed) this.refresh();
+    });
+  }
+
+  private GoBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+    switch (this.skin.Function) {
+      case SkinFunctionType.Task:
+        Screens.Open('TaskView');
+        break;
+      case SkinFunctionType.Turn:
+        Screens.Open('TurntableView');
+        break;
+      case SkinFunctionType.Sign:
+        Screens.Open('SignView');
+        break;
+      case SkinFunctionType.Activity:
+        GetSDK()?.ShowTips('活动尚未开启');
+        break;
+      case SkinFunctionType.Businessman:
+        GetSDK()?.ShowTips('请耐心等待太空商人的到来');
+        break;
+    }
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    EventCenter.Ins.event(EventCenter.kCloseCollTip);
+    this.player3DScene.onUninit();
+    Screens.Close(this);
+  }
+}

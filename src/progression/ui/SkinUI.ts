@@ -1,0 +1,144 @@
+import { defineLayout } from '../../engine';
+import { redDot } from '../../hud/ui/level/marks';
+import { tabbedWindow } from '../../hud/ui/tabbedWindow';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+const CELL = { width: 186, height: 228 } as const;
+const ACTION = { sizeGrid: '26,30,28,30', width: 240, height: 74, centerX: 0, bottom: 14, visible: false } as const;
+const ON_BUTTON = { fontSize: 30, ...DARK, centerY: -3 } as const;
+
+export const SkinUI = defineLayout(
+  'SkinUI',
+  tabbedWindow(
+    '皮肤',
+    [
+      {
+        type: 'Image',
+        props: {
+          skin: 'subpkg/GameUI/panel_dark.png',
+          sizeGrid: '26,26,26,26',
+          left: 28,
+          width: 388,
+          top: 100,
+          bottom: 26,
+        },
+        child: [
+          { type: 'Image', props: { skin: 'subpkg/GameUI/shadow.png', centerX: 0, top: 300 } },
+          {
+            type: 'SceneView',
+            props: { var: 'rotateBox', width: 360, height: 300, centerX: 0, top: 46, mouseEnabled: true },
+          },
+          {
+            type: 'Label',
+            props: { var: 'nameLabel', fontSize: 30, bold: true, color: '#ffffff', centerX: 0, top: 12 },
+          },
+          { type: 'Label', props: { var: 'sourceLabel', fontSize: 20, color: '#c9d6f2', centerX: 0, bottom: 118 } },
+          {
+            type: 'Label',
+            props: { var: 'randomLabel', fontSize: 20, bold: true, color: '#ffd15c', centerX: 0, bottom: 92 },
+          },
+          {
+            type: 'Button',
+            props: { var: 'useBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION },
+            child: [{ type: 'Label', props: { var: 'useLabel', text: '使用', ...ON_BUTTON, centerX: 0 } }],
+          },
+          {
+            type: 'Button',
+            props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION },
+            child: [{ type: 'Label', props: { text: '前往', ...ON_BUTTON, centerX: 0 } }],
+          },
+          {
+            type: 'Button',
+            props: { var: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION },
+            child: [
+              {
+                type: 'Image',
+                props: { skin: 'subpkg/GameUI/dajinbi.png', width: 44, height: 44, left: 66, centerY: -3 },
+              },
+              { type: 'Label', props: { var: 'goldLabel', ...ON_BUTTON, left: 120 } },
+            ],
+          },
+          {
+            type: 'Button',
+            props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
+            child: [
+              {
+                type: 'Image',
+                props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 24, centerY: -3 },
+              },
+              { type: 'Label', props: { text: '获取碎片', ...ON_BUTTON, left: 82 } },
+            ],
+          },
+          {
+            type: 'Button',
+            props: { var: 'unlockBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
+            child: [{ type: 'Label', props: { text: '解锁', ...ON_BUTTON, centerX: 0 } }],
+          },
+        ],
+      },
+      {
+        type: 'List',
+        props: {
+          var: 'skinList',
+          repeatX: 3,
+          spaceX: 14,
+          spaceY: 14,
+          width: 586,
+          right: 28,
+          top: 102,
+          bottom: 26,
+          elasticEnabled: true,
+          selectEnable: false,
+        },
+        child: [
+          {
+            type: 'Box',
+            props: { name: 'render', ...CELL },
+            child: [
+              { type: 'Image', props: { skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', ...CELL } },
+              { type: 'Image', props: { name: 'skinImg', width: 140, height: 140, centerX: 0, top: 10 } },
+              {
+                type: 'Box',
+                props: { name: 'nameBox', left: 0, right: 0, height: 30, top: 152 },
+                child: [
+                  {
+                    type: 'Label',
+                    props: { name: 'nameLabel', fontSize: 22, bold: true, color: '#ffffff', centerX: 0, centerY: 0 },
+                  },
+                ],
+              },
+              { type: 'Image', props: { name: 'fragmentImg', width: 34, height: 34, left: 40, bottom: 8 } },
+              { type: 'Label', props: { name: 'hasLabel', fontSize: 22, bold: true, left: 80, bottom: 11 } },
+              {
+                type: 'Label',
+                props: { name: 'needLabel', fontSize: 22, bold: true, color: '#ffffff', x: 110, bottom: 11 },
+              },
+              {
+                type: 'Label',
+                props: { name: 'numLabel', fontSize: 22, bold: true, color: '#ffffff', left: 80, bottom: 11 },
+              },
+              {
+                type: 'Image',
+                props: { name: 'useImg', skin: 'subpkg/GameUI/bingo.png', width: 46, height: 46, left: 8, top: 8 },
+              },
+              {
+                type: 'Image',
+                props: {
+                  name: 'selectImg',
+                  skin: 'subpkg/GameUI/battle_ui_03.png',
+                  sizeGrid: '15,15,15,15',
+                  left: 0,
+                  right: 0,
+                  top: 0,
+                  bottom: 0,
+                },
+              },
+              redDot('redImg', 4, 4),
+            ],
+          },
+        ],
+      },
+    ],
+    [],
+  ),
+);
