@@ -1,4 +1,4 @@
-import { CanvasSource, DOMAdapter, Sprite, Texture } from 'pixi.js';
+import { CanvasSource, DOMAdapter, type ICanvas, Sprite, Texture } from 'pixi.js';
 import type { Tone } from './Tone';
 import { breakable, canvasFont, measureText } from './textMeasure';
 
@@ -27,6 +27,10 @@ const LINE_HEIGHT = 1.2;
 const BASELINE = 0.97;
 /** Letters reach a little past their line, accents and outlines most of all. */
 const MARGIN = 0.2;
+
+/** To make a canvas takes far longer than to write on it. Those of short texts that have gone serve again. */
+const spareCanvases: ICanvas[] = [];
+const MOST_SPARE = { count: 150, pixels: 30_000 };
 
 /** The part of the free room that stands left of the text. */
 const slackOf = (align: string) => (align === 'center' ? 0.5 : align === 'right' ? 1 : 0);
@@ -142,8 +146,11 @@ export class TextBlock {
 
   destroy() {
     this.node.texture = Texture.EMPTY;
+    const canvas = this.source?.resource;
     this.source?.destroy();
     this.source = null;
+    const { count, pixels } = MOST_SPARE;
+    if (canvas && spareCanvases.length < count && canvas.width * canvas.height <= pixels) spareCanvases.push(canvas);
   }
 
   private drawLine(context: CanvasRenderingContext2D, line: Line, lineX: number, lineY: number, tone: Tone | null) {
@@ -177,7 +184,8 @@ export class TextBlock {
 
   private prepare(width: number, height: number, resolution: number): CanvasRenderingContext2D {
     if (!this.source) {
-      const canvas = DOMAdapter.get().createCanvas(1, 1);
+      const canvas = spareCanvases.pop() ?? DOMAdapter.get().createCanvas(1, 1);
+      canvas.getContext('2d', { willReadFrequently: true });
       this.source = new CanvasSource({ resource: canvas, resolution: 1, alphaMode: 'premultiply-alpha-on-upload' });
       this.node.texture = new Texture({ source: this.source, dynamic: true });
     }
