@@ -1,4 +1,5 @@
 import { type Screen, Screens } from '../core/Screens';
+import { SoundManager } from '../core/SoundManager';
 import type { GamePackageUI } from './ui/GamePackageUI';
 
 type Tabs = Pick<InstanceType<typeof GamePackageUI>, 'packageBtn' | 'buildBtn' | 'skinBtn' | 'collectionBtn'>;
@@ -12,6 +13,7 @@ export function bindTabs(screen: Screen & Tabs) {
     [screen.collectionBtn, 'CollectionView'],
   ] as const) {
     tab.events.on('click', screen, () => {
+      SoundManager.PlaySound('Button');
       screen.onLeave();
       Screens.Open(name);
     });
