@@ -13,6 +13,7 @@ import {
   icon,
   material,
   page,
+  place,
   ruin,
   weapon,
 } from './itemKinds';
@@ -35,6 +36,15 @@ export const ItemTable: ItemConfigInfo[] = [
 
   // The way into the ruins
   material(2998, '火箭背包', '一次性的喷气背包，燃料刚好够飞到附近的遗迹再回来。', ['进入遗迹探索一次'], ['商城礼包', '任务奖励'], { Icon: icon(53), GetType: ItemGetType.Shop }),
+
+  // Where the rocket flies
+  place(9002, 'Ostrel彗星群', '彗星拖着长长的尾巴掠过，尘埃里藏着星启石。', icon(102)),
+  place(9003, '心梦星', '安静得像一场梦的星球，巨岩与珍木在没有风的夜里摇晃。', icon(104)),
+  place(9004, '心梦星环', '星环里的每一块冰都在发光，矿坑深处却有脚步声。', icon(107)),
+  place(9005, '心梦卫2-猎2354', '被怪物挖成了巢穴的小卫星。', icon(100)),
+  place(9006, '碎裂星带', '破碎的大陆在这里漂了很久，越危险的地方矿石越亮。', icon(103)),
+  place(9007, '新月轨道', '从这里第一次能看清远处那颗蓝色的星球。', icon(106)),
+  place(9008, 'Tovi轨道', '云层下面的灯火，近得好像伸手就能碰到。', icon(105)),
 
   // Grab tools
   grabTool(2999, '喷射塞子', '把塞子弹射出去，粘住漂浮物再拽回来。简单可靠，太空生存第一件工具。', ['抓取漂浮物'], ['初始装备'], { WeaponId: 5101, Icon: icon(1007) }),

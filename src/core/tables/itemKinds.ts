@@ -160,3 +160,6 @@ export const page = (Id: number, Name: string, story: string, source: string) =>
 
 export const fragment = (Id: number, Name: string, story: string, source: string, more?: More) =>
   row({ Type: ItemType.Fragment, GetType: ItemGetType.Skin })(Id, Name, story, ['解锁皮肤'], [source], more);
+
+export const place = (Id: number, Name: string, story: string, Icon: string) =>
+  row({ Type: ItemType.unknown, StackedNum: 1 })(Id, Name, story, ['乘火箭前往'], ['用深空探测器发现'], { Icon });

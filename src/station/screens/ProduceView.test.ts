@@ -14,10 +14,13 @@ import { type Control, engine, stage } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { BaseSDK } from '../../platform/BaseSDK';
+import { ProbeState } from '../../world/ProbeState';
+import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingSystem } from '../BuildingSystem';
 import { ComponentFactory } from '../ComponentFactory';
 import { CmpProduce } from '../components/CmpProduce';
+import { BuildingType } from '../tables/BuildingType';
 import { GameWorkView } from './GameWorkView';
 import { InsufficientresourcePopView } from './InsufficientresourcePopView';
 import type { ProduceView } from './ProduceView';
@@ -202,4 +205,24 @@ test('three products lead to the next level, which makes things faster and more 
   expect([view.Data.Level, view.Data.Exp, held(2101)]).toEqual([2, 0, 0]);
   tap(view.btn_create);
   expect(view.Data.Slots[0].GenResidueTime).toBeCloseTo(19.4);
+});
+
+test('a rocket flies to what was explored and not yet reached, as far as its level takes it', () => {
+  ComponentFactory.Table = { byType: { [BuildingType.Rocket]: CmpProduce }, byDefense: {} };
+  const view = open(1212);
+  view.Data.Level = 1;
+  for (const area of SpaceAreaData.SpaceAreaStateList) {
+    area.SpaceProbeState = area.Id <= 9005 ? ProbeState.ProbeComplete : ProbeState.Lock;
+  }
+  SpaceAreaData.RocketArriveProbeAreaList = [9002];
+  const offers = [9002, 9003, 9005, 9006].map((id) => {
+    view.mDefaultSelectItemId = id;
+    return [view.btn_fire.label, view.btn_fire.disabled, view.lab_tip.text];
+  });
+  expect(offers).toEqual([
+    ['已到达', true, ''],
+    ['发射', false, ''],
+    ['发射', true, '提示：需要火箭等级达到2级'],
+    ['发射', true, '提示：请先探索该空域'],
+  ]);
 });
