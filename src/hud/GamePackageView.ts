@@ -36,7 +36,10 @@ const attributes: [label: string, value: () => number | string][] = [
 
 /** The backpack, the hot bar, and the player with all that it wears. */
 export class GamePackageView extends GamePackageUI {
-  private readonly board = new CellBoard(this.pointPos, () => this.RefAttributeList());
+  private readonly board = new CellBoard(
+    () => this.pointPos,
+    () => this.RefAttributeList(),
+  );
   private readonly player3DScene = new Player3DPreview(this.rotateBox);
 
   constructor() {

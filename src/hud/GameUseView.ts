@@ -11,6 +11,7 @@ import { PackageManager } from '../core/PackageManager';
 import { SoundManager } from '../core/SoundManager';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Point, stage, Tween, timer } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
 import { CollectionManager } from '../progression/CollectionManager';
 import { showItemTexts } from './showItemTexts';
 import { GameUseUI } from './ui/GameUseUI';
@@ -131,6 +132,10 @@ export class GameUseView extends GameUseUI {
         this.refresh();
         return;
       case ItemType.Weapon:
+        if (!PackageManager.MayChange(Data, PackageManager.ItemArray[0])) {
+          GetSDK()?.ShowTips('该道具不能放入储物箱');
+          return;
+        }
         PackageManager.UseItemWithPackage(itemArray, index);
         break;
       default:

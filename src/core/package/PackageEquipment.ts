@@ -32,10 +32,16 @@ export class PackageEquipment {
     return effects.map((effect) => (effect.Id === AttributeType.Oxygen ? { ...effect, Num: Durability ?? 0 } : effect));
   }
 
-  /** Whether what a cell holds may lie in another one: each piece is worn in one cell alone. */
+  /**
+   * Whether what a cell holds may lie in another one: each piece is worn in one cell alone, and the pages of
+   * collections stay with the player.
+   */
   static fits({ Itemid }: ItemSlotInfo, cell: ItemSlotInfo): boolean {
-    const slot = PackageState.RoleArray.indexOf(cell) + 1;
-    return slot === 0 || Itemid === null || ItemConfig.GetItemConfigById(Itemid)?.EquipSlot === slot;
+    const { RoleArray, ItemArray, PackageAllItemArray } = PackageState;
+    const slot = RoleArray.indexOf(cell) + 1;
+    const item = ItemConfig.GetItemConfigById(Itemid);
+    if (slot > 0) return Itemid === null || item?.EquipSlot === slot;
+    return item?.Type !== ItemType.Collision || ItemArray.includes(cell) || PackageAllItemArray.includes(cell);
   }
 
   static wear(array: ItemSlotInfo[], index: number) {

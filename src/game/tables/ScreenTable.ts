@@ -41,6 +41,7 @@ import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
 import { GameElectricityView } from '../../station/screens/GameElectricityView';
+import { GameLockerView } from '../../station/screens/GameLockerView';
 import { GameMaintainView } from '../../station/screens/GameMaintainView';
 import { GameOxygenView } from '../../station/screens/GameOxygenView';
 import { GameWorkView } from '../../station/screens/GameWorkView';
@@ -68,7 +69,7 @@ export const ScreenTable = {
   GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn },
   GameWorkView: { View: GameWorkView, button: 'workBox' },
   GameMapView: { button: 'locationBtn' },
-  GameLockerView: {},
+  GameLockerView: { View: GameLockerView },
   ProduceView: { View: ProduceView },
   SlotPopupView: { View: SlotPopupView },
   InsufficientresourcePopView: { View: InsufficientresourcePopView },

@@ -29,10 +29,11 @@ export class CellBoard {
   private readonly lists: Shown[] = [];
   private pressed: Control | undefined;
 
-  /** `pointPos` is where the item panel ends. `moved` is called after each move. */
+  /** `pointFor` says where the item panel ends. `moved` is called after each move, `refused` after one that can't be. */
   constructor(
-    private readonly pointPos: Control,
+    private readonly pointFor: (cells: ItemSlotInfo[]) => Control,
     private readonly moved: () => void,
+    private readonly refused?: () => void,
   ) {}
 
   /** Shows cells in a list. `mark` adds what only this list has. Rows beyond the cells hold nothing. */
@@ -73,13 +74,14 @@ export class CellBoard {
     SoundManager.PlaySound('Button');
     const result = this.moves.tap(cells, index);
     if (result === 'chosen' || result === 'looked at') {
-      GameUseView.Ins.onEnter(cells, index, this.pointPos.toStagePoint({ x: 0, y: 0 }));
+      GameUseView.Ins.onEnter(cells, index, this.pointFor(cells).toStagePoint({ x: 0, y: 0 }));
     }
     if (result === 'moved') {
       GameUseView.Ins.onLeave();
       EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
       this.moved();
     }
+    if (result === 'refused') this.refused?.();
     this.refresh();
     const parts = this.lists.find((list) => list.cells === cells)?.parts(index);
     if (!parts) return;

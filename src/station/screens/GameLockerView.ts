@@ -1,0 +1,63 @@
+import { EventCenter } from '../../base/EventCenter';
+import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { GameUseView } from '../../hud/GameUseView';
+import { CellBoard } from '../../hud/package/CellBoard';
+import { GetSDK } from '../../platform/GetSDK';
+import type { CmpLocker } from '../components/CmpLocker';
+import { GameLockerUI } from '../ui/GameLockerUI';
+
+/** Moves things between the backpack and a locker, and sorts either. */
+export class GameLockerView extends GameLockerUI {
+  private readonly board: CellBoard;
+
+  constructor(private readonly Data: CmpLocker) {
+    super();
+    const { Item } = Data.saved;
+    const pointFor = (cells: ItemSlotInfo[]) => (cells === Item ? this.lockerPointPos : this.pointPos);
+    this.board = new CellBoard(
+      pointFor,
+      () => this.tellChange(),
+      () => GetSDK()?.ShowTips('该道具不能放入储物箱'),
+    );
+    this.board.add(this.packageList, PackageManager.PackageAllItemArray);
+    this.board.add(this.lockerList, Item);
+    this.arrange1Btn.events.on('click', this, () => this.sort(Item));
+    this.arrange2Btn.events.on('click', this, () => this.sort(PackageManager.PackageAllItemArray));
+    this.backBtn.events.on('click', this, this.BackBtn);
+    const bus = EventCenter.Ins;
+    bus.on(EventCenter.kPackageIndexNowNull, this, () => this.board.drop());
+    bus.on(EventCenter.kLevelUIRefresh, this, () => this.board.refresh());
+    // The item panel has done something to a cell.
+    bus.on(EventCenter.kRefreshLocker, this, () => {
+      this.board.refresh();
+      this.tellChange();
+    });
+    GetSDK()?.ShowBannerAd();
+  }
+
+  /** Both sides are saved together, so that nothing is ever in both or in neither. */
+  private tellChange() {
+    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.Data.mBuilding]);
+  }
+
+  private sort(cells: ItemSlotInfo[]) {
+    SoundManager.PlaySound('Button');
+    GameUseView.Ins.onLeave();
+    PackageManager.Arrange(cells);
+    this.board.refresh();
+    this.tellChange();
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    GameUseView.Ins.onLeave();
+    Screens.Close(this);
+  }
+}
