@@ -6,6 +6,7 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { Tween } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { LevelRewardConfig } from '../LevelRewardConfig';
@@ -15,6 +16,7 @@ import { LevelRewardsUI } from '../ui/LevelRewardsUI';
 const PITCH = 115;
 /** From the middle, with room for a banner below. */
 const RAISED = -35;
+const STAMP = { from: 2.2, ms: 260 };
 
 type Column = LevelRewardsView['levelRewardsList']['cells'][number];
 type Cell = Column['parts']['extraRewardsList']['cells'][number]['parts'];
@@ -24,7 +26,7 @@ export class LevelRewardsView extends LevelRewardsUI {
   constructor() {
     super();
     if (BuildConfig.ShowBanner) this.panel.centerY = RAISED;
-    EventCenter.Ins.on(EventCenter.kRefreshLevelRewardsList, this, () => this.levelRewardsList.refresh());
+    EventCenter.Ins.on(EventCenter.kRefreshLevelRewardsList, this, this.refresh);
     this.btnClose.events.on('click', this, this.onLeave);
     this.showLevel();
     this.levelRewardsList.renderHandler = (column, index) => this.drawColumn(column, index);
@@ -39,6 +41,18 @@ export class LevelRewardsView extends LevelRewardsUI {
     this.levelProgress.value = isTop ? 1 : Exp / ExpMax;
     this.lab_levelProgress.text = isTop ? 'MAX' : `${Exp}/${ExpMax}`;
     this.PlayerLevel.text = String(Level);
+  }
+
+  /** A check mark lands on what was just claimed. */
+  private refresh() {
+    const columns = this.levelRewardsList.cells.map(({ parts }) => parts);
+    const rewards = columns.flatMap((column) => [column, ...column.extraRewardsList.cells.map(({ parts }) => parts)]);
+    const open = rewards.filter(({ geted }) => !geted.visible);
+    this.levelRewardsList.refresh();
+    for (const { check } of open.filter(({ geted }) => geted.visible)) {
+      Object.assign(check, { scaleX: STAMP.from, scaleY: STAMP.from });
+      Tween.to(check, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
+    }
   }
 
   private drawColumn({ parts }: Column, index: number) {
