@@ -15,6 +15,7 @@ import { GetSDK } from '../../platform/GetSDK';
 import { DailyTaskType } from '../../progression/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
+import { payPrice } from '../payPrice';
 import { type OxygenShieldLevelInfo, OxygenShieldLevelTable } from '../tables/OxygenShieldLevelTable';
 import { StandingEffect } from './StandingEffect';
 
@@ -132,14 +133,7 @@ export class CmpOxygenTotem extends BuildingComponent {
   /** It costs nothing while the game is tested. */
   OnUpgradeOxygenShield() {
     const { NeedItems } = this.mCurOxygenShield;
-    if (!BuildConfig.isTestBuild) {
-      const missing = PackageManager.ItemEnough(NeedItems);
-      if (missing.length > 0) {
-        Screens.Open('InsufficientresourcePopView', missing);
-        return;
-      }
-      PackageManager.UseItem(NeedItems);
-    }
+    if (!BuildConfig.isTestBuild && !payPrice(NeedItems)) return;
     PlayerAttribute.OxygenShieldLevel++;
     const level = PlayerAttribute.OxygenShieldLevel;
     this.mBuilding.setLevel(level);

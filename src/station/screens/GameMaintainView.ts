@@ -1,10 +1,10 @@
 import { EventCenter } from '../../base/EventCenter';
-import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpLifeSupport } from '../components/CmpLifeSupport';
+import { payPrice } from '../payPrice';
 import { GameMaintainUI } from '../ui/GameMaintainUI';
 
 /** Raises the level of a building that raises one of the player's maxima. */
@@ -39,12 +39,7 @@ export class GameMaintainView extends GameMaintainUI {
   private OnConfirmUpgrade() {
     SoundManager.PlaySound('Button');
     const { building } = this;
-    const missing = PackageManager.ItemEnough(building.price);
-    if (missing.length > 0) {
-      Screens.Open('InsufficientresourcePopView', missing);
-      return;
-    }
-    PackageManager.UseItem(building.price);
+    if (!payPrice(building.price)) return;
     building.UpgradeLevel();
     GetSDK()?.ShowTips(`${building.mBuilding.ItemConfig?.Name ?? ''}建筑升级成功！`);
     this.redraw();

@@ -1,7 +1,6 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
-import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -104,13 +103,6 @@ export class ProduceView extends ProduceUI {
 
   isAvailable(recipe: ProductionItemInfo): boolean {
     return this.Data.Level >= recipe.RequireLv && (!this.isRocket || RocketPanel.isExplored(recipe));
-  }
-
-  /** Whether a price can be paid; if not, what is missing is shown. */
-  canPay(price: readonly ItemData[]): boolean {
-    const missing = PackageManager.ItemEnough(price);
-    if (missing.length > 0) Screens.Open('InsufficientresourcePopView', missing);
-    return missing.length === 0;
   }
 
   private readonly updateOutputItem = (cell: (typeof this.outputList.cells)[number], index: number) => {

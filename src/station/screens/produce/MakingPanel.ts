@@ -3,12 +3,12 @@ import { GuideStep } from '../../../base/GuideStep';
 import { TimeFormatHM } from '../../../base/TimeFormatHM';
 import { GameData } from '../../../core/GameData';
 import { ItemConfig } from '../../../core/ItemConfig';
-import { PackageManager } from '../../../core/PackageManager';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
 import { SoundManager } from '../../../core/SoundManager';
 import { showPrice } from '../../../hud/showPrice';
 import { ProductionConfig } from '../../ProductionConfig';
+import { payPrice } from '../../payPrice';
 import { WorkTitle } from '../GameWorkView';
 import type { ProduceView } from '../ProduceView';
 
@@ -69,8 +69,7 @@ export class MakingPanel {
       Screens.Open('PromptBoxView', text);
     } else if (PlayerAttribute.ProduceWorking >= PlayerAttribute.ProduceWorkingMax && !Data.checkIsProducing()) {
       Screens.Open('GameWorkView', WorkTitle.NoneFree);
-    } else if (this.view.canPay(recipe.RequireItems)) {
-      PackageManager.UseItem(recipe.RequireItems);
+    } else if (payPrice(recipe.RequireItems)) {
       Data.StartCreate(recipe, free);
       this.view.Refresh();
       this.view.slots.popIn(free);

@@ -5,6 +5,7 @@ import { SoundManager } from '../../../core/SoundManager';
 import { showPrice } from '../../../hud/showPrice';
 import { ProbeState } from '../../../world/ProbeState';
 import { SpaceAreaData } from '../../../world/SpaceAreaData';
+import { canPay } from '../../payPrice';
 import type { ProductionItemInfo } from '../../tables/ProductionTables';
 import type { ProduceView } from '../ProduceView';
 
@@ -57,6 +58,6 @@ export class RocketPanel {
   private OnFireRocket() {
     SoundManager.PlaySound('Button');
     const { recipe } = this.view;
-    if (this.view.canPay(recipe.RequireItems)) Screens.Open('ConfirmFireRocketView', recipe);
+    if (canPay(recipe.RequireItems)) Screens.Open('ConfirmFireRocketView', recipe);
   }
 }

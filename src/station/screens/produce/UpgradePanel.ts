@@ -1,9 +1,9 @@
 import { ItemConfig } from '../../../core/ItemConfig';
-import { PackageManager } from '../../../core/PackageManager';
 import { SoundManager } from '../../../core/SoundManager';
 import { showPrice } from '../../../hud/showPrice';
 import { GetSDK } from '../../../platform/GetSDK';
 import { ProductionConfig } from '../../ProductionConfig';
+import { payPrice } from '../../payPrice';
 import type { ProduceView } from '../ProduceView';
 
 /** The building's next level: what it costs and what it brings. */
@@ -45,8 +45,7 @@ export class UpgradePanel {
   private OnConfirmUpgradeBuildClick() {
     SoundManager.PlaySound('Button');
     const { Data } = this.view;
-    if (!this.view.canPay(this.price)) return;
-    PackageManager.UseItem(this.price);
+    if (!payPrice(this.price)) return;
     Data.UpgradeProduction();
     GetSDK()?.ShowTips(`${Data.Config.Name}建筑升级成功！`);
     this.view.Refresh();
