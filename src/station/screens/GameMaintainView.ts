@@ -1,3 +1,4 @@
+import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -11,6 +12,7 @@ import { GameMaintainUI } from '../ui/GameMaintainUI';
 export class GameMaintainView extends GameMaintainUI {
   constructor(private readonly building: CmpLifeSupport) {
     super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
     const { Icon = '' } = building.mBuilding.ItemConfig ?? {};
     this.icon1.skin = Icon;
     this.icon2.skin = Icon;

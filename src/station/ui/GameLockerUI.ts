@@ -1,9 +1,8 @@
 import { defineLayout } from '../../engine';
 import { itemCell } from '../../hud/ui/itemCell';
+import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
-
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** One of the two grids, with its name and the button that sorts it. */
 const store = <const Sort extends string, const List extends string, const Place extends object>(
@@ -40,30 +39,15 @@ const store = <const Sort extends string, const List extends string, const Place
   }) as const;
 
 /** What the player carries to the left, what the locker holds to the right. */
-export const GameLockerUI = defineLayout('GameLockerUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
-  child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
-    {
-      type: 'Image',
-      props: {
-        skin: 'subpkg/GameUI/make_frame_1.png',
-        sizeGrid: '120,60,60,60',
-        width: 1110,
-        height: 620,
-        centerX: 0,
-        centerY: 0,
-      },
-      child: [
-        { type: 'Image', props: { skin: 'subpkg/GameUI/title_storage.png', left: 40, top: 14 } },
-        { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
-        store('物品栏', 'arrange2Btn', 'packageList', { left: 28 }),
-        store('储物箱', 'arrange1Btn', 'lockerList', { right: 28 }),
-        // The item panel covers the grid that the item lies in, and leaves the other one free.
-        { type: 'Box', props: { var: 'pointPos', left: 546, centerY: 30 } },
-        { type: 'Box', props: { var: 'lockerPointPos', right: 60, centerY: 30 } },
-      ],
-    },
-  ],
-});
+export const GameLockerUI = defineLayout(
+  'GameLockerUI',
+  buildingWindow(1110, 620, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_storage.png', left: 40, top: 14 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    store('物品栏', 'arrange2Btn', 'packageList', { left: 28 }),
+    store('储物箱', 'arrange1Btn', 'lockerList', { right: 28 }),
+    // The item panel covers the grid that the item lies in, and leaves the other one free.
+    { type: 'Box', props: { var: 'pointPos', left: 546, centerY: 30 } },
+    { type: 'Box', props: { var: 'lockerPointPos', right: 60, centerY: 30 } },
+  ]),
+);

@@ -1,9 +1,9 @@
 import { defineLayout } from '../../engine';
 import { priceCell, priceList } from '../../hud/ui/priceCell';
+import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
 
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const FACT = { fontSize: 22, color: '#c9d6f2' } as const;
 const CAPTION = { type: 'Label', props: { text: '氧气图腾', fontSize: 28, ...LIGHT, centerX: 0, top: 12 } } as const;
 const RIGHT_PANEL = { ...darkPanel, right: 28, width: 500, top: 102, bottom: 28 } as const;
@@ -11,154 +11,139 @@ const RIGHT_PANEL = { ...darkPanel, right: 28, width: 500, top: 102, bottom: 28 
 const [NOW, NEXT] = [-122, 122];
 
 /** The air of the station's shield, its fuel, and what a stronger shield takes. */
-export const GameOxygenUI = defineLayout('GameOxygenUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
-  child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+export const GameOxygenUI = defineLayout(
+  'GameOxygenUI',
+  buildingWindow(1080, 650, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_oxygen.png', left: 40, top: 14 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
     {
       type: 'Image',
-      props: {
-        skin: 'subpkg/GameUI/make_frame_1.png',
-        sizeGrid: '120,60,60,60',
-        width: 1080,
-        height: 650,
-        centerX: 0,
-        centerY: 0,
-      },
+      props: { ...darkPanel, left: 28, width: 508, top: 102, height: 316 },
       child: [
-        { type: 'Image', props: { skin: 'subpkg/GameUI/title_oxygen.png', left: 40, top: 14 } },
-        { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+        portrait('oxIcon', { left: 24, top: 24 }),
+        { type: 'Label', props: { var: 'lab_curOxLevel', fontSize: 30, ...LIGHT, left: 164, top: 30 } },
+        { type: 'Label', props: { text: '氧气护罩剩余氧气:', ...FACT, left: 164, top: 74 } },
         {
-          type: 'Image',
-          props: { ...darkPanel, left: 28, width: 508, top: 102, height: 316 },
-          child: [
-            portrait('oxIcon', { left: 24, top: 24 }),
-            { type: 'Label', props: { var: 'lab_curOxLevel', fontSize: 30, ...LIGHT, left: 164, top: 30 } },
-            { type: 'Label', props: { text: '氧气护罩剩余氧气:', ...FACT, left: 164, top: 74 } },
-            {
-              type: 'ProgressBar',
-              props: {
-                var: 'progressValue',
-                skin: 'subpkg/GameUI/progress.png',
-                sizeGrid: '0,13,0,13',
-                width: 316,
-                left: 164,
-                top: 112,
-              },
-            },
-            { type: 'Label', props: { var: 'lab_progressValue', fontSize: 24, ...LIGHT, right: 28, top: 74 } },
-            { type: 'Label', props: { var: 'lab_depletionRate', ...FACT, left: 28, top: 176 } },
-            { type: 'Label', props: { var: 'lab_OxygenRange', ...FACT, left: 28, top: 216 } },
-            { type: 'Label', props: { var: 'lab_hp', ...FACT, left: 28, top: 256 } },
-          ],
+          type: 'ProgressBar',
+          props: {
+            var: 'progressValue',
+            skin: 'subpkg/GameUI/progress.png',
+            sizeGrid: '0,13,0,13',
+            width: 316,
+            left: 164,
+            top: 112,
+          },
+        },
+        { type: 'Label', props: { var: 'lab_progressValue', fontSize: 24, ...LIGHT, right: 28, top: 74 } },
+        { type: 'Label', props: { var: 'lab_depletionRate', ...FACT, left: 28, top: 176 } },
+        { type: 'Label', props: { var: 'lab_OxygenRange', ...FACT, left: 28, top: 216 } },
+        { type: 'Label', props: { var: 'lab_hp', ...FACT, left: 28, top: 256 } },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { ...darkPanel, left: 28, width: 508, top: 430, bottom: 28 },
+      child: [
+        { type: 'Label', props: { text: '补充氧气', fontSize: 26, ...LIGHT, left: 164, top: 22 } },
+        portrait('itemImg', { left: 24, top: 22 }),
+        {
+          type: 'Label',
+          props: { var: 'lab_ItemNum', fontSize: 26, ...LIGHT, left: 24, width: 116, align: 'center', top: 146 },
         },
         {
-          type: 'Image',
-          props: { ...darkPanel, left: 28, width: 508, top: 430, bottom: 28 },
-          child: [
-            { type: 'Label', props: { text: '补充氧气', fontSize: 26, ...LIGHT, left: 164, top: 22 } },
-            portrait('itemImg', { left: 24, top: 22 }),
-            {
-              type: 'Label',
-              props: { var: 'lab_ItemNum', fontSize: 26, ...LIGHT, left: 24, width: 116, align: 'center', top: 146 },
-            },
-            {
-              type: 'Button',
-              props: {
-                var: 'btn_addOxygen',
-                skin: 'subpkg/GameUI/mode_bt_02.png',
-                ...ACTION,
-                width: 152,
-                left: 160,
-                top: 76,
-                label: '补充氧气',
-              },
-            },
-            {
-              type: 'Button',
-              props: {
-                var: 'btn_oneKeyAdd',
-                skin: 'subpkg/GameUI/mode_bt_01.png',
-                ...ACTION,
-                width: 152,
-                left: 328,
-                top: 76,
-                label: '一键补满',
-              },
-            },
-          ],
+          type: 'Button',
+          props: {
+            var: 'btn_addOxygen',
+            skin: 'subpkg/GameUI/mode_bt_02.png',
+            ...ACTION,
+            width: 152,
+            left: 160,
+            top: 76,
+            label: '补充氧气',
+          },
         },
         {
-          type: 'Image',
-          props: { var: 'upgrade', ...RIGHT_PANEL },
-          child: [
-            CAPTION,
-            portrait('oxIcon1', { centerX: NOW, top: 50 }),
-            { type: levelArrow.type, props: { ...levelArrow.props, top: 88 } },
-            portrait('oxIcon2', { centerX: NEXT, top: 50 }),
-            { type: 'Label', props: { var: 'lab_curLeve', fontSize: 26, ...LIGHT, centerX: NOW, top: 170 } },
-            { type: 'Label', props: { var: 'lab_nextL', fontSize: 26, ...GAIN, centerX: NEXT, top: 170 } },
-            { type: 'Label', props: { var: 'lab_curOxMax', fontSize: 20, ...LIGHT, centerX: NOW, top: 206 } },
-            { type: 'Label', props: { var: 'lab_nextLevelOxMax', fontSize: 20, ...GAIN, centerX: NEXT, top: 206 } },
-            { type: 'Label', props: { var: 'lab_curOxRange', fontSize: 20, ...LIGHT, centerX: NOW, top: 233 } },
-            { type: 'Label', props: { var: 'lab_nextLevelOxRange', fontSize: 20, ...GAIN, centerX: NEXT, top: 233 } },
-            { type: 'Label', props: { var: 'lab_nextLevelhp', fontSize: 20, ...GAIN, centerX: NEXT, top: 260 } },
-            { type: 'List', props: { var: 'itemList', ...priceList, centerX: 0, top: 296 }, child: [priceCell] },
-            {
-              type: 'Label',
-              props: {
-                var: 'lab_upgradeConditon',
-                fontSize: 20,
-                bold: true,
-                color: '#ffae3d',
-                leading: 4,
-                left: 28,
-                bottom: 20,
-              },
-            },
-            {
-              type: 'Button',
-              props: {
-                var: 'btnUpgrade',
-                skin: 'subpkg/GameUI/mode_bt_01.png',
-                ...ACTION,
-                width: 220,
-                centerX: 0,
-                bottom: 14,
-                label: '升级',
-              },
-            },
-          ],
-        },
-        {
-          type: 'Image',
-          props: { var: 'maxLevel', ...RIGHT_PANEL },
-          child: [
-            CAPTION,
-            portrait('oxicon', { centerX: 0, top: 62 }),
-            { type: 'Label', props: { text: '等级', fontSize: 30, ...LIGHT, centerX: -14, top: 200 } },
-            { type: 'Label', props: { var: 'mLevel', fontSize: 30, ...LIGHT, centerX: 32, top: 200 } },
-            { type: 'Label', props: { var: 'maxOxLimit', ...FACT, centerX: 0, top: 254 } },
-            { type: 'Label', props: { var: 'maxOxRange', ...FACT, centerX: 0, top: 290 } },
-            { type: 'Label', props: { var: 'maxhp', ...FACT, centerX: 0, top: 326 } },
-            { type: 'Label', props: { text: '已达最大等级', fontSize: 28, ...GAIN, centerX: 0, bottom: 104 } },
-            {
-              type: 'Button',
-              props: {
-                var: 'btn_upgradem',
-                skin: 'subpkg/GameUI/mode_bt_01.png',
-                ...ACTION,
-                width: 220,
-                centerX: 0,
-                bottom: 14,
-                label: '升级',
-                disabled: true,
-              },
-            },
-          ],
+          type: 'Button',
+          props: {
+            var: 'btn_oneKeyAdd',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ACTION,
+            width: 152,
+            left: 328,
+            top: 76,
+            label: '一键补满',
+          },
         },
       ],
     },
-  ],
-});
+    {
+      type: 'Image',
+      props: { var: 'upgrade', ...RIGHT_PANEL },
+      child: [
+        CAPTION,
+        portrait('oxIcon1', { centerX: NOW, top: 50 }),
+        { type: levelArrow.type, props: { ...levelArrow.props, top: 88 } },
+        portrait('oxIcon2', { centerX: NEXT, top: 50 }),
+        { type: 'Label', props: { var: 'lab_curLeve', fontSize: 26, ...LIGHT, centerX: NOW, top: 170 } },
+        { type: 'Label', props: { var: 'lab_nextL', fontSize: 26, ...GAIN, centerX: NEXT, top: 170 } },
+        { type: 'Label', props: { var: 'lab_curOxMax', fontSize: 20, ...LIGHT, centerX: NOW, top: 206 } },
+        { type: 'Label', props: { var: 'lab_nextLevelOxMax', fontSize: 20, ...GAIN, centerX: NEXT, top: 206 } },
+        { type: 'Label', props: { var: 'lab_curOxRange', fontSize: 20, ...LIGHT, centerX: NOW, top: 233 } },
+        { type: 'Label', props: { var: 'lab_nextLevelOxRange', fontSize: 20, ...GAIN, centerX: NEXT, top: 233 } },
+        { type: 'Label', props: { var: 'lab_nextLevelhp', fontSize: 20, ...GAIN, centerX: NEXT, top: 260 } },
+        { type: 'List', props: { var: 'itemList', ...priceList, centerX: 0, top: 296 }, child: [priceCell] },
+        {
+          type: 'Label',
+          props: {
+            var: 'lab_upgradeConditon',
+            fontSize: 20,
+            bold: true,
+            color: '#ffae3d',
+            leading: 4,
+            left: 28,
+            bottom: 20,
+          },
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'btnUpgrade',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ACTION,
+            width: 220,
+            centerX: 0,
+            bottom: 14,
+            label: '升级',
+          },
+        },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { var: 'maxLevel', ...RIGHT_PANEL },
+      child: [
+        CAPTION,
+        portrait('oxicon', { centerX: 0, top: 62 }),
+        { type: 'Label', props: { text: '等级', fontSize: 30, ...LIGHT, centerX: -14, top: 200 } },
+        { type: 'Label', props: { var: 'mLevel', fontSize: 30, ...LIGHT, centerX: 32, top: 200 } },
+        { type: 'Label', props: { var: 'maxOxLimit', ...FACT, centerX: 0, top: 254 } },
+        { type: 'Label', props: { var: 'maxOxRange', ...FACT, centerX: 0, top: 290 } },
+        { type: 'Label', props: { var: 'maxhp', ...FACT, centerX: 0, top: 326 } },
+        { type: 'Label', props: { text: '已达最大等级', fontSize: 28, ...GAIN, centerX: 0, bottom: 104 } },
+        {
+          type: 'Button',
+          props: {
+            var: 'btn_upgradem',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ACTION,
+            width: 220,
+            centerX: 0,
+            bottom: 14,
+            label: '升级',
+            disabled: true,
+          },
+        },
+      ],
+    },
+  ]),
+);

@@ -14,6 +14,7 @@ export const buildingWindow = <const Inside extends readonly object[]>(width: nu
           skin: 'subpkg/GameUI/make_frame_1.png',
           sizeGrid: '120,60,60,60',
           centerX: 0,
+          centerY: 0,
           width,
           height,
         },
