@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
 import { claimButtons } from './claimButtons';
-import { itemCell } from './itemCell';
+import { giftCell } from './giftCell';
 
 export const GetChestUI = defineLayout(
   'GetChestUI',
@@ -25,7 +25,7 @@ export const GetChestUI = defineLayout(
         elasticEnabled: true,
         selectEnable: false,
       },
-      child: [itemCell(100, 'numLabel')],
+      child: [giftCell(100, 'numLabel')],
     },
     ...claimButtons({ claim: 'openBtn', decline: 'backBtn', small: 'thanksBtn' }, '领取'),
   ]),

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
-import { itemCell } from './itemCell';
+import { giftCell } from './giftCell';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 88, bottom: 66 } as const;
 const ON_BUTTON = { fontSize: 30, bold: true, color: '#3d4546', centerY: -3 } as const;
@@ -26,7 +26,7 @@ export const OnlineRewardsUI = defineLayout(
         centerX: 0,
         top: 62,
       },
-      child: [itemCell(130, 'num')],
+      child: [giftCell(130, 'num')],
     },
     {
       type: 'Image',

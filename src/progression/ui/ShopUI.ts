@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
-import { itemCell } from './itemCell';
+import { giftCell } from './giftCell';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const TAB = {
@@ -135,7 +135,7 @@ export const ShopUI = defineLayout(
                 elasticEnabled: true,
                 selectEnable: false,
               },
-              child: [itemCell(70, 'lab_num')],
+              child: [giftCell(70, 'lab_num')],
             },
             {
               type: 'Label',

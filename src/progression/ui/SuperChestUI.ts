@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
 import { claimButtons } from './claimButtons';
-import { itemCell } from './itemCell';
+import { giftCell } from './giftCell';
 
 const TIME = { fontSize: 24, bold: true, color: '#d06a10', bottom: 142 } as const;
 
@@ -21,7 +21,7 @@ export const SuperChestUI = defineLayout(
         repeatY: 1,
         selectEnable: false,
       },
-      child: [itemCell(92, 'numLabel')],
+      child: [giftCell(92, 'numLabel')],
     },
     { type: 'Label', props: { var: 'leaveTimeLabel', ...TIME, right: 330 } },
     { type: 'Label', props: { text: '后礼盒消失', ...TIME, left: 298 } },

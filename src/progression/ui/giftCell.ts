@@ -1,5 +1,5 @@
-/** A cell with an item in it and how many there are. */
-export const itemCell = <const Name extends string>(size: number, count: Name) =>
+/** A list's cell for something that is given or sold, and how much of it. */
+export const giftCell = <const Name extends string>(size: number, count: Name) =>
   ({
     type: 'Box',
     props: { name: 'render', width: size, height: size },
