@@ -56,13 +56,6 @@ export const interfaceSounds: Family = {
           .at(0.42)
           .gain(0.6),
       ).room(0.3, 1, 1.1),
-    // The last raider is down: one breath, one bell, and nothing else for a while.
-    raid_over: () =>
-      mix(
-        noise(3.2).band([500, 900, 420], 0.8).swell(0.9, 2).gain(0.16),
-        bell('D5', 3).at(0.5).gain(0.6),
-        bell('A5', 2.4).at(0.95).gain(0.35),
-      ).room(0.45, 1.6, 1.2),
     // Down the steps, and the last one gives way.
     Fail: () =>
       mix(
@@ -134,6 +127,13 @@ export const interfaceSounds: Family = {
     Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)),
   },
   moves: {
+    // The last raider is down: one breath, one bell, and nothing else for a while.
+    raid_over: () =>
+      mix(
+        noise(3.2).band([500, 900, 420], 0.8).swell(0.9, 2).gain(0.16),
+        bell('D5', 3).at(0.5).gain(0.6),
+        bell('A5', 2.4).at(0.95).gain(0.35),
+      ).room(0.45, 1.6, 1.2),
     longclick: () =>
       mix(
         tone(0.34, [note('D5'), note('A5')], 'triangle')

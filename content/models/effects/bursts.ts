@@ -129,6 +129,20 @@ const leave = () =>
       colors: volt,
       stretch: 0.14,
     }),
+    // Seen from the other end of the station.
+    glow('Pillar', {
+      at: [0, 2, 0.2],
+      rate: 16,
+      duration: 0.5,
+      life: [0.5, 0.9],
+      speed: [9, 15],
+      spread: 0,
+      radius: 0.15,
+      size: [1.3, 0.5],
+      colors: fading([0.95, 0.9, 1, 0.8], [0.8, 0.72, 1, 0.7], [0.55, 0.42, 1]),
+      stretch: 0.45,
+      behind: 0.6,
+    }),
     rings('Rings', {
       at: [0, 2, 0.2],
       rate: 5,

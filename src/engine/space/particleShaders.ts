@@ -15,6 +15,8 @@ void main() {
   grain = look.x;
   vec4 mvPosition = viewMatrix * vec4(place.xyz, 1.0);
   mvPosition.xyz += normalize(mvPosition.xyz) * look.z;
+  // What would fill the view fades, so that nobody is blinded by what bursts in his face.
+  color.a *= 1.0 - 0.9 * smoothstep(0.6, 1.8, place.w / max(-mvPosition.z, 0.01));
   vec2 corner = position.xy * place.w;
   if (motion.w > 0.0) {
     vec2 flight = (viewMatrix * vec4(motion.xyz, 0.0)).xy;

@@ -185,7 +185,7 @@ export abstract class MonsterBase extends Script {
   }
 
   /** A hit in time spares whoever was about to be struck. */
-  protected flinch() {
+  private flinch() {
     this.isAttack = false;
     this.PlayAnim(MonsterAnimState.Hit);
     this.body.flinch();

@@ -16,7 +16,7 @@ const UNLIMITED = -1;
 /** ms for which the warning is heard before anything is to be seen. */
 const UNSEEN = 500;
 const DUST = { name: 'EPutDown', life: 600 };
-/** This near to its roof it has landed. */
+/** This near to its roof it has landed: a tenth, and a hair for rounding. */
 const LANDED = 0.101;
 /** A shot at a building goes to its middle. */
 const MIDDLE = 0.5;
@@ -45,11 +45,11 @@ export class RaiderEnemy extends MonsterBase {
     super(model, options);
     this.mTargetPoint = roof.topPosition;
     if (this.Data.FileTime !== UNLIMITED) this.leaveWithin(this.Data.FileTime);
+    this.body.hide();
   }
 
   override onStart() {
     super.onStart();
-    this.body.hide();
     timer.after(UNSEEN, this, this.appear);
   }
 
