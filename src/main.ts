@@ -1,5 +1,5 @@
 import { BuildConfig } from './base/BuildConfig';
-import { engine, stage } from './engine';
+import { engine, pictures, stage } from './engine';
 import { startGame } from './game/startGame';
 import { UnservedHostView } from './platform/screens/UnservedHostView';
 
@@ -8,9 +8,19 @@ while (document.hidden)
   await new Promise((next) => document.addEventListener('visibilitychange', next, { once: true }));
 
 const canvas = document.querySelector('canvas');
-if (canvas) {
-  await engine.start(canvas);
-  if (!startGame()) stage.addChild(new UnservedHostView());
-  // Tests find controls by their names, and so can a developer's console.
-  if (BuildConfig.isTestBuild) Object.assign(globalThis, { testStage: stage });
+const picture = document.querySelector('img');
+if (canvas && picture) {
+  try {
+    await engine.start(canvas);
+    await picture.decode().then(
+      () => pictures.addDrawn('GameLoading/loading_bg.jpg', picture),
+      () => console.warn('The first picture is missing'),
+    );
+    if (!startGame()) stage.addChild(new UnservedHostView());
+    // Tests find controls by their names, and so can a developer's console.
+    if (BuildConfig.isTestBuild) Object.assign(globalThis, { testStage: stage });
+  } finally {
+    // It has covered the stage for as long as there was nothing on it.
+    picture.remove();
+  }
 }

@@ -17,9 +17,22 @@ beforeAll(async () => {
 
 afterAll(() => game.close());
 
-test('the website leads to the station', async () => {
+/** What has come over the network so far. */
+const traffic = () =>
+  game.page.evaluate(() => {
+    const files = performance
+      .getEntriesByType('resource')
+      .filter((entry) => entry instanceof PerformanceResourceTiming);
+    return { requests: files.length, megabytes: files.reduce((sum, file) => sum + file.transferSize, 0) / 1e6 };
+  });
+
+test('the website leads to the station, and a phone need not wait long for it', async () => {
   await game.see('startBtn');
+  expect((await traffic()).megabytes).toBeLessThan(5);
   await game.tap('startBtn');
   await game.see('imgJoystickBar');
+  const { requests, megabytes } = await traffic();
+  expect(requests).toBeLessThan(80);
+  expect(megabytes).toBeLessThan(8);
   expect(game.errors).toEqual([]);
 });

@@ -18,10 +18,9 @@ export class Packs {
       if (path.startsWith('.')) continue;
       this.files.add(entry.isDirectory() ? `${path}/` : path);
       if (path.endsWith('.glb')) this.outlineModels(path);
-      if (!path.endsWith('.atlas')) continue;
-      const { frames } = JSON.parse(readFileSync(join(folder, path), 'utf8')) as { frames: Record<string, unknown> };
-      for (const frame of Object.keys(frames)) this.files.add(frame);
     }
+    const atlases = JSON.parse(readFileSync(join(folder, 'subpkg/atlases.json'), 'utf8')) as { frames: object }[];
+    for (const { frames } of atlases) for (const frame of Object.keys(frames)) this.files.add(frame);
     for (const path of [...this.files]) {
       for (let end = path.indexOf('/'); end >= 0; end = path.indexOf('/', end + 1))
         this.files.add(path.slice(0, end + 1));

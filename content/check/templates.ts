@@ -5,11 +5,6 @@ const named = (names: string, path: (name: string) => string) => names.split(' '
 const numbered = (from: number, to: number, path: (n: number) => string) =>
   Array.from({ length: to - from + 1 }, (_, i) => path(from + i));
 
-const atlases = named(
-  'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever',
-  (name) => `subpkg/${name}.atlas`,
-);
-
 /**
  * Paths that the code puts together while it runs, with all that can come out: the module, and the path with a `*` for
  * each part that is filled in. A choice between two names written on the spot needs no line here.
@@ -17,9 +12,7 @@ const atlases = named(
 export const templates: Record<string, string[]> = {
   'ActionButtons: subpkg/GameUI/battle_bt_sneak*.png': numbered(1, 2, (n) => `subpkg/GameUI/battle_bt_sneak${n}.png`),
   'GamePackageView: subpkg/GameUI/role_*.png': numbered(1, 6, (n) => `subpkg/GameUI/role_${n}.png`),
-  'Pictures: subpkg/*.atlas': atlases,
   'PlayerBadge: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
-  'StartUp: subpkg/*.atlas': atlases,
   'StateBars: subpkg/GameUI/*': named(
     'battle_icon_06.png battle_icon_07.png Oxygen_1.png Oxygen_2.png Oxygen_3.png',
     (name) => `subpkg/GameUI/${name}`,

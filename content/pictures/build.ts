@@ -1,18 +1,21 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import type { Canvas } from '@napi-rs/canvas';
 import { encodePng } from '../pipeline/pictures/encodePng';
 import { type Place, packAtlas } from '../pipeline/pictures/packAtlas';
 import { draw } from './draw';
-import { folders, loadPictures } from './folders';
+import { folders, loadPictures, packedFolders } from './folders';
 import { RESOLUTION } from './resolution';
+import { LATER, picturesOfWayIn } from './wayIn';
 
+/** Where an atlas's own list lies until all are joined. */
+const ATLASES = '../cache/atlases';
 /** Of 100. The eye finds no difference, and files are a quarter as large as exact ones. */
 const FINE = 94;
 /** For what is stretched: the slightest unevenness would grow with it. */
 const EXACT = 100;
 
-/** Draws a folder's pictures into an atlas, or into files of their own. */
+/** Draws a folder's pictures into an atlas, or into files of their own. What a screen of the way in shows lies together. */
 export async function buildFolder(folder: string, outDir: string, builtDir: string) {
   const { loose, resolution = RESOLUTION } = folders[folder];
   const described = await loadPictures(folder);
@@ -25,8 +28,15 @@ export async function buildFolder(folder: string, outDir: string, builtDir: stri
 
   const pages: Promise<Buffer>[] = [];
   const frames: Record<string, Place> = {};
-  for (const quality of [FINE, EXACT]) {
-    const some = [...drawn].filter(([name]) => (described[name].borders ? EXACT : FINE) === quality);
+  const screens = picturesOfWayIn(folder);
+  const sheets = [FINE, EXACT].flatMap((quality) =>
+    Array.from({ length: LATER + 1 }, (_, screen) => ({ quality, screen })),
+  );
+  for (const { quality, screen } of sheets) {
+    const some = [...drawn].filter(
+      ([name]) =>
+        (described[name].borders ? EXACT : FINE) === quality && (screens.get(pathOf(name)) ?? LATER) === screen,
+    );
     const packed = packAtlas(new Map(some.map(([name, canvas]) => [pathOf(name), canvas])));
     for (const [path, place] of Object.entries(packed.frames)) {
       frames[path] = { ...place, page: place.page + pages.length };
@@ -38,7 +48,17 @@ export async function buildFolder(folder: string, outDir: string, builtDir: stri
   for (const [page, file] of (await Promise.all(pages)).entries()) {
     writeFileSync(join(outDir, dirname(folder), pictures[page]), file);
   }
-  writeFileSync(join(outDir, `${folder}.atlas`), JSON.stringify({ pictures, resolution, frames }));
+  mkdirSync(join(outDir, ATLASES), { recursive: true });
+  writeFileSync(join(outDir, ATLASES, `${basename(folder)}.json`), JSON.stringify({ pictures, resolution, frames }));
+}
+
+/** Puts the lists of all atlases into one file, with which the game begins. */
+export function joinAtlases(outDir: string, builtDir: string) {
+  const lists = packedFolders.map((folder) =>
+    readFileSync(join(builtDir, ATLASES, `${basename(folder)}.json`), 'utf8'),
+  );
+  mkdirSync(join(outDir, 'subpkg'), { recursive: true });
+  writeFileSync(join(outDir, 'subpkg/atlases.json'), `[${lists.join()}]`);
 }
 
 function save(path: string, canvas: Canvas) {

@@ -37,6 +37,8 @@ export const folders: Record<string, Folder> = {
   'subpkg/story': { module: 'story.ts', loose: 1 },
 };
 
+export const packedFolders = Object.keys(folders).filter((folder) => !folders[folder].loose);
+
 export async function loadPictures(folder: string): Promise<Pictures> {
   const { pictures } = (await import(`./${folders[folder].module}`)) as { pictures: Pictures };
   return pictures;

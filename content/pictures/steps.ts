@@ -1,8 +1,9 @@
 import { modelSteps } from '../models/steps';
 import type { BuildStep } from '../pipeline/BuildStep';
 import { gameLetters } from '../pipeline/font/gameLetters';
-import { folders } from './folders';
+import { folders, packedFolders } from './folders';
 import { renderSteps } from './renders';
+import { picturesOfWayIn } from './wayIn';
 
 export const steps: BuildStep[] = [
   {
@@ -19,6 +20,7 @@ export const steps: BuildStep[] = [
     ([folder, { module, shows }]): BuildStep => ({
       name: `pictures/${folder}`,
       inputs: [`content/pictures/${module}`, 'content/pictures/build.ts'],
+      text: () => JSON.stringify([...picturesOfWayIn(folder)]),
       needs: shows,
       run: async (outDir, builtDir) => {
         const { buildFolder } = await import('./build');
@@ -26,4 +28,13 @@ export const steps: BuildStep[] = [
       },
     }),
   ),
+  {
+    name: 'pictures/atlases',
+    inputs: ['content/pictures/build.ts'],
+    needs: packedFolders.map((folder) => `pictures/${folder}`),
+    run: async (outDir, builtDir) => {
+      const { joinAtlases } = await import('./build');
+      joinAtlases(outDir, builtDir);
+    },
+  },
 ];

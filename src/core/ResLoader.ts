@@ -16,6 +16,8 @@ export class ResLoader extends GameLoadingUI {
   static readonly ResSet = new Set<string>();
   /** Loaded on demand during the scene, and released with it. */
   static readonly PreloadRes = new Set<string>();
+  /** Loaded as soon as the loading screen has gone, for what the player is likely to do next. */
+  static NextRes: readonly string[] = [];
   static subpkgDownEnd = false;
   static ResourcesDownEnd = false;
 
@@ -48,6 +50,8 @@ export class ResLoader extends GameLoadingUI {
     view.visible = false;
     view.ani1.stop();
     view.removeSelf();
+    loader.load(ResLoader.NextRes);
+    ResLoader.NextRes = [];
   }
 
   /** Loads a list behind the loading screen; a later load takes over from one that still runs. */

@@ -1,6 +1,5 @@
 import { files } from './io/Files';
 import { loader } from './io/Loader';
-import { physics } from './physics';
 import { spaceRenderer, updateSpace } from './space';
 import { spaceReaders } from './space/models';
 import { view } from './space/view';
@@ -37,7 +36,7 @@ class Engine {
     this.holders.delete(holder);
   }
 
-  /** The stage can show and take presses as soon as this is done; physics comes a moment later. */
+  /** The stage can show and take presses as soon as this is done. */
   async start(canvas: HTMLCanvasElement) {
     try {
       spaceRenderer.init(canvas);
@@ -55,7 +54,6 @@ class Engine {
       globalThis.addEventListener?.(change, () => this.fit(canvas));
     }
     void this.loadFonts();
-    void physics.init().catch(reportFault);
     requestAnimationFrame(this.onDisplayFrame);
   }
 

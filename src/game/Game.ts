@@ -14,7 +14,7 @@ import { SoundManager } from '../core/SoundManager';
 import { SceneRulesTable } from '../core/tables/SceneRulesTable';
 import { CreateScene } from '../create/CreateScene';
 import { CreateStorage } from '../create/CreateStorage';
-import { reportFault, stage, timer } from '../engine';
+import { pictures, reportFault, stage, timer } from '../engine';
 import { ChooseRolesScene } from '../frontend/ChooseRolesScene';
 import { GameModeView } from '../frontend/screens/GameModeView';
 import { GameStoryView } from '../frontend/screens/GameStoryView';
@@ -221,6 +221,7 @@ export class Game extends GameRoot {
     ResLoader.Loadlab = Loadlab;
     ResLoader.Load([...ResLoader.ResSet], (ok) => {
       if (!ok || !this.canBuild(build)) GetSDK()?.showerrModal(failure);
+      else void pictures.fetchAll();
     });
   }
 

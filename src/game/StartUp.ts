@@ -4,16 +4,19 @@ import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
 import { ResLoader } from '../core/ResLoader';
 import { loader, pictures, timer } from '../engine';
+import { GameModeUI } from '../frontend/ui/GameModeUI';
 import { HttpApi } from '../online/HttpApi';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
+import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import type { Game } from './Game';
 import { publicResources } from './publicResources';
+import { SceneEntries } from './SceneEntries';
 
 /** One channel asks for a loading time of at least this many ms. */
 const LEAST_TIME = { channel: SdkChannel.HuaWeiSDK, ms: 3000 };
 
-/** From the first read of the save to the first screen: consent, login, packs, atlases, shared resources. */
+/** From the first read of the save to the first screen: consent, login, packs, atlases, pictures. */
 export class StartUp {
   private readonly Entertime = Date.now();
 
@@ -44,7 +47,8 @@ export class StartUp {
     for (const path of publicResources()) ResLoader.PublicRes.add(path);
     ResLoader.Show();
     ResLoader.Loadlab = '公共资源加载中';
-    ResLoader.Load([...ResLoader.PublicRes], (ok) => {
+    // Of the shared resources, only scenes need any: they wait for them, the first screen doesn't.
+    ResLoader.Load(GameModeUI.loadList, (ok) => {
       if (!ok) {
         GetSDK()?.showerrModal('公共资源加载失败！');
         return;
@@ -75,7 +79,7 @@ export class StartUp {
   private loadAtlases() {
     if (BuildConfig.kPlatformSDK !== SdkChannel.KsSDK) loader.baseUrl = GetSDK()?.GetbasePath() ?? '';
     ResLoader.Ins.ani1.play(0, true);
-    loader.load(pictures.atlasFiles, () => this.LoadGame());
+    loader.load([pictures.atlases], () => this.LoadGame());
   }
 
   private LoadEnd() {
@@ -86,6 +90,8 @@ export class StartUp {
     sdk?.eportAnalytics_ta('Loading_funnel', { loading: 1 });
     root.onLeaveScene();
     root.hideModeUI();
+    // It arrives while the player looks around.
+    ResLoader.NextRes = SceneEntries.spaceArea(SpaceAreaScene.SceneUrl).resources;
     if (GameData.SelectPlayerId === -1) {
       root.onEnterChooseRolesScene();
     } else {

@@ -1,6 +1,7 @@
 import { type Canvas, createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
 
-const SIDE = 2048;
+/** Of a page, in pixels; a larger picture has a larger page. */
+const SIDE = 1024;
 const PADDING = 2;
 
 /** Where a picture lies, in pixels. */
@@ -12,11 +13,22 @@ export interface Place {
   h: number;
 }
 
+interface Room {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
 /** Free rectangles of a page; each picture goes as far up as it can, so that the last page stays low. */
 class Page {
-  private free = [{ x: 0, y: 0, w: SIDE, h: SIDE }];
+  private free: Room[];
   width = 0;
   height = 0;
+
+  constructor(first: { w: number; h: number }) {
+    this.free = [{ x: 0, y: 0, w: Math.max(SIDE, first.w), h: Math.max(SIDE, first.h) }];
+  }
 
   take(w: number, h: number): { x: number; y: number } | null {
     const fitting = this.free.filter((space) => space.w >= w && space.h >= h);
@@ -43,7 +55,7 @@ class Page {
   }
 }
 
-function covers(a: { x: number; y: number; w: number; h: number }, b: { x: number; y: number; w: number; h: number }) {
+function covers(a: Room, b: Room) {
   return a.x <= b.x && a.y <= b.y && a.x + a.w >= b.x + b.w && a.y + a.h >= b.y + b.h;
 }
 
@@ -57,12 +69,12 @@ export function packAtlas(pictures: Map<string, Canvas>): { pages: Canvas[]; fra
       other.width * other.height - one.width * one.height ||
       (a < b ? -1 : 1),
   );
-  for (const [path, { width: w, height: h }] of bySize) {
+  for (const [path, { width, height }] of bySize) {
+    const size = { w: width + PADDING * 2, h: height + PADDING * 2 };
     for (let page = 0; !places.has(path); page++) {
-      pages[page] ??= new Page();
-      const spot = pages[page].take(w + PADDING * 2, h + PADDING * 2);
-      if (spot) places.set(path, { page, x: spot.x + PADDING, y: spot.y + PADDING, w, h });
-      else if (page > pictures.size) throw new Error(`${path} is too large for an atlas`);
+      pages[page] ??= new Page(size);
+      const spot = pages[page].take(size.w, size.h);
+      if (spot) places.set(path, { page, x: spot.x + PADDING, y: spot.y + PADDING, w: width, h: height });
     }
   }
 

@@ -1,14 +1,23 @@
 import type RAPIER from '@dimforge/rapier3d-compat';
 
 let loaded: typeof RAPIER | null = null;
+let loading: Promise<void> | undefined;
 
 /** The physics library, once it has been loaded. */
 export function library(): typeof RAPIER | null {
   return loaded;
 }
 
-export async function loadLibrary() {
-  if (loaded) return;
+export function loadLibrary(): Promise<void> {
+  loading ??= load().catch((fault) => {
+    // The next time it may be there.
+    loading = undefined;
+    throw fault;
+  });
+  return loading;
+}
+
+async function load() {
   const { default: rapier } = await import('@dimforge/rapier3d-compat');
   await rapier.init();
   loaded = rapier;

@@ -3,6 +3,16 @@ import { Glb } from './Glb';
 import type { ModelFile } from './ModelFile';
 import { readModel } from './readModel';
 
+/** ms for which models may be read until the screen gets its turn. */
+const BREATH = 8;
+let breathUntil = 0;
+
+async function breathe() {
+  if (performance.now() < breathUntil) return;
+  await new Promise((next) => setTimeout(next));
+  breathUntil = performance.now() + BREATH;
+}
+
 /** A file with many models. It is kept, since scenes come and go: the next one needs no network. */
 class ModelPack {
   /** How much of it is here, from 0 to 1. */
@@ -20,6 +30,7 @@ class ModelPack {
   async read(name: string): Promise<ModelFile> {
     const glb = await this.glb;
     this.readers++;
+    await breathe();
     try {
       return await readModel(glb, name);
     } finally {

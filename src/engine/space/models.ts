@@ -1,6 +1,7 @@
 import { Color } from 'three';
 import { files } from '../io/Files';
 import { loader, type ResourceReader } from '../io/Loader';
+import { physics } from '../physics/Physics';
 import { ModelFile } from './ModelFile';
 import { ModelFolder } from './ModelFolder';
 import { Node3D } from './Node3D';
@@ -31,7 +32,8 @@ const modelReader: ResourceReader = {
     const { folder, name } = folderOf(url);
     const file = await folder.read(name);
     const { sky } = file.extras;
-    if (sky && !skies.has(sky)) await skyReader.load(sky, loader.urlOf(sky));
+    // A scene comes with its sky, and with the physics that holds in it.
+    if (sky) await Promise.all([physics.init(), skies.has(sky) || skyReader.load(sky, loader.urlOf(sky))]);
     modelFiles.set(path, file);
   },
   arrived(path) {

@@ -48,11 +48,15 @@ export class Picture {
   }
 
   get naturalWidth(): number {
-    return this.whole?.width ?? 0;
+    return this.size?.width ?? 0;
   }
 
   get naturalHeight(): number {
-    return (this.whole?.height ?? 0) / this.parts;
+    return (this.size?.height ?? 0) / this.parts;
+  }
+
+  private get size(): { width: number; height: number } | undefined {
+    return this.whole ?? pictures.sizeOf(this.path);
   }
 
   get sizeGrid(): string {

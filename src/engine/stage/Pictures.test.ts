@@ -8,12 +8,14 @@ afterEach(() => vi.restoreAllMocks());
 
 test('a picture comes from its atlas, or is a file of its own, and shows as soon as it is there', async () => {
   vi.spyOn(files, 'readText').mockImplementation(async (url) => {
-    if (url !== 'subpkg/icon.atlas') throw new Error(`${url}: 404`);
-    return JSON.stringify({
-      pictures: ['icon_0.png'],
-      resolution: 1.5,
-      frames: { 'subpkg/icon/tool/axe.png': { page: 0, x: 10, y: 20, w: 96, h: 50 } },
-    });
+    if (url !== 'subpkg/atlases.json') throw new Error(`${url}: 404`);
+    return JSON.stringify([
+      {
+        pictures: ['icon_0.png'],
+        resolution: 1.5,
+        frames: { 'subpkg/icon/tool/axe.png': { page: 0, x: 10, y: 20, w: 96, h: 50 } },
+      },
+    ]);
   });
   const read = vi.spyOn(pictures, 'readPicture');
   const axe = new Image('subpkg/icon/tool/axe.png');
@@ -53,7 +55,9 @@ test('what the network failed to bring is asked for again with the next picture'
     resolution: 1,
     frames: { 'subpkg/map/sun.png': { page: 0, x: 0, y: 0, w: 8, h: 8 } },
   };
-  vi.spyOn(files, 'readText').mockRejectedValueOnce(lost).mockResolvedValue(JSON.stringify(atlas));
+  vi.spyOn(files, 'readText')
+    .mockRejectedValueOnce(lost)
+    .mockResolvedValue(JSON.stringify([atlas]));
   vi.spyOn(pictures, 'readPicture').mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   const tries = [];
   for (let i = 0; i < 3; i++) tries.push(await loader.loadOne('subpkg/map/sun.png'));

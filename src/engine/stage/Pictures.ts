@@ -10,9 +10,21 @@ interface AtlasFile {
   frames: Record<string, { page: number; x: number; y: number; w: number; h: number }>;
 }
 
-interface Atlas extends AtlasFile {
-  folder: string;
-  pages: Map<number, Promise<TextureSource>>;
+/** A sheet of packed pictures. It comes when the first of them is wanted. */
+interface Page {
+  url: string;
+  /** Fetched ahead, not yet opened. */
+  file?: Promise<ArrayBuffer>;
+  source: TextureSource | null;
+  loading: Promise<void> | null;
+}
+
+/** Where a packed picture lies. */
+interface Place {
+  page: Page;
+  frame: Rectangle;
+  /** As large as it is on the stage. */
+  size: Rectangle;
 }
 
 interface Waiting {
@@ -22,37 +34,47 @@ interface Waiting {
 
 const PICTURE = /\.(png|jpe?g|webp|gif)$/i;
 const ADDRESS = /^(https?:|data:|blob:)/;
-/** The folders of small pictures that are packed into one file. */
-const PACKED = 'GameUI createhelp more icon buff tx map exp FourCartoon skin Activity pvp forever'.split(' ');
-const atlasOf = (folder: string) => `subpkg/${folder}.atlas`;
+const PACK = 'subpkg/';
 
 /** The natural size of a picture, whatever number of pixels it has. */
 const sized = (width: number, height: number) => new Rectangle(0, 0, width, height);
 
 /** Pictures by their path, whether they are files of their own, parts of an atlas or outside addresses. */
 export class Pictures implements ResourceReader {
-  /** To load all small pictures at once. */
-  readonly atlasFiles: readonly string[] = PACKED.map(atlasOf);
+  /** Tells where the packed pictures lie. */
+  readonly atlases = `${PACK}atlases.json`;
   private readonly textures = new Map<string, Texture>();
-  private readonly atlases = new Map<string, Promise<Atlas | null>>();
+  private opening: Promise<boolean> | undefined;
+  /** Of all packed pictures, once their list has come. */
+  private readonly places = new Map<string, Place>();
   private readonly waiting = new Map<string, Waiting[]>();
   private readonly parts = new WeakMap<Texture, Map<string, Texture>>();
 
   reads(path: string): boolean {
-    return PICTURE.test(path) || ADDRESS.test(path) || path.endsWith('.atlas');
+    return PICTURE.test(path) || ADDRESS.test(path) || path === this.atlases;
   }
 
   has(path: string): boolean {
-    return this.textures.has(path);
+    return this.get(path) !== undefined;
   }
 
   get(path: string): Texture | undefined {
-    return this.textures.get(path);
+    return this.textures.get(path) ?? this.cutOut(path);
+  }
+
+  /** Those of these packed pictures that have yet to come. */
+  missing(paths: readonly string[]): string[] {
+    return paths.filter((path) => this.places.has(path) && !this.has(path));
+  }
+
+  /** How large a picture is on the stage, also before it has come, if it is a packed one. */
+  sizeOf(path: string): { width: number; height: number } | undefined {
+    return this.textures.get(path) ?? this.places.get(path)?.size;
   }
 
   /** Calls at once when the picture is there, else loads it and calls when it comes. */
   whenLoaded(path: string, owner: object, handler: (texture: Texture) => void) {
-    const texture = this.textures.get(path);
+    const texture = this.get(path);
     if (texture) {
       handler.call(owner, texture);
       return;
@@ -74,19 +96,19 @@ export class Pictures implements ResourceReader {
   }
 
   async load(path: string, url: string) {
-    if (path.endsWith('.atlas')) {
-      const atlas = await this.openAtlas(path);
-      if (!atlas) throw new Error(`No atlas ${path}`);
-      await Promise.all(Object.keys(atlas.frames).map((frame) => this.load(frame, '')));
+    const isPacked = path.startsWith(PACK) && (await this.openAtlases());
+    if (path === this.atlases) {
+      if (!isPacked) throw new Error('No atlases');
       return;
     }
-    const texture = (await this.fromAtlas(path)) ?? new Texture({ source: await this.readPicture(url) });
-    this.add(path, texture);
+    const place = this.places.get(path);
+    if (place) await this.loadPage(place.page);
+    this.add(path, this.cutOut(path) ?? new Texture({ source: await this.readPicture(url) }));
   }
 
   /** Brings a drawing in under a path, as if it had been loaded. */
-  addDrawn(path: string, canvas: HTMLCanvasElement) {
-    this.add(path, new Texture({ source: new ImageSource({ resource: canvas }) }));
+  addDrawn(path: string, drawing: HTMLCanvasElement | HTMLImageElement) {
+    this.add(path, new Texture({ source: new ImageSource({ resource: drawing }) }));
   }
 
   /** The same with a texture. */
@@ -137,8 +159,8 @@ export class Pictures implements ResourceReader {
   }
 
   /** Reads one picture file; hosts that decode pictures their own way replace it. */
-  async readPicture(url: string): Promise<TextureSource> {
-    const bitmap = await createImageBitmap(new Blob([await files.read(url)]), { premultiplyAlpha: 'premultiply' });
+  async readPicture(url: string, file = files.read(url)): Promise<TextureSource> {
+    const bitmap = await createImageBitmap(new Blob([await file]), { premultiplyAlpha: 'premultiply' });
     return new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' });
   }
 
@@ -150,42 +172,62 @@ export class Pictures implements ResourceReader {
     return made;
   }
 
-  private async fromAtlas(path: string): Promise<Texture | undefined> {
-    const folder = /^subpkg\/([^/]+)\//.exec(path)?.[1];
-    if (!folder || !PACKED.includes(folder)) return undefined;
-    const atlas = await this.openAtlas(atlasOf(folder));
-    const place = atlas?.frames[path];
-    if (!atlas || !place) return undefined;
-    const page =
-      atlas.pages.get(place.page) ?? this.readPicture(loader.urlOf(atlas.folder + atlas.pictures[place.page]));
-    atlas.pages.set(place.page, page);
-    page.catch(() => atlas.pages.delete(place.page));
-    const { x, y, w, h } = place;
-    return new Texture({
-      source: await page,
-      frame: new Rectangle(x, y, w, h),
-      // Natural sizes are whole numbers: half pixels at the edges were filled up.
-      orig: sized(Math.round(w / atlas.resolution), Math.round(h / atlas.resolution)),
-    });
+  private cutOut(path: string): Texture | undefined {
+    const { page, frame, size } = this.places.get(path) ?? {};
+    if (!page?.source) return undefined;
+    const texture = new Texture({ source: page.source, frame, orig: size });
+    this.textures.set(path, texture);
+    return texture;
   }
 
-  /** null when there is no such atlas: its pictures are then files of their own. */
-  private openAtlas(path: string): Promise<Atlas | null> {
-    const known = this.atlases.get(path);
-    if (known) return known;
-    const opened = files
-      .readText(loader.urlOf(path))
-      .then((text): Atlas => {
-        const file: AtlasFile = JSON.parse(text);
-        return { ...file, folder: path.slice(0, path.lastIndexOf('/') + 1), pages: new Map() };
+  private loadPage(page: Page): Promise<void> {
+    if (page.source) return Promise.resolve();
+    page.loading ??= this.readPicture(page.url, page.file)
+      .then((source) => {
+        page.source = source;
+      })
+      .finally(() => {
+        page.file = undefined;
+        page.loading = null;
+      });
+    return page.loading;
+  }
+
+  /** Fetches all packed pictures, one sheet after the other, and leaves them packed: opened, they would fill a phone. */
+  async fetchAll() {
+    for (const page of new Set([...this.places.values()].map((place) => place.page))) {
+      if (page.source || page.loading || page.file) continue;
+      page.file = files.read(page.url);
+      await page.file.catch(() => {
+        page.file = undefined;
+      });
+    }
+  }
+
+  /** Whether the list is there; without it all pictures are files of their own. */
+  private openAtlases(): Promise<boolean> {
+    this.opening ??= files
+      .readText(loader.urlOf(this.atlases))
+      .then((text) => {
+        const atlases: AtlasFile[] = JSON.parse(text);
+        for (const atlas of atlases) this.open(atlas);
+        return true;
       })
       .catch(() => {
         // The next picture asks again.
-        this.atlases.delete(path);
-        return null;
+        this.opening = undefined;
+        return false;
       });
-    this.atlases.set(path, opened);
-    return opened;
+    return this.opening;
+  }
+
+  private open({ pictures: sheets, resolution, frames }: AtlasFile) {
+    const pages = sheets.map((file): Page => ({ url: loader.urlOf(PACK + file), source: null, loading: null }));
+    for (const [picture, { page, x, y, w, h }] of Object.entries(frames)) {
+      // Natural sizes are whole numbers: half pixels at the edges were filled up.
+      const size = sized(Math.round(w / resolution), Math.round(h / resolution));
+      this.places.set(picture, { page: pages[page], frame: new Rectangle(x, y, w, h), size });
+    }
   }
 }
 

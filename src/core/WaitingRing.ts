@@ -1,0 +1,20 @@
+import { Control, timer } from '../engine';
+
+const DOTS = 9;
+const RADIUS = 34;
+
+/** Turns in the middle of the screen, and takes all touches, while something is on its way. */
+export class WaitingRing extends Control {
+  constructor() {
+    super();
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true });
+    const ring = Object.assign(this.addChild(new Control()), { centerX: 0, centerY: 0 });
+    for (let dot = 0; dot < DOTS; dot++) {
+      const angle = (dot / DOTS) * 2 * Math.PI;
+      ring.graphics.circle(RADIUS * Math.cos(angle), RADIUS * Math.sin(angle), 7, '#ffffff', (dot + 1) / DOTS);
+    }
+    timer.everyFrame(this, () => {
+      ring.rotation += 5;
+    });
+  }
+}
