@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { any, upTo } from '../../tests/chance';
 import { loadSave } from '../../tests/save';
 import { TimelinessType } from '../base/TimelinessType';
 import { GameClock } from './GameClock';
@@ -19,15 +20,6 @@ const ATTRIBUTES = {
   114: 'JumpHight',
 } as const;
 const BASE: Record<string, number> = { HpMaxNum: 100 };
-
-/** The same numbers each run. */
-let seed = 20300501;
-const random = () => {
-  seed = (Math.imul(seed, 1103515245) + 12345) & 0x7fffffff;
-  return seed / 0x80000000;
-};
-const upTo = (n: number) => Math.floor(random() * n);
-const any = <T>(choices: readonly T[]) => choices[upTo(choices.length)];
 
 const allCells = () => [
   ...PackageManager.RoleArray,

@@ -1,15 +1,18 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tap } from '../../tests/adapter';
+import { any } from '../../tests/chance';
 import { loadSave } from '../../tests/save';
+import { AttributeType } from '../base/AttributeType';
 import { GuideStep } from '../base/GuideStep';
 import { PrefabPath } from '../base/PrefabPath';
 import { GameData } from '../core/GameData';
 import { ItemConfig } from '../core/ItemConfig';
+import { ItemData } from '../core/ItemData';
 import type { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
-import { addPrefab, engine, type List, Node3D, stage } from '../engine';
+import { addPrefab, type Control, engine, type List, Node3D, stage } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
 import { GameExtendView } from './GameExtendView';
@@ -232,4 +235,53 @@ test.each([
   expect(GameData.Gold).toBe(refusal ? gold : 0);
   const shown = refusal ? before : name;
   expect([screen.nameLabel1.text, GetSDK()?.nickname]).toEqual([shown, shown]);
+});
+
+test('whatever is touched, only what is eaten or thrown away goes', () => {
+  const stacks: [id: number, num: number][] = [
+    [FOOD, 14],
+    [STONE, 45],
+    [HELMET, 2],
+    [BETTER_HELMET, 1],
+    [ARMOUR, 1],
+    [SWORD, 1],
+    [TANK, 1],
+  ];
+  PackageManager.AddItem(stacks.map(([id, num]) => new ItemData(id, num)));
+  let used = 0;
+  for (const button of [GameUseView.Ins.useBtn, GameUseView.Ins.discardBtn])
+    button.events.on('click', stacks, () => used++);
+  const { RoleArray, ItemArray, PackageAllItemArray } = PackageManager;
+  const count = () => {
+    const sums = new Map<number, number>();
+    for (const { Itemid, Num } of [...RoleArray, ...ItemArray, ...PackageAllItemArray]) {
+      if (Itemid !== null) sums.set(Itemid, (sums.get(Itemid) ?? 0) + (Num ?? 0));
+    }
+    return sums;
+  };
+  open();
+  const happened = new Set<string>();
+  for (let touch = 0; touch < 1500; touch++) {
+    const before = count();
+    const { packageList, itemList, roleList, arrangeBtn, attributeBtn, roleBtn, backBtn } = screen;
+    const { useBtn, discardBtn } = GameUseView.Ins;
+    const cells = any([packageList.cells.slice(0, 12), itemList.cells, roleList.cells]);
+    const rare = any([arrangeBtn, attributeBtn, roleBtn, backBtn, discardBtn, useBtn, GameUseView.Ins.backBtn]);
+    used = 0;
+    const control = touch % 5 === 0 ? rare : any<Control>(cells);
+    tap(control);
+    if (screen.destroyed) open();
+    const after = count();
+    for (const [id, num] of before) {
+      const gone = num - (after.get(id) ?? 0);
+      if (gone > 0 && used > 0) happened.add(`${id} went`);
+      else if (gone !== 0) expect([touch, control.name, id, gone]).toEqual([touch, control.name, id, 0]);
+    }
+    const defense = RoleArray.flatMap(({ Itemid }) => ItemConfig.GetItemConfigById(Itemid)?.EffectAttribute ?? [])
+      .filter(({ Id }) => Id === AttributeType.Defense)
+      .reduce((sum, { Num }) => sum + Num, 0);
+    expect(PlayerAttribute.Defense).toBe(defense);
+    if (defense > 0) happened.add('armour worn');
+  }
+  expect(happened.size).toBeGreaterThan(3);
 });

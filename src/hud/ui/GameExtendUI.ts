@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { payButtons, randomLabel } from './payButtons';
+import { payButtons } from './payButtons';
 import { HEADLINE, popup } from './popup';
 
 /** A bigger backpack. */
@@ -7,7 +7,18 @@ export const GameExtendUI = defineLayout(
   'GameExtendUI',
   popup({ width: 780, height: 440, centerY: -66 }, [
     { type: 'Label', props: { text: '扩展背包', fontSize: 78, ...HEADLINE, top: 70 } },
-    randomLabel,
+    {
+      type: 'Label',
+      props: {
+        var: 'randomLabel',
+        text: '随机解锁2-5个格子',
+        fontSize: 36,
+        bold: true,
+        color: '#e5392b',
+        centerX: 0,
+        top: 196,
+      },
+    },
     ...payButtons('开启'),
     { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
   ]),

@@ -7,7 +7,7 @@ const CELL = {
   height: 74,
   x: 23,
 } as const;
-const LOWER = 92;
+const [UPPER, LOWER] = [32, 124];
 const FRAME = {
   skin: 'subpkg/GameUI/battle_ui_03.png',
   sizeGrid: '24,24,24,24',
@@ -19,7 +19,8 @@ const FRAME = {
 } as const;
 const ICON = { skin: 'subpkg/icon/2.png', width: 65, height: 65, centerX: 0, centerY: 0 } as const;
 /** The finger's tip on the upper and on the lower cell. */
-const [FIRST, SECOND] = [50, 50 + LOWER];
+const [FIRST, SECOND] = [UPPER + 50, LOWER + 50];
+const MIDDLE = 37;
 
 /** A hand shows how things are moved. */
 export const moveHint = {
@@ -28,7 +29,7 @@ export const moveHint = {
   child: [
     {
       type: 'Image',
-      props: { ...CELL, y: 0 },
+      props: { ...CELL, y: UPPER },
       child: [
         { type: 'Image', compId: 1, props: ICON },
         { type: 'Image', compId: 2, props: FRAME },
@@ -41,7 +42,7 @@ export const moveHint = {
     },
     {
       type: 'Label',
-      props: { text: '点击移动道具', fontSize: 18, bold: true, color: '#ffffff', centerX: 0, top: LOWER + 84 },
+      props: { text: '点击移动道具', fontSize: 18, bold: true, color: '#ffffff', centerX: 0 },
     },
     {
       type: 'Image',
@@ -53,7 +54,7 @@ export const moveHint = {
         anchorX: 0.5,
         anchorY: 0.5,
         x: 60,
-        y: 37,
+        y: UPPER + MIDDLE,
         alpha: 0,
       },
     },
@@ -75,7 +76,7 @@ export const moveHintTimeline = {
     {
       target: 4,
       keyframes: {
-        y: jumps([0, 37], [120, 37 + LOWER]),
+        y: jumps([0, UPPER + MIDDLE], [120, LOWER + MIDDLE]),
         scaleX: keys([0, 1], [40, 1], [80, 2], [81, 1], [160, 1], [200, 2]),
         scaleY: keys([0, 1], [40, 1], [80, 2], [81, 1], [160, 1], [200, 2]),
         alpha: keys([0, 0], [39, 0], [40, 1], [80, 0], [159, 0], [160, 1], [200, 0]),

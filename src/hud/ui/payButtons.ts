@@ -25,17 +25,3 @@ export const payButtons = <const Text extends string>(adText: Text) =>
       ],
     },
   ] as const;
-
-/** Told before the choice. */
-export const randomLabel = {
-  type: 'Label',
-  props: {
-    var: 'randomLabel',
-    text: '随机解锁2-5个格子',
-    fontSize: 22,
-    bold: true,
-    color: '#7a8794',
-    centerX: 0,
-    bottom: 140,
-  },
-} as const;

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { payButtons, randomLabel } from '../../hud/ui/payButtons';
+import { payButtons } from '../../hud/ui/payButtons';
 import { HEADLINE, popup } from '../../hud/ui/popup';
 
 const CELL = { width: 104, height: 104, centerY: -8 } as const;
@@ -36,7 +36,18 @@ export const ExtendPackageUI = defineLayout(
       type: 'Image',
       props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...CELL, centerX: 120 },
     },
-    randomLabel,
+    {
+      type: 'Label',
+      props: {
+        var: 'randomLabel',
+        text: '随机解锁2-5个格子',
+        fontSize: 22,
+        bold: true,
+        color: '#7a8794',
+        centerX: 0,
+        bottom: 140,
+      },
+    },
     ...payButtons('扩展'),
     { type: 'Button', props: { var: 'thanksBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
   ]),
