@@ -73,9 +73,7 @@ const hotBar = {
       type: 'List',
       props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
       child: [
-        itemCell(74, [
-          { type: 'Label', props: { name: 'indexLabel', fontSize: 14, color: '#8fa6d2', bold: true, x: 9, y: 6 } },
-        ]),
+        itemCell(74, [{ type: 'Label', props: { name: 'indexLabel', fontSize: 14, ...OVER_WORLD, x: 9, y: 6 } }]),
       ],
     },
   ],

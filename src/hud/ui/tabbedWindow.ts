@@ -17,7 +17,7 @@ const tab = (label: Tab, place: number, open: Tab) =>
     labelSize: 28,
     labelBold: true,
     labelColors: '#3d4546',
-    labelPadding: label === open ? '0,0,0,12' : '0,0,0,0',
+    labelPadding: label === open ? '0,0,0,12' : '0,0,0,10',
     mouseEnabled: label !== open,
   }) as const;
 
