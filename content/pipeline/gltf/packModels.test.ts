@@ -1,12 +1,13 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { Box3 } from 'three';
+import { Box3, Vector3 } from 'three';
 import { expect, test } from 'vitest';
 import { Glb } from '../../../src/engine/space/Glb';
 import { readModel } from '../../../src/engine/space/readModel';
-import { ball, clip, keyed, node } from '../../models/kit';
+import { ball, box, clip, keyed, node } from '../../models/kit';
 import { writeGlb } from './GlbWriter';
+import type { ModelNode } from './ModelNode';
 import { packModels } from './packModels';
 
 /** Jumps to this height within a second. */
@@ -17,21 +18,42 @@ function jumper(name: string, height: number) {
   return node(name, {}, body);
 }
 
-test('packed models come out as they went in, each with a clip of its own', async () => {
+async function pack(models: ModelNode[]): Promise<Glb> {
   const folder = mkdtempSync(join(tmpdir(), 'pack-'));
-  const heights = { Low: 2, High: 5 };
-  const files = Object.entries(heights).map(([name, height]) => {
-    const file = join(folder, `${name}.glb`);
-    writeFileSync(file, writeGlb([jumper(name, height)]));
-    return [name, file];
+  const files = models.map((model) => {
+    const file = join(folder, `${model.name}.glb`);
+    writeFileSync(file, writeGlb([model]));
+    return [model.name, file];
   });
-  const pack = new Glb(new Uint8Array(await packModels(Object.fromEntries(files))).buffer);
+  return new Glb(new Uint8Array(await packModels(Object.fromEntries(files))).buffer);
+}
+
+test('packed models come out as they went in, each with a clip of its own', async () => {
+  const heights = { Low: 2, High: 5 };
+  const glb = await pack(Object.entries(heights).map(([name, height]) => jumper(name, height)));
   for (const [name, height] of Object.entries(heights)) {
-    const [model] = (await readModel(pack, name)).roots;
+    const [model] = (await readModel(glb, name)).roots;
     const body = model.child('Body');
     body?.animator?.play('Jump', 1);
     const { min, max } = new Box3().setFromObject(model);
     expect([model.name, body?.child('Head')?.collider?.shape]).toEqual([name, { shape: 'sphere', radius: height }]);
     expect([min.y, max.y]).toEqual([expect.closeTo(height + 0.6, 2), expect.closeTo(height + 1.4, 2)]);
   }
+});
+
+test('a block throws the shadow of a plain box, whose faces look outwards', async () => {
+  const [block] = (await readModel(await pack([node('Block', {}, box(1, 1, 1, 0.02))]))).roots;
+  const { geometry } = block.renderers[0];
+  const corners = geometry.getAttribute('position');
+  const shadow = [...(geometry.index?.array ?? [])].slice(geometry.userData.shadowFrom);
+  const [a, b, c] = [new Vector3(), new Vector3(), new Vector3()];
+  let volume = 0;
+  for (let i = 0; i < shadow.length; i += 3) {
+    [a, b, c].forEach((corner, j) => {
+      corner.fromBufferAttribute(corners, shadow[i + j]);
+    });
+    volume += a.dot(b.cross(c)) / 6;
+  }
+  expect(shadow).toHaveLength(36);
+  expect(volume).toBeCloseTo(1, 0);
 });

@@ -2,6 +2,7 @@ import { type Accessor, Document, Logger, NodeIO } from '@gltf-transform/core';
 import { EXTMeshoptCompression, KHRONOS_EXTENSIONS } from '@gltf-transform/extensions';
 import { dedup, mergeDocuments, reorder, resample, unpartition } from '@gltf-transform/functions';
 import { MeshoptEncoder } from 'meshoptimizer';
+import { addShadowShapes } from './shadowShapes';
 
 /** Places are exact to half a thousandth of a cell, colours to a four thousandth part. */
 const STEPS_OF_PLACES = 2048;
@@ -21,6 +22,7 @@ export async function packModels(files: Record<string, string>): Promise<Uint8Ar
   }
   coarsen(pack);
   await pack.transform(unpartition(), dedup(), resample(), reorder({ encoder: MeshoptEncoder, target: 'size' }));
+  await addShadowShapes(pack);
   pack
     .createExtension(EXTMeshoptCompression)
     .setRequired(true)

@@ -42,7 +42,7 @@ function trianglesOf(engine: typeof RAPIER, node: Node3D, scale: Vector3) {
     for (let i = 0; i < corners.count; i++) {
       vertices.push(...vertex.fromBufferAttribute(corners, i).applyMatrix4(matrix).toArray());
     }
-    const count = geometry.index?.count ?? corners.count;
+    const count = Math.min(geometry.index?.count ?? corners.count, geometry.drawRange.count);
     for (let i = 0; i < count; i++) indices.push(first + (geometry.index?.getX(i) ?? i));
   }
   return indices.length > 0 ? new engine.TriMesh(new Float32Array(vertices), new Uint32Array(indices)) : null;

@@ -19,6 +19,7 @@ export interface GltfPrimitive {
   attributes: Record<string, number>;
   indices?: number;
   material?: number;
+  extras?: { shadowFrom?: number };
 }
 
 export interface GltfMaterial {

@@ -100,12 +100,19 @@ export class JointMesh extends InstancedMesh<BufferGeometry, Material> implement
     if (this.visible) this.upload(0, this.shadowCount);
   }
 
+  /** Some shapes have simpler triangles for shadows, behind their own ones. */
   override onBeforeShadow() {
     this.count = this.shadowCount;
+    const { geometry } = this;
+    const from: number | undefined = geometry.userData.shadowFrom;
+    if (from !== undefined) geometry.setDrawRange(from, Number.POSITIVE_INFINITY);
   }
 
   override onAfterShadow() {
     this.count = this.seenCount;
+    const { geometry } = this;
+    const from: number | undefined = geometry.userData.shadowFrom;
+    if (from !== undefined) geometry.setDrawRange(0, from);
   }
 
   /** Rewrites the members that moved or changed colour; false when one has come into sight or left it. */

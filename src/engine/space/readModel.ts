@@ -184,6 +184,11 @@ class ModelReader {
     if (primitive.indices !== undefined) {
       geometry.setIndex(new BufferAttribute(this.glb.numbers(primitive.indices).array, 1));
     }
+    const { shadowFrom } = primitive.extras ?? {};
+    if (shadowFrom !== undefined) {
+      geometry.setDrawRange(0, shadowFrom);
+      geometry.userData.shadowFrom = shadowFrom;
+    }
     geometry.computeBoundingSphere();
     this.file.geometries.push(geometry);
     const mesh = { geometry, material: this.materialOf(primitive) };
