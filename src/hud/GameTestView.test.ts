@@ -33,6 +33,7 @@ test.each([
   ['2002', 'x', 1],
   ['9527', 'x', 1],
   ['9527', '500', 500],
+  ['9527', '1e999', 999_999],
 ])('item %s, count "%s" gives %i', (id, count, given) => {
   expect(ask(id, count).destroyed).toBe(true);
   expect(PackageManager.GetPackageItemById(Number(id)).Num).toBe(given);

@@ -1,4 +1,5 @@
 import { GuideStep } from '../base/GuideStep';
+import { MathUtil } from '../base/MathUtil';
 import { GameData } from '../core/GameData';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
@@ -13,6 +14,8 @@ import { GameTestUI } from './ui/GameTestUI';
 
 const GOLD = 1_000_000;
 const EXPERIENCE = 10_000;
+/** Each piece takes the device some time. */
+const MOST = 999_999;
 
 /** Gives developers what players have to work for. */
 export class GameTestView extends GameTestUI {
@@ -46,8 +49,8 @@ export class GameTestView extends GameTestUI {
       GetSDK()?.ShowTips(idLabel.text ? '物品数量没填！' : '物品Id没填！');
       return;
     }
-    const count = Number(numLabel.text);
-    this.give(new ItemData(Number(idLabel.text), count >= 1 ? Math.ceil(count) : 1));
+    const count = Math.ceil(Number(numLabel.text)) || 1;
+    this.give(new ItemData(Number(idLabel.text), MathUtil.Clamp(count, 1, MOST)));
   }
 
   private PvpBtn() {

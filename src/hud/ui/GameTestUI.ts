@@ -24,8 +24,6 @@ const field = <const Name extends string>(name: Name, caption: string, prompt: s
         color: '#ffffff',
         fontSize: 24,
         align: 'center',
-        // More than anybody needs, and still no work for the device.
-        maxChars: 6,
       },
     },
   ] as const;
