@@ -1,4 +1,5 @@
 import { PrefabPath } from '../base/PrefabPath';
+import { GameData } from '../core/GameData';
 import { DefenseConfig } from '../friendwork/DefenseConfig';
 import { SkinConfig } from '../progression/SkinConfig';
 import { BulletTable } from '../world/tables/BulletTable';
@@ -9,7 +10,7 @@ import { PublicPrefabs } from './tables/PublicPrefabs';
 /** Everything that is loaded once and kept for the run. */
 export function publicResources(): string[] {
   const names = [
-    ...SkinConfig.SkinTable.map((skin) => skin.Model),
+    SkinConfig.GetSkinById(GameData.SkinNowId)?.Model,
     ...PublicPrefabs,
     ...EnemyTable.map((enemy) => enemy.Model),
     ...BulletTable.flatMap((bullet) => [bullet.BulletMesh, bullet.ExplodeMesh]),

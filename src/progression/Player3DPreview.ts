@@ -12,6 +12,7 @@ const [LOOKS_DOWN, LOOKS_ASIDE] = [-10, 210];
 export class Player3DPreview {
   private readonly scene = new Scene3D('Player3DPreview');
   private model: Node3D | undefined;
+  private chosen = '';
   private finger: Touch | undefined;
   private oldX = 0;
 
@@ -32,13 +33,20 @@ export class Player3DPreview {
     view.events.on('down', this, this.press);
   }
 
+  /** The figure before stays until the new one is loaded. */
   ChangePlayer3D(model: string) {
-    this.model?.destroy();
-    this.model = ResLoader.Loaderclone(model);
-    if (!this.model) return;
-    this.model.eulerY = LOOKS_ASIDE;
-    this.scene.add(this.model);
-    this.model.childAt(0)?.animator?.play('Stand');
+    this.chosen = model;
+    ResLoader.LoaderCreate(model, (figure) => {
+      if (this.scene.destroyed || this.chosen !== model) {
+        figure.destroy();
+        return;
+      }
+      this.model?.destroy();
+      this.model = figure;
+      figure.eulerY = LOOKS_ASIDE;
+      this.scene.add(figure);
+      figure.childAt(0)?.animator?.play('Stand');
+    });
   }
 
   RotatePlayer3D(degrees: number) {
