@@ -1,7 +1,7 @@
 import { SkinTable } from '../../src/progression/tables/SkinTable';
 import { EnemyTable } from '../../src/world/tables/EnemyTable';
 import { RandomGen_Default } from '../../src/world/tables/FloatTable';
-import { TranscriptSceneTable } from '../../src/world/tables/TranscriptSceneTable';
+import { TranscriptTable } from '../../src/world/tables/TranscriptTable';
 import { WeaponTable } from '../../src/world/tables/WeaponTable';
 
 interface Lookup {
@@ -65,7 +65,7 @@ export const lookups: Lookup[] = [
   { models: ['MachineGun', 'Artillery'], nodes: ['Point'], clips: { 'Rotate/0': ['Stand1', 'Stand2'] } },
   { models: ['Aircraft'], nodes: ['Point'], clips: { Aircraft: ['Stand1', 'Stand2'] } },
   { models: ['Mian'], nodes: ['DirectionalLight'] },
-  { models: TranscriptSceneTable.map(({ Url }) => Url), nodes: ['DirectionalLight', 'Collider'] },
+  { models: TranscriptTable.map(({ Url }) => Url), nodes: ['DirectionalLight', 'Collider'] },
   {
     models: ['MianUI'],
     nodes: ['DirectionalLight', 'MainCamera', 'Floor/0', 'Mesh/1', 'Point/Point', 'Point/Point_M', 'Point/Point_W'],

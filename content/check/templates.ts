@@ -1,5 +1,5 @@
 import { ItemTable } from '../../src/core/tables/ItemTable';
-import { TranscriptSceneTable } from '../../src/world/tables/TranscriptSceneTable';
+import { TranscriptTable } from '../../src/world/tables/TranscriptTable';
 
 const named = (names: string, path: (name: string) => string) => names.split(' ').map(path);
 const numbered = (from: number, to: number, path: (n: number) => string) =>
@@ -17,7 +17,7 @@ export const templates: Record<string, string[]> = {
     'battle_icon_06.png battle_icon_07.png Oxygen_1.png Oxygen_2.png Oxygen_3.png',
     (name) => `subpkg/GameUI/${name}`,
   ),
-  'TranscriptSceneTable: Resources/Conventional/Ruins*': TranscriptSceneTable.map(({ Url }) => Url),
+  'TranscriptTable: Resources/Conventional/Ruins*': TranscriptTable.map(({ Url }) => Url),
   'itemKinds: subpkg/icon/*.png': ItemTable.map(({ Icon }) => Icon),
   'tabbedWindow: subpkg/GameUI/backpack_bt_tab*.png': numbered(1, 2, (n) => `subpkg/GameUI/backpack_bt_tab${n}.png`),
   'tabbedWindow: subpkg/GameUI/title_*.png': named(

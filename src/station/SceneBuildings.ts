@@ -13,6 +13,8 @@ export enum RemoveMode {
   Destroyed = 2,
   /** In create mode nothing is left. */
   Created = 3,
+  /** Nor of what is mined with the wrong tool. */
+  Spoilt = 4,
 }
 
 /** A cell to build on, none, or a refusal that the player was told the reason of. */

@@ -4,7 +4,7 @@ import { ActivityConfig } from '../progression/ActivityConfig';
 import { ActivityData } from '../progression/ActivityData';
 import { ProbeState } from './ProbeState';
 import { type SpaceAreaInfo, SpaceAreaTable } from './tables/SpaceAreaTable';
-import { FristTranscript, type TranscriptInfo } from './tables/TranscriptTable';
+import { FristTranscript, type TranscriptInfo } from './tables/TranscriptInfoTable';
 
 export interface SpaceAreaState {
   Id: number;

@@ -9,7 +9,7 @@ import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { BulletTable } from '../../world/tables/BulletTable';
 import { EnemyLibrary } from '../../world/tables/EnemyLibrary';
 import { EnemyTable } from '../../world/tables/EnemyTable';
-import { FristTranscript } from '../../world/tables/TranscriptTable';
+import { FristTranscript } from '../../world/tables/TranscriptInfoTable';
 import { WeaponTable } from '../../world/tables/WeaponTable';
 import { WeaponConfig } from '../../world/WeaponConfig';
 

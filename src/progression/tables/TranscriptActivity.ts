@@ -1,5 +1,5 @@
 import { items } from '../../core/tables/items';
-import type { TranscriptInfo } from '../../world/tables/TranscriptTable';
+import type { TranscriptInfo } from '../../world/tables/TranscriptInfoTable';
 
 /** The ruin of the festival's beast. */
 export const TranscriptActivity: TranscriptInfo = {

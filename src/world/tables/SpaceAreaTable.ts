@@ -1,6 +1,6 @@
 import type { ItemData } from '../../core/ItemData';
 import { items } from '../../core/tables/items';
-import { type TranscriptInfo, TranscriptTable } from './TranscriptTable';
+import { type TranscriptInfo, TranscriptInfoTable } from './TranscriptInfoTable';
 
 /** A region of space that the station can drift through. */
 export interface SpaceAreaInfo {
@@ -23,7 +23,7 @@ export interface SpaceAreaInfo {
 
 const HOME = '　我在这片混沌的星海里醒来，身边只剩下一块漂浮的平台和满天的碎石。';
 
-const ruins = (...ids: number[]) => ids.flatMap((id) => TranscriptTable.filter((row) => row.Id === id));
+const ruins = (...ids: number[]) => ids.flatMap((id) => TranscriptInfoTable.filter((row) => row.Id === id));
 
 /** A colour matrix, row by row. */
 const tint = (red: number, green: number, blue: number) => [
