@@ -7,6 +7,7 @@ import { PackageManager } from '../core/PackageManager';
 import { GetSDK } from '../platform/GetSDK';
 import { ShopManager } from '../progression/ShopManager';
 import { SignConfig } from '../progression/SignConfig';
+import { TaskManager } from '../progression/TaskManager';
 import { BuildingIconView } from '../station/BuildingIconView';
 import type { LevelHud } from '../world/LevelHud';
 import { ActionButtons } from './level/ActionButtons';
@@ -30,6 +31,7 @@ import { StandingPlace } from './level/StandingPlace';
 import { StateBars } from './level/StateBars';
 import { SuperBox } from './level/SuperBox';
 import { SurvivalTick } from './level/SurvivalTick';
+import { TaskBox } from './level/TaskBox';
 import { TopBar } from './level/TopBar';
 import { GameLevelUI } from './ui/GameLevelUI';
 
@@ -47,6 +49,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly banners = new Banners(this);
   readonly arrows = new SideArrows(this);
   readonly goals = new RuinGoals(this);
+  private readonly tasks = new TaskBox(this);
   readonly sparkles = new Sparkles(this);
   readonly keepBoxes = new KeepBoxes(this);
   private readonly chestOffer = new ChestBox(this);
@@ -63,7 +66,8 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
 
   private get hudParts() {
     const { bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals } = this;
-    const { sparkles, rewards, chestOffer, jetOffer, superOffer, keepBoxes, buffs, dangers, screens, setUp } = this;
+    const { sparkles, rewards, chestOffer, jetOffer, superOffer, keepBoxes, buffs, dangers, screens, setUp, tasks } =
+      this;
     return [
       bars,
       badge,
@@ -74,6 +78,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
       banners,
       arrows,
       goals,
+      tasks,
       sparkles,
       chestOffer,
       jetOffer,
@@ -130,7 +135,8 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.buildImg.visible = this.isBiuBiu;
     this.arrows.onUpdate();
     this.emailDot.visible = ShopManager.IsCanGetMail();
-    this.signDot.visible = SignConfig.isDue;
+    this.signDot.visible =
+      SignConfig.isDue || TaskManager.Ins.IsCanGetTaskReward() || TaskManager.Ins.IsCanGetEverydayReward();
     for (const offer of [this.jetOffer, this.superOffer, this.keepBoxes]) offer.onUpdate();
     this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();

@@ -1,16 +1,158 @@
-import type { EDTaskProgressInfo, TaskProgressInfo } from './TaskProgressInfo';
+import { EventCenter } from '../base/EventCenter';
+import { earnGold } from '../core/earnGold';
+import { GameData } from '../core/GameData';
+import { GameStorage } from '../core/GameStorage';
+import { ItemConfig } from '../core/ItemConfig';
+import { ItemData } from '../core/ItemData';
+import { LevelScene } from '../core/LevelScene';
+import { PackageManager } from '../core/PackageManager';
+import { Screens } from '../core/Screens';
+import { GetSDK } from '../platform/GetSDK';
+import { DailyTasks } from './DailyTasks';
+import { TaskChain } from './TaskChain';
+import { TaskConfig } from './TaskConfig';
+import type { TaskProgressInfo } from './TaskProgressInfo';
+import { DailyTaskType } from './tables/DailyTaskType';
+import type { TaskInfo } from './tables/TaskTable';
+import { TaskType } from './tables/TaskType';
 
-export class TaskManager {
+/** How the reports name gold of tasks. */
+const TASK_GOLD = 2;
+
+/** Counts what the player does for tasks of every kind, and pays for them. */
+export class TaskManager extends DailyTasks {
   /** Main tasks. */
   declare static nTaskProgressList: TaskProgressInfo[];
   /** Achievements and the tasks for watching videos. */
   declare static mTaskProgressList: TaskProgressInfo[];
-  declare static EDActivityChestRewardsIdList: number[];
-  declare static EDActivePoint: number;
-  declare static EDWatchAdsCount: number;
-  /** Milliseconds played today. */
-  declare static OnlineTime: number;
-  declare static EDTaskProgressList: EDTaskProgressInfo[];
-  declare static EDTaskReardIdList: number[];
   declare static WatchAdsCount: number;
+
+  static readonly Ins = new TaskManager();
+
+  private readonly main = new TaskChain(TaskConfig.TaskTable, () => TaskManager.nTaskProgressList);
+  private readonly achievements = new TaskChain(TaskConfig.AchievementTable, () => TaskManager.mTaskProgressList);
+  private readonly videos = new TaskChain(TaskConfig.WatchAdsRewards, () => TaskManager.mTaskProgressList);
+
+  /** Tasks that are no more count as rewarded. */
+  static ReplaceTask() {
+    for (const progress of TaskManager.nTaskProgressList) {
+      if (TaskConfig.DelTaskId.includes(progress.Id)) progress.IsGetAward = true;
+    }
+  }
+
+  // Counting
+
+  /** What happens counts from now on. */
+  RegisteredEvents() {
+    this.ClearAllEvent();
+    const bus = EventCenter.Ins;
+    const counter = (type: TaskType) => (target: number, amount?: number) => this.count(type, target, amount);
+    bus.on(EventCenter.kGenProduction, this, ({ Id, Num }) => this.count(TaskType.Product, Id, Num));
+    bus.on(EventCenter.kGenMakeBuilding, this, (id) => {
+      this.UpdateEDProgress(DailyTaskType.MakeBuilding, 1);
+      this.count(TaskType.MakeBuilding, id);
+    });
+    bus.on(EventCenter.kGenLockArea, this, counter(TaskType.OpenMap));
+    bus.on(EventCenter.kGenUseItem, this, counter(TaskType.UseItem));
+    bus.on(EventCenter.kGenUseTool, this, counter(TaskType.UseTool));
+    bus.on(EventCenter.kMTRuinsExplore, this, counter(TaskType.RuinsExplore));
+    bus.on(EventCenter.kGenFireRocket, this, counter(TaskType.FireRocket));
+    bus.on(EventCenter.kMUpgradeBuildingLevel, this, counter(TaskType.BuildingUpgrade));
+    bus.on(EventCenter.kRepairBuild, this, counter(TaskType.Repair));
+    bus.on(EventCenter.kGenAttackEnemy, this, counter(TaskType.AttackEnemy));
+    bus.on(EventCenter.kRefreshEDTaskProgress, this, this.UpdateEDProgress);
+    bus.on('SDKVideoShowEnd', this, this.OnUpdateWatchAdsTask);
+  }
+
+  ClearAllEvent() {
+    EventCenter.Ins.offAllCaller(this);
+  }
+
+  private count(type: TaskType, target: number, amount = 1) {
+    this.tellComplete(this.achievements, this.achievements.count(type, target, amount));
+    const counted = this.main.count(type, target, amount);
+    if (counted.length === 0) return;
+    EventCenter.Ins.event(EventCenter.kShowTask);
+    if (this.tellComplete(this.main, counted)) Screens.Open('TaskView');
+  }
+
+  private tellComplete(chain: TaskChain, counted: TaskInfo[]): boolean {
+    const complete = counted.filter((row) => chain.isComplete(row));
+    for (const { Name } of complete) GetSDK()?.ShowTips(`${Name}任务完成`);
+    return complete.length > 0;
+  }
+
+  private OnUpdateWatchAdsTask() {
+    TaskManager.WatchAdsCount++;
+    TaskManager.EDWatchAdsCount++;
+    this.videos.countAll(TaskManager.WatchAdsCount);
+  }
+
+  // Asking
+
+  /** The main tasks to do now: one, or none after the last. */
+  GetShowTaskList(): TaskInfo[] {
+    return this.main.current();
+  }
+
+  GetTaskProgress(id: number): TaskProgressInfo | undefined {
+    return this.main.progress(id);
+  }
+
+  GetWatchRewardList(): TaskInfo[] {
+    return this.videos.current();
+  }
+
+  GetShowAchievementList(): TaskInfo[] {
+    return this.achievements.current();
+  }
+
+  GetAchievementProgress(id: number): TaskProgressInfo | undefined {
+    return TaskManager.mTaskProgressList.find((one) => one.Id === id);
+  }
+
+  /** Some achievement, or some number of videos watched, waits for its reward. */
+  IsCanGetTaskReward(): boolean {
+    return this.videos.hasReward || this.achievements.hasReward;
+  }
+
+  // Rewards
+
+  /** Pays for a main task, once, and begins the next one. */
+  GetTaskRewards(row: TaskInfo, multiplier = 1): boolean {
+    if (!this.main.claim(row)) return false;
+    LevelScene.Ins?.FloatingMgr?.SupplyFloat(this.GetShowTaskList().at(0)?.Id);
+    GameData.AddTaskId(row.Id);
+    this.pay(row, multiplier, '主线任务', () => {
+      EventCenter.Ins.event(EventCenter.kShowTask);
+      EventCenter.Ins.event(EventCenter.kTaskAni);
+    });
+    return true;
+  }
+
+  GetAchievementRewards(row: TaskInfo) {
+    if (this.achievements.claim(row)) this.pay(row, 1, '成就任务');
+  }
+
+  /** Shows the reward, and gives it when its window closes. */
+  private pay({ AwardGoldNum, AwardItems }: TaskInfo, multiplier: number, reason: string, onPaid?: () => void) {
+    const gold = AwardGoldNum * multiplier;
+    const items = AwardItems.map(({ Id, Num }) => new ItemData(Id, Num * multiplier));
+    const shown = gold > 0 ? [...items, new ItemData(ItemConfig.GoldId, gold)] : items;
+    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), () => {
+      if (gold > 0) earnGold(gold, TASK_GOLD, reason);
+      PackageManager.AddItemOrMail('任务奖励', items);
+      GameStorage.Save();
+      onPaid?.();
+    });
+  }
+
+  /** Pays at once for a number of videos. */
+  GetWatchAdsRewards(row: TaskInfo) {
+    if (!this.videos.claim(row)) return;
+    const { AwardGoldNum, AwardItems } = row;
+    earnGold(AwardGoldNum, TASK_GOLD, '主线任务');
+    PackageManager.AddItemOrMail('礼包奖励', AwardItems);
+    GetSDK()?.ShowTips(`恭喜获得${AwardGoldNum}个金币`);
+  }
 }

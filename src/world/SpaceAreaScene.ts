@@ -3,6 +3,7 @@ import { GameData } from '../core/GameData';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import { passTutorial } from '../guide/passTutorial';
+import { TaskManager } from '../progression/TaskManager';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
@@ -29,8 +30,10 @@ export class SpaceAreaScene extends PlayScene {
     this.prepareFight();
     this.Raids = this.use(new Raids(this), Turn.Monsters);
     this.startPreview();
-    FloatConfig.FloatNum = FloatConfig.DefaultNum;
+    FloatConfig.FloatNum = FloatConfig.getFloatNum(TaskManager.Ins.GetShowTaskList().at(0)?.Id);
     this.FloatingMgr = this.use(new FloatManager(this));
+    TaskManager.Ins.RegisteredEvents();
+    this.use({ onUninit: () => TaskManager.Ins.ClearAllEvent() });
     this.begin(SoundManager.GameMusic);
   }
 

@@ -20,6 +20,7 @@ import { BuiltInFriends } from '../../online/tables/BuiltInFriends';
 import { ActivityData } from '../../progression/ActivityData';
 import { BonusRewardData } from '../../progression/BonusRewardData';
 import { CollectionManager } from '../../progression/CollectionManager';
+import { DailyTasks } from '../../progression/DailyTasks';
 import { LevelRewardManager } from '../../progression/LevelRewardManager';
 import { ReceiveData } from '../../progression/ReceiveData';
 import { ShopManager } from '../../progression/ShopManager';
@@ -166,12 +167,12 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
 
   GSave(TaskManager, 'nTaskProgressList', [], { Check: tasks }),
   GSave(TaskManager, 'mTaskProgressList', [], { Check: tasks }),
-  GSave(TaskManager, 'EDActivityChestRewardsIdList', [], { DailyRefresh: true, Check: ids }),
-  GSave(TaskManager, 'EDActivePoint', 0, { DailyRefresh: true }),
-  GSave(TaskManager, 'EDWatchAdsCount', 0, { DailyRefresh: true }),
-  GSave(TaskManager, 'OnlineTime', 0, { LowUpdate: true, DailyRefresh: true }),
-  GSave(TaskManager, 'EDTaskProgressList', [], { DailyRefresh: true, Check: dailyTasks }),
-  GSave(TaskManager, 'EDTaskReardIdList', [], { DailyRefresh: true, Check: ids }),
+  GSave(DailyTasks, 'EDActivityChestRewardsIdList', [], { DailyRefresh: true, Check: ids }),
+  GSave(DailyTasks, 'EDActivePoint', 0, { DailyRefresh: true }),
+  GSave(DailyTasks, 'EDWatchAdsCount', 0, { DailyRefresh: true }),
+  GSave(DailyTasks, 'OnlineTime', 0, { LowUpdate: true, DailyRefresh: true }),
+  GSave(DailyTasks, 'EDTaskProgressList', [], { DailyRefresh: true, Check: dailyTasks }),
+  GSave(DailyTasks, 'EDTaskReardIdList', [], { DailyRefresh: true, Check: ids }),
   GSave(TaskManager, 'WatchAdsCount', 0),
 
   GSave(ReceiveData, 'ReceiveArray', [0, 0, 0, 0, 0]),

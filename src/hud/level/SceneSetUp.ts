@@ -78,8 +78,6 @@ export class SceneSetUp extends HudPart {
     hud.scoreBox_pvp.visible = isChallenge;
     hud.timeBox_pvp.visible = isChallenge;
 
-    // There are no main tasks yet.
-    hud.taskBox.visible = false;
     hud.targetBox.visible = type === SceneType.Transcript && GameData.guideStep >= GuideStep.SeePattern;
     if (hud.targetBox.visible) this.showGoals(GameRoot.Ins.TranscriptId);
   }

@@ -1,4 +1,5 @@
 import { MathUtil } from '../../base/MathUtil';
+import { earnGold } from '../../core/earnGold';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
@@ -60,17 +61,8 @@ export class GameMoneyView extends GameMoneyUI {
   }
 
   private pay() {
-    const amount = Math.round(MONEY * this.share);
-    const before = GameData.Gold;
-    GameData.AddGold(amount);
+    earnGold(Math.round(MONEY * this.share), 3, '观看视频');
     GameData.GoldNum++;
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83018, { v10: amount, v11: 3 });
-    GetSDK()?.eportAnalytics_ta('gold_get', {
-      gold_get_amount: amount,
-      gold_change_before: before,
-      gold_change_after: GameData.Gold,
-      reason: '观看视频',
-    });
     if (GameRoot.Ins.isGuide) this.onLeave();
     else this.draw();
   }

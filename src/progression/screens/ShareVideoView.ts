@@ -1,7 +1,7 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
-import { GameData } from '../../core/GameData';
+import { earnGold } from '../../core/earnGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
@@ -35,15 +35,7 @@ export class ShareVideoView extends ShareVideoUI {
 
   private pay(ok: boolean) {
     if (!ok) return;
-    const before = GameData.Gold;
-    GameData.AddGold(GOLD);
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83018, { v10: GOLD, v11: 5 });
-    GetSDK()?.eportAnalytics_ta('gold_get', {
-      gold_get_amount: GOLD,
-      gold_change_before: before,
-      gold_change_after: GameData.Gold,
-      reason: '分享录屏',
-    });
+    earnGold(GOLD, 5, '分享录屏');
     this.decline();
   }
 

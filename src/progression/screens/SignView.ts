@@ -1,12 +1,12 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
+import { earnGold } from '../../core/earnGold';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { SignConfig, type SignInfo } from '../SignConfig';
@@ -86,24 +86,13 @@ export class SignView extends SignUI {
     this.showClaims();
     const { ItemId, Num } = SignConfig.SignTable[GameData.GetDailyDays];
     const reward = new ItemData(ItemId, Num * multiplier);
-    const before = GameData.Gold;
     Screens.Open('GetRewardsView', [{ ...reward }], () => {
-      PackageManager.AddItemOrMail('签到奖励', [reward]);
-      if (ItemId === ItemConfig.GoldId) SignView.reportGold(reward.Num, before);
+      if (ItemId === ItemConfig.GoldId) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
+      else PackageManager.AddItemOrMail('签到奖励', [reward]);
       GameData.DailyDays = 1;
       if (!this.destroyed) this.Back();
     });
     GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: GameData.GetDailyDays });
-  }
-
-  private static reportGold(amount: number, before: number) {
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83018, { v10: REPORTED_GOLD, v11: 4 });
-    GetSDK()?.eportAnalytics_ta('gold_get', {
-      gold_get_amount: amount,
-      gold_change_before: before,
-      gold_change_after: GameData.Gold,
-      reason: '签到',
-    });
   }
 
   private openTasks() {

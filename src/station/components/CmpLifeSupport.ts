@@ -4,7 +4,7 @@ import { EventCenter } from '../../base/EventCenter';
 import type { ItemData } from '../../core/ItemData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { DailyTaskType } from '../../progression/DailyTaskType';
+import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { ProductionConfig } from '../ProductionConfig';

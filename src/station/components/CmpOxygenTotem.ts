@@ -12,7 +12,7 @@ import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { ChatStore } from '../../online/ChatStore';
 import { GetSDK } from '../../platform/GetSDK';
-import { DailyTaskType } from '../../progression/DailyTaskType';
+import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { payPrice } from '../payPrice';

@@ -5,7 +5,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
-import { DailyTaskType } from '../../progression/DailyTaskType';
+import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { ProductionConfig } from '../ProductionConfig';

@@ -7,7 +7,7 @@ import { ItemData } from '../../core/ItemData';
 import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { DailyTaskType } from '../../progression/DailyTaskType';
+import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { FloatType } from '../tables/FloatTable';
 import { FloatConfig } from './FloatConfig';
 import type { FloatItem } from './FloatItem';

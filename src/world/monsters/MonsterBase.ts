@@ -8,7 +8,7 @@ import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { type Animator, type Node3D, Script, Tween, timer, Vector3 } from '../../engine';
-import { DailyTaskType } from '../../progression/DailyTaskType';
+import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { type EnemyInfo, RANGED } from '../tables/EnemyTable';
 import { HpView } from './HpView';
 import { MonsterAnimState } from './MonsterAnimState';
