@@ -15,8 +15,21 @@ const physicsAsFile: Plugin = {
   },
 };
 
+/** `?host=wx` in the address plays the game on a stand-in of that host. */
+const hostBeside: Plugin = {
+  name: 'host-beside',
+  apply: 'serve',
+  transformIndexHtml: {
+    order: 'pre',
+    handler: (_, { originalUrl = '' }) =>
+      originalUrl.includes('host=')
+        ? [{ tag: 'script', attrs: { type: 'module', src: '/standins/hosts/page.ts' } }]
+        : [],
+  },
+};
+
 export default defineConfig({
-  plugins: [physicsAsFile],
+  plugins: [physicsAsFile, hostBeside],
   base: './',
   publicDir: 'build/content',
   build: { target: 'es2022', chunkSizeWarningLimit: 2000 },

@@ -3,6 +3,7 @@ import { SdkChannel } from '../src/base/SdkChannel';
 import { type Control, engine, stage, touchInput } from '../src/engine';
 import { BaseSDK } from '../src/platform/BaseSDK';
 import type { HostPlatform } from '../src/platform/base/HostPlatform';
+import type { HostedGame } from '../src/platform/base/HostServices';
 import { TipsUI } from '../src/platform/ui/TipsUI';
 
 class TestAdapter extends BaseSDK {
@@ -22,6 +23,16 @@ export function startAdapter(channel = SdkChannel.DummySDK, platform?: HostPlatf
   adapter.InitializeAdapter();
   return adapter;
 }
+
+/** What an adapter may ask of the game; nothing comes of it. */
+export const idleGame: HostedGame = {
+  save() {},
+  stopLoading() {},
+  login() {},
+  loginWithCode() {},
+  findAccount() {},
+  showPlayer() {},
+};
 
 export function clearStage() {
   stage.events.offAll('down');

@@ -4,13 +4,15 @@ import { type Zippable, zipSync } from 'fflate';
 import { listFiles } from './ContentBuild';
 
 const ZIPS = { 'subpkg36.zip': 'subpkg', 'Resources27.zip': 'Resources' };
-const PACKED_ALREADY = /\.(png|jpg|webp|mp3|ogg|woff2)$/;
+const PACKED_ALREADY = /\.(png|jpg|webp|mp3|woff2)$/;
 
 /** Packs the two resource folders for hosts that download them whole. */
 export function packZips(outDir: string): void {
   for (const [zip, folder] of Object.entries(ZIPS)) {
     const entries: Zippable = {};
     for (const file of listFiles(join(outDir, folder))) {
+      // Only apps play these, and they hold the packs.
+      if (file.endsWith('.ogg')) continue;
       const level = PACKED_ALREADY.test(file) ? 0 : 9;
       // The same files must give the same zip, whenever it is made.
       entries[relative(outDir, file)] = [new Uint8Array(readFileSync(file)), { level, mtime: new Date(1980, 0, 1) }];

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BuildStep } from '../pipeline/BuildStep';
-import { toMp3 } from '../pipeline/sound/render';
+import { encode } from '../pipeline/sound/render';
 import { catalogue } from './catalogue';
 
 /** Writes the sounds of a module, and for the content check how loud each came out. */
@@ -12,7 +12,8 @@ async function build(module: string, outDir: string) {
   const heard: Record<string, number> = {};
   for (const { name, render } of catalogue.filter((one) => one.module === module)) {
     const rendered = render();
-    writeFileSync(join(folder, `${name}.mp3`), await toMp3(rendered));
+    const files = await encode(rendered);
+    for (const [ending, bytes] of Object.entries(files)) writeFileSync(join(folder, `${name}.${ending}`), bytes);
     heard[name] = rendered.loudness;
   }
   writeFileSync(join(levels, `${module}.json`), JSON.stringify(heard));

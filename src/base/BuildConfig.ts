@@ -32,8 +32,8 @@ const CHANNEL_TEXTS = new Map([
 
 /** The constants of this build. */
 export class BuildConfig {
-  /** Replaced by the channel found at the first call of `GetSDK()`, so never copy it at module level. */
-  static kPlatformSDK = SdkChannel.ApkSDK4399;
+  /** App builds are told theirs. Replaced by the channel found at the first call of `GetSDK()`, so never copy it at module level. */
+  static kPlatformSDK: SdkChannel = Number(import.meta.env?.VITE_CHANNEL ?? SdkChannel.ApkSDK4399);
   static readonly kShootName = 'vorlenia';
   static readonly Version = 5;
   static readonly VersionL = 6;

@@ -30,6 +30,8 @@ export class StartUp {
       save: () => GameStorage.Save(true),
       stopLoading: () => ResLoader.Ins.ani1.stop(),
       login: HttpApi.Login,
+      loginWithCode: HttpApi.Getopenid,
+      findAccount: HttpApi.GetAccount,
       showPlayer: () => HttpApi.SynBaseData(),
     };
     sdk.InitializeAdapter();

@@ -3,6 +3,7 @@ import { check } from '../base/check';
 import { SdkChannel } from '../base/SdkChannel';
 import type { SaveRecord } from '../core/SavedFields';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
+import type { HostAccountInfo } from '../platform/base/HostServices';
 import { GetSDK } from '../platform/GetSDK';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { LoadBuildingSystem, SaveBuildingSystem } from './BuildingList';
@@ -39,6 +40,12 @@ export class HttpApi {
   /** `code` is the host's, by which the server finds the player. */
   static Getopenid(pfid: string, code: string) {
     new ServerLogin(HttpApi).Getopenid(pfid, code);
+  }
+
+  /** Whom a token of the host's stands for. */
+  static GetAccount(pfid: string, token: string, callback: (account?: HostAccountInfo) => void) {
+    const onReply = (reply: ServerReply) => callback(answers.account(reply?.data));
+    askServer('login/account', { pfid, token }, onReply, 'post');
   }
 
   static GetData() {

@@ -25,9 +25,17 @@ export const pass =
   (reply: ServerReply) =>
     callback((reply && read(reply.data)) ?? failure);
 
-/** A question to one of the server's few pages of their own. */
-export function askServer(path: string, query: Record<string, string>, done: (reply: ServerReply) => void) {
-  GetSDK()?.request(`${BuildConfig.SerUrl}${path}?${formOf(query)}`, (...answer) => done(readReply(...answer)));
+/** A question to one of the server's few pages of their own. What is secret is posted: addresses are written down. */
+export function askServer(
+  path: string,
+  fields: Record<string, string>,
+  done: (reply: ServerReply) => void,
+  method: 'get' | 'post' = 'get',
+) {
+  const [url, form] = [BuildConfig.SerUrl + path, formOf(fields)];
+  const onEnd = (failed: boolean, body?: string) => done(readReply(failed, body));
+  if (method === 'post') GetSDK()?.request(url, onEnd, form, method);
+  else GetSDK()?.request(`${url}?${form}`, onEnd);
 }
 
 type Service = 'data-service' | 'sns-service' | 'rank-service';

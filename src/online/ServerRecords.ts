@@ -1,4 +1,5 @@
 import { type Check, check } from '../base/check';
+import type { HostAccountInfo } from '../platform/base/HostServices';
 import type { FriendOpInfo } from './FriendInfo';
 
 /** A row of a ranking. */
@@ -63,6 +64,7 @@ const friendOp = { op_id: filled, friendid: filled, op: numberOrText, time: text
 export const answers = {
   /** The name is the id until there is one. */
   login: check.record({ player: check.record({ snsid: filled, name: text }) }),
+  account: check.record<HostAccountInfo>({ openId: filled, smallAvatar: text, nickName: text }),
   chat: check.record({ addr: filled }),
   /** What the player's game wrote; empty when there is nothing. */
   stored: check.record({ data: check.text }),

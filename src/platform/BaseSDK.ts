@@ -38,6 +38,7 @@ export class BaseSDK extends RewardedVideo {
     platform.setKeepScreenOn?.({ keepScreenOn: true });
     this.SystemInfo = platform.getSystemInfoSync?.();
     this.fs = platform.getFileSystemManager?.();
+    if (this.fs?.readFile || platform.readArrayBuffer) this.readDownloads();
     this.offerSharing(platform);
     this.Option = platform.getLaunchOptionsSync?.();
     this.InitRecorder();

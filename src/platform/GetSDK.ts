@@ -1,5 +1,5 @@
 import { BuildConfig } from '../base/BuildConfig';
-import type { SdkChannel } from '../base/SdkChannel';
+import { SdkChannel } from '../base/SdkChannel';
 import type { BaseSDK } from './BaseSDK';
 import { findHost } from './findHost';
 
@@ -20,11 +20,12 @@ export function GetSDK(): BaseSDK | undefined {
   const channel = findHost();
   if (channel === undefined) return undefined;
   BuildConfig.kPlatformSDK = channel;
-  const Adapter = adapters[channel];
-  if (Adapter) adapter = new Adapter();
-  else {
+  // On phones nobody reads it, and some hosts stop for it.
+  if (channel !== SdkChannel.DummySDK) {
     console.warn = () => {};
     console.assert = () => {};
   }
+  const Adapter = adapters[channel];
+  adapter = Adapter && new Adapter();
   return adapter;
 }

@@ -6,6 +6,8 @@ interface Host {
   global: string;
   /** Several quick-game hosts share a name; the browser's text tells them apart. */
   agent?: RegExp;
+  /** What only this host has there too. */
+  beside?: string;
   /** None where the game doesn't run. */
   channel?: SdkChannel;
 }
@@ -19,19 +21,23 @@ const HOSTS: Host[] = [
   { global: 'hbs', channel: SdkChannel.HuaWeiSDK },
   { global: 'qg', agent: /vivo|VVGame/i, channel: SdkChannel.VivoSDK },
   { global: 'qg', agent: /oppo/i, channel: SdkChannel.OPPOSDK },
+  { global: 'qg', beside: 'mz', channel: SdkChannel.MeizuSDK },
   { global: 'qg' },
   { global: 'my' },
   { global: 'bl' },
-  { global: 'mz', channel: SdkChannel.MeizuSDK },
   { global: 'uc' },
   { global: 'wx', channel: SdkChannel.WxSDK },
 ];
 
 /** The hosts' APIs can all tell of the system; a page's own variable of that name can't. */
-function isHere({ global, agent = /^/ }: Host): boolean {
+function isHere({ global, agent = /^/, beside = global }: Host): boolean {
   const api: unknown = Reflect.get(globalThis, global);
   return (
-    typeof api === 'object' && api !== null && 'getSystemInfoSync' in api && agent.test(globalThis.navigator.userAgent)
+    typeof api === 'object' &&
+    api !== null &&
+    'getSystemInfoSync' in api &&
+    typeof Reflect.get(globalThis, beside) === 'object' &&
+    agent.test(globalThis.navigator.userAgent)
   );
 }
 

@@ -4,13 +4,14 @@ import { GameStorage } from '../../src/core/GameStorage';
 import { engine, Label, stage, timer } from '../../src/engine';
 import { GetSDK } from '../../src/platform/GetSDK';
 import { PauseView } from '../../src/platform/screens/PauseView';
+import { idleGame } from '../adapter';
 
 const canvas = document.querySelector('canvas');
 if (canvas) await engine.start(canvas);
 
 const sdk = GetSDK();
 GameStorage.Load();
-if (sdk) sdk.game = { save: () => GameStorage.Save(true), stopLoading() {}, login() {}, showPlayer() {} };
+if (sdk) sdk.game = { ...idleGame, save: () => GameStorage.Save(true) };
 sdk?.InitializeAdapter();
 sdk?.Initialize();
 

@@ -1,5 +1,5 @@
 import { seedDice } from './dice';
-import { encodeMp3 } from './encode';
+import { encodeMp3, encodeOgg } from './encode';
 import { levelled, master } from './master';
 import { loudness, phoneLoudness } from './measure';
 import { resampled } from './resampled';
@@ -32,4 +32,10 @@ export function toMp3({ channels, loops }: Rendered): Promise<Uint8Array> {
   if (channels.length === 1) return encodeMp3(channels, { loops });
   const circles = channels.map((samples) => resampled(samples, MUSIC_RATE));
   return encodeMp3(circles, { loops, rate: MUSIC_RATE, quality: 5.5 });
+}
+
+/** A sound's files by their endings. Apps play effects as .ogg, all others play .mp3. */
+export async function encode(rendered: Rendered): Promise<Record<string, Uint8Array>> {
+  const mp3 = await toMp3(rendered);
+  return rendered.channels.length === 1 ? { mp3, ogg: await encodeOgg(rendered.channels) } : { mp3 };
 }

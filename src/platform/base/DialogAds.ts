@@ -2,7 +2,8 @@ import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import type { NBannerAdView } from '../NBannerAdView';
 import type { NInsertAdView } from '../NInsertAdView';
-import type { AdSize, HostAd, HostAdError, NativeAdList, NativeAdRecord } from './HostPlatform';
+import { type AdHabits, HostedAd } from './HostedAd';
+import type { AdSize, AdStyle, HostAd, HostAdError, NativeAdList, NativeAdRecord } from './HostPlatform';
 import { Sharing } from './Sharing';
 
 /** The ads beside dialogs: banners, full-screen ads, and those that the game draws itself. */
@@ -11,33 +12,24 @@ export abstract class DialogAds extends Sharing {
   Bannerid = '';
   Insertid = '';
   Nativeid = '';
-  BannerAd: HostAd | undefined;
-  InterstitialAd: HostAd | undefined;
+  readonly BannerAd = new HostedAd(() => this.createBanner(), {
+    ...this.bannerHabits(),
+    onResized: (style, size) => this.onBannerResize(style, size),
+  });
+  readonly InterstitialAd = new HostedAd(() => this.createInterstitial(), {
+    isFullScreen: true,
+    ...this.interstitialHabits(),
+    mayShow: () => !this.NInsertAdUI?.visible,
+  });
   NativeAd: HostAd | undefined;
   /** The ad that the game draws. */
   Native: NativeAdRecord | undefined;
-  /** What is wanted on the screen: ads load slowly, and a dialog may be closed by then. */
+  /** What is wanted on the screen of the ads that the game draws: they load slowly, and a dialog may be closed by then. */
   IsShowBanner = false;
   IsShowInterstitial = false;
-  IsLoadInterstitial = false;
   IsShowNativeAd = false;
   NInsertAdUI: NInsertAdView | undefined;
   NBannerAdUI: NBannerAdView | undefined;
-  /** Kept, so that they can be taken off an ad again. */
-  protected readonly AdonCal = this.InitAdonCal();
-
-  InitAdonCal() {
-    return {
-      bannerLoad: () => this.onBannerLoad(),
-      bannerError: (error?: HostAdError) => this.onBannerError(error),
-      bannerResize: (size: AdSize) => this.onBannerResize(size),
-      interLoad: () => this.onLoadInter(),
-      interError: (error?: HostAdError) => this.onErrorInter(error),
-      interClose: () => this.onInterClose(),
-      nativeLoad: (result?: NativeAdList) => this.onNativeLoad(result),
-      nativeError: (error?: HostAdError) => this.onNativeError(error),
-    };
-  }
 
   private get hasNativeAds(): boolean {
     return this.Nativeid !== '' && this.Getenv()?.createNativeAd !== undefined;
@@ -54,87 +46,54 @@ export abstract class DialogAds extends Sharing {
     else this.ShowBanner();
   }
 
-  createBanner() {}
+  /** The host's own banner, where it has any. */
+  createBanner(): HostAd | undefined {
+    return undefined;
+  }
 
-  ShowBanner() {}
+  protected bannerHabits(): AdHabits {
+    return {};
+  }
+
+  ShowBanner() {
+    this.BannerAd.Show();
+  }
 
   HideBannerAd() {
     this.IsShowBanner = false;
     this.NBannerAdUI?.Hide();
+    this.BannerAd.Hide();
     this.bridge?.call('HideBannerAd');
   }
 
-  onBannerLoad() {
-    if (this.IsShowBanner) this.BannerAd?.show?.();
-  }
-
-  onBannerError(error?: HostAdError) {
-    console.log('No banner', error);
-    this.DesBanner();
-  }
-
   /** At the middle of the bottom edge. */
-  onBannerResize({ width, height }: AdSize) {
+  onBannerResize(style: AdStyle, { width, height }: AdSize) {
     const { windowWidth = 0, windowHeight = 0 } = this.SystemInfo ?? {};
-    const style = this.BannerAd?.style;
-    if (!style) return;
     style.top = windowHeight - height;
     style.left = (windowWidth - width) / 2;
-  }
-
-  DesBanner() {
-    const ad = this.BannerAd;
-    this.BannerAd = undefined;
-    ad?.offLoad?.(this.AdonCal.bannerLoad);
-    ad?.offError?.(this.AdonCal.bannerError);
-    ad?.offResize?.(this.AdonCal.bannerResize);
-    ad?.hide?.();
-    ad?.destroy?.();
   }
 
   // Full-screen ad
 
   ShowInterstitialAd() {
     if (this.isOn(SdkChannel.OPPOSDK)) return;
-    this.IsShowInterstitial = true;
     if (this.bridge) this.bridge.call('ShowInsertAd');
-    else if (this.hasNativeAds) this.createLoadNative();
-    else this.ShowInterstitial();
+    else if (this.hasNativeAds) {
+      this.IsShowInterstitial = true;
+      this.createLoadNative();
+    } else this.ShowInterstitial();
+  }
+
+  createInterstitial(): HostAd | undefined {
+    return this.Insertid ? this.Getenv()?.createInterstitialAd?.({ adUnitId: this.Insertid }) : undefined;
+  }
+
+  protected interstitialHabits(): AdHabits {
+    return {};
   }
 
   ShowInterstitial() {
-    const platform = this.Getenv();
-    if (!platform?.createInterstitialAd || !this.Insertid) return;
-    this.DesInter();
-    this.InterstitialAd = platform.createInterstitialAd({ adUnitId: this.Insertid });
-    this.InterstitialAd.onLoad(this.AdonCal.interLoad);
-    this.InterstitialAd.onError(this.AdonCal.interError);
-    this.InterstitialAd.onClose?.(this.AdonCal.interClose);
-  }
-
-  onLoadInter() {
-    if (this.NInsertAdUI?.visible || !this.IsShowInterstitial) return;
-    this.IsShowInterstitial = false;
-    this.InterstitialAd?.show?.();
-  }
-
-  onErrorInter(error?: HostAdError) {
-    console.log('No full-screen ad', error);
-    this.onInterClose();
-  }
-
-  onInterClose() {
-    this.IsShowInterstitial = false;
-    this.IsLoadInterstitial = false;
-  }
-
-  DesInter() {
-    const ad = this.InterstitialAd;
-    this.InterstitialAd = undefined;
-    ad?.offLoad?.(this.AdonCal.interLoad);
-    ad?.offError?.(this.AdonCal.interError);
-    ad?.offClose?.(this.AdonCal.interClose);
-    ad?.destroy?.();
+    this.InterstitialAd.Show();
   }
 
   // Ads that the game draws
@@ -148,8 +107,8 @@ export abstract class DialogAds extends Sharing {
   createLoadNative() {
     if (!this.NativeAd) {
       this.NativeAd = this.Getenv()?.createNativeAd?.({ adUnitId: this.Nativeid });
-      this.NativeAd?.onLoad(this.AdonCal.nativeLoad);
-      this.NativeAd?.onError(this.AdonCal.nativeError);
+      this.NativeAd?.onLoad((result) => this.onNativeLoad(result));
+      this.NativeAd?.onError((error) => this.onNativeError(error));
     }
     this.NativeAd?.load?.();
   }
@@ -169,7 +128,7 @@ export abstract class DialogAds extends Sharing {
       EventCenter.Ins.event(this.KLoadNad);
       this.HideBannerAd();
       this.NInsertAdUI?.Hide();
-      this.DesInter();
+      this.InterstitialAd.drop();
       this.IsShowNativeAd = false;
     } else if (this.IsShowBanner && !this.NInsertAdUI?.visible) this.NBannerAdUI?.OnLoadAdData(this.Native);
   }
@@ -179,9 +138,9 @@ export abstract class DialogAds extends Sharing {
     console.log('No ad to draw', error);
     this.Native = undefined;
     if (this.IsShowInterstitial) {
-      this.ShowInterstitial();
       // Else the next banner would come up as a full-screen ad.
-      if (!this.InterstitialAd) this.IsShowInterstitial = false;
+      this.IsShowInterstitial = false;
+      this.ShowInterstitial();
     }
     if (this.IsShowNativeAd) {
       this.IsShowNativeAd = false;

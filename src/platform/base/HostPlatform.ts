@@ -12,6 +12,7 @@ export interface HostFiles {
   rmdirSync(path: string, recursive: boolean): void;
   removeSavedFile?(call: { filePath: string } & HostReplies): void;
   unzip?(call: { zipFilePath: string; targetPath: string } & HostReplies): void;
+  readFile?(call: { filePath: string } & HostReplies<{ data: ArrayBuffer }>): void;
 }
 
 export interface DownloadTask {
@@ -28,6 +29,7 @@ export interface HostAd {
   load?(): unknown;
   show?(): unknown;
   hide?(): void;
+  isShow?(): boolean;
   destroy?(): void;
   onLoad(handler: (result?: NativeAdList) => void): void;
   offLoad?(handler: (result?: NativeAdList) => void): void;
@@ -39,7 +41,17 @@ export interface HostAd {
   offResize?(handler: (size: AdSize) => void): void;
   reportAdShow?(ad: { adId: string }): void;
   reportAdClick?(ad: { adId: string }): void;
-  style?: { top?: number; left?: number; width?: number; height?: number };
+  style?: AdStyle;
+}
+
+/** In pixels of the window. */
+export interface AdStyle {
+  top?: number;
+  left?: number;
+  width?: number;
+  height?: number;
+  /** Whether it stays where it is when the page scrolls. */
+  fixed?: boolean;
 }
 
 export interface HostAdError {
@@ -72,6 +84,15 @@ export interface AdUnit {
   appSid?: string;
 }
 
+export interface PlacedAdUnit extends AdUnit {
+  style?: AdStyle;
+  /** Seconds after which the host renews it. */
+  adIntervals?: number;
+  /** How many games it shows, and how they stand. */
+  size?: number;
+  orientation?: 'vertical';
+}
+
 export interface HostRecorder {
   start(options: Record<string, number | boolean>): void;
   stop(): void;
@@ -81,6 +102,21 @@ export interface HostRecorder {
   onStop(handler: (result?: { videoPath?: string }) => void): void;
   onError(handler: (error?: unknown) => void): void;
   isFrameSupported?(): boolean;
+  publishVideo?(call: { callback: (error?: unknown) => void }): void;
+}
+
+/** A film that covers the screen. */
+export interface HostVideo {
+  requestFullScreen?(turn?: number): void;
+  play(): void;
+  stop(): void;
+  destroy(): void;
+  onPlay?(handler: () => void): void;
+  /** Percent that has arrived, and seconds in all. */
+  onProgress?(handler: (report: { buffered: number; duration: number }) => void): void;
+  onEnded(handler: () => void): void;
+  onPause(handler: () => void): void;
+  onError(handler: (error?: unknown) => void): void;
 }
 
 export interface HostAudio {
@@ -101,9 +137,23 @@ export interface ShareContent {
   query?: string;
 }
 
+/** A recording, for all to see. */
+export interface SharedVideo {
+  channel: 'video';
+  videoPath: string;
+  videoTopics: readonly string[];
+  hashtags: readonly string[];
+}
+
+export interface LaunchOptions {
+  /** The mini-program that led here. */
+  referrerInfo?: { appId?: string };
+}
+
 export interface HostSystemInfo {
   platform?: string;
   SDKVersion?: string;
+  platformVersionCode?: number;
   windowWidth?: number;
   windowHeight?: number;
 }
@@ -131,6 +181,29 @@ export interface HostButton {
   destroy(): void;
 }
 
+/** A button that does the host's own business. */
+export interface ServiceButton {
+  show(): void;
+  hide(): void;
+}
+
+/** What the hosts' logins tell; each has some of it. */
+export interface HostAccount {
+  code?: string;
+  token?: string;
+  uid?: string;
+  gameUserId?: string;
+  avatar?: string;
+  nickName?: string;
+}
+
+export interface RealNameAccount {
+  playerId?: string;
+  displayName?: string;
+}
+
+export type HostKeyHandler = (event: { key: string }) => void;
+
 interface PlayerEvent {
   eventId: string;
   eventType: string;
@@ -154,7 +227,7 @@ export interface HostPlatform {
   onMemoryWarning?(handler: () => void): void;
   setKeepScreenOn?(call: { keepScreenOn: boolean }): void;
   getSystemInfoSync?(): HostSystemInfo;
-  getLaunchOptionsSync?(): Record<string, unknown>;
+  getLaunchOptionsSync?(): LaunchOptions;
   onShow?(handler: (info?: unknown) => void): void;
   onHide?(handler: (info?: unknown) => void): void;
   onAudioInterruptionBegin?(handler: () => void): void;
@@ -176,20 +249,34 @@ export interface HostPlatform {
   rmdir?(call: { uri: string; recursive: boolean }): void;
   listFiles?(call: { uri: string } & HostReplies<{ fileList: { uri: string; type: string }[] }>): void;
   unzipFile?(call: { srcUri: string; dstUri: string } & HostReplies): void;
+  readArrayBuffer?(call: { uri: string } & HostReplies<{ buffer: ArrayBuffer }>): void;
+  loadSubpackage?(call: { name: string } & HostReplies): Pick<DownloadTask, 'onProgressUpdate'>;
 
   createRewardedVideoAd?(unit: AdUnit): HostAd;
   createNativeAd?(unit: AdUnit): HostAd;
   createInterstitialAd?(unit: AdUnit): HostAd;
+  createInsertAd?(unit: AdUnit): HostAd;
+  createBannerAd?(unit: PlacedAdUnit): HostAd;
+  createCustomAd?(unit: PlacedAdUnit): HostAd;
+  createBlockAd?(unit: PlacedAdUnit): HostAd;
+  createAppBox?(unit: AdUnit): HostAd;
+  createBoxPortalAd?(unit: AdUnit): HostAd;
+  createGamePortalAd?(unit: AdUnit): HostAd;
+
+  login?(call: { force?: boolean } & HostReplies<HostAccount>): void;
+  gameLoginWithReal?(call: { forceLogin: number; appid: string } & HostReplies<RealNameAccount>): void;
 
   showShareMenu?(call: { menus: string[]; withShareTicket?: boolean }): void;
   updateShareMenu?(call: { withShareTicket: boolean }): void;
   onShareAppMessage?(answer: () => ShareContent): void;
   onAddToFavorites?(answer: () => ShareContent): void;
-  shareAppMessage?(call: ShareContent & HostReplies): void;
+  shareAppMessage?(call: (ShareContent | SharedVideo) & HostReplies): void;
+  share?(call: HostReplies): void;
 
   getGameRecorderManager?(): HostRecorder;
   getGameRecorder?(): HostRecorder;
   createInnerAudioContext?(): HostAudio;
+  createVideo?(film: Record<string, string | number | boolean>): HostVideo;
 
   getSetting?(call: HostReplies<HostSettings>): void;
   authorize?(call: { scope: string } & HostReplies): void;
@@ -197,6 +284,11 @@ export interface HostPlatform {
   createUserInfoButton?(options: { type: 'text'; text: string; style: Record<string, number | string> }): HostButton;
   submitPlayerEvent?(call: PlayerEvent & HostReplies<{ transactionId: string }>): void;
 
+  /** Of the host's desktop version. */
+  onKeyDown?(handler: HostKeyHandler): void;
+  onKeyUp?(handler: HostKeyHandler): void;
+  offKeyDown?(handler: HostKeyHandler): void;
+  offKeyUp?(handler: HostKeyHandler): void;
   vibrateShort?(call: object): void;
   vibrateLong?(call: object): void;
   setClipboardData?(call: { text?: string; data?: string }): void;
@@ -205,7 +297,16 @@ export interface HostPlatform {
   exitGame?(): void;
   exit?(): void;
 
+  showLoading?(call: { title: string }): void;
   hideLoading?(): void;
+  showModal?(call: { title: string; content: string; showCancel: boolean } & HostReplies): void;
+  createGameRecorderShareButton?(options: { style: Record<string, number | string> }): ServiceButton;
+  createGameClubButton?(options: { icon: string; style: Record<string, number> }): ServiceButton;
+  /** Tells how long the player may still play today. */
+  antiAddiction?: { onStateChange(handler: (change: { state: number }) => void): void };
+  setUnderAgeOfPromise?(isUnderAge: boolean): void;
+  requestConsentUpdate?(handler: (result?: unknown) => void): void;
+  setConsentStatus?(status: number): void;
   showMoreGamesModal?(call: { appLaunchOptions: unknown[] }): void;
   reportMonitor?(name: string, value: number): void;
   setUserCloudStorage?(call: { KVDataList: { key: string; value: string }[] } & HostReplies): void;
@@ -214,4 +315,16 @@ export interface HostPlatform {
   addColorSign?(call: HostReplies): void;
   addRecentColorSign?(call: HostReplies): void;
   addToFavorites?(call: HostReplies): void;
+}
+
+declare global {
+  // Where each host puts its API; quick games share one.
+  var wx: HostPlatform | undefined;
+  var qq: HostPlatform | undefined;
+  var tt: HostPlatform | undefined;
+  var ks: HostPlatform | undefined;
+  var swan: HostPlatform | undefined;
+  var hbs: HostPlatform | undefined;
+  var qg: HostPlatform | undefined;
+  var mz: HostPlatform | undefined;
 }

@@ -1,5 +1,5 @@
 import { SdkChannel } from '../../base/SdkChannel';
-import { type LocalStore, loader } from '../../engine';
+import { files, type LocalStore, loader } from '../../engine';
 import type { DownloadTask, HostFiles } from './HostPlatform';
 import { HostServices } from './HostServices';
 import { PlatformStore, VivoStore, webStore } from './hostStores';
@@ -114,6 +114,21 @@ export abstract class HostStorage extends HostServices {
           else this.unlink(uri);
         }
       },
+    });
+  }
+
+  /** The engine fetches what comes with the game and from the web; downloaded files only the host can read. */
+  protected readDownloads() {
+    const fetched = files.read;
+    const folder = this.GetbasePath();
+    files.read = (url, arrived) => (url.startsWith(folder) ? this.readFile(url) : fetched(url, arrived));
+  }
+
+  private readFile(path: string): Promise<ArrayBuffer> {
+    return new Promise((success, fail) => {
+      if (this.isOn(SdkChannel.VivoSDK)) {
+        this.Getenv()?.readArrayBuffer?.({ uri: path, success: ({ buffer }) => success(buffer), fail });
+      } else this.fs?.readFile?.({ filePath: path, success: ({ data }) => success(data), fail });
     });
   }
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { startAdapter } from '../../../tests/adapter';
+import { idleGame, startAdapter } from '../../../tests/adapter';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { MemoryStore } from '../../engine';
@@ -38,7 +38,7 @@ test('an app may change id and name; only the first end of a login is heard', ()
   const replies = new Map<string, (answer: unknown) => void>();
   sdk.bridge = { call: (method, reply) => reply && replies.set(method, reply) };
   const login = vi.fn(() => EventCenter.Ins.event('SDKLogin'));
-  sdk.game = { login, showPlayer() {}, save() {}, stopLoading() {} };
+  sdk.game = { ...idleGame, login };
   const done = vi.fn();
   sdk.Login(done);
   expect(done).not.toHaveBeenCalled();

@@ -3,6 +3,7 @@ import { SdkChannel } from '../../base/SdkChannel';
 import { TextFilter } from '../../base/TextFilter';
 import { type HttpRequest, httpRequest } from '../../engine';
 import { randomId } from '../randomId';
+import { firstAnswer } from './firstAnswer';
 import type { HostButton, HostProfile, ProfileTap } from './HostPlatform';
 import { readReply } from './NativeBridge';
 import { ResourcePacks } from './ResourcePacks';
@@ -107,6 +108,28 @@ export abstract class Identity extends ResourcePacks {
     }
     if (!this.openId) this.openId = randomId();
     this.game?.login();
+  }
+
+  /** The host's code tells the game's server who plays; without one it is whoever played here before. */
+  protected loginByCode(pfid: string) {
+    const platform = this.Getenv();
+    firstAnswer<string>(
+      (answer) => {
+        if (platform?.login)
+          platform.login({ force: false, success: ({ code }) => answer(code), fail: () => answer() });
+        else answer();
+      },
+      (code) => {
+        if (code) this.game?.loginWithCode(pfid, code);
+        else this.game?.login();
+      },
+    );
+  }
+
+  /** The mini-program that led the player here. */
+  protected reportReferrer() {
+    const appId = this.Option?.referrerInfo?.appId;
+    if (appId) this.analytics?.userSetOnce({ is_shared: appId });
   }
 
   private loginAtApp() {

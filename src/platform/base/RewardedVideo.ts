@@ -97,7 +97,7 @@ export abstract class RewardedVideo extends Foreground {
   }
 
   /** Hosts refuse by an event, by a rejected promise or by both. */
-  private ask(call: (ad: HostAd) => unknown) {
+  protected ask(call: (ad: HostAd) => unknown) {
     const ad = this.RewardedVideoAd;
     if (!ad) return;
     new Promise((resolve) => resolve(call(ad))).catch((error: HostAdError) => this.onErrorVideo(error));

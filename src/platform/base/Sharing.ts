@@ -1,11 +1,18 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
+import { hostTimer } from '../../engine';
 import type { ShareContent } from './HostPlatform';
 import { Recording } from './Recording';
 
 /** Who is back sooner has shared nothing. */
 const SHORTEST_SHARE = 3000;
+/** ms after the return in which a host that tells how it went may still do so. */
+const ANSWER = 500;
+/** They tell how it went. */
+const ANSWERING = [SdkChannel.ToutiaoSDK, SdkChannel.KsSDK];
+/** They don't, or not always: the time away tells. */
+const TIMED = [SdkChannel.WxSDK, SdkChannel.QQSDK, SdkChannel.KsSDK];
 
 const ShareCfg = {
   title: [
@@ -35,7 +42,7 @@ export abstract class Sharing extends Recording {
 
   ShareGame(done?: (ok: boolean) => void, query = '') {
     this.ShareCbk = done;
-    if (done && this.isOn(SdkChannel.WxSDK, SdkChannel.QQSDK)) this.Sharetime = Date.now();
+    if (done && this.isOn(...TIMED)) this.Sharetime = Date.now();
     EventCenter.Ins.offAll(this.KShareGame);
     EventCenter.Ins.on(this.KShareGame, this, (ok) => {
       EventCenter.Ins.offAll(this.KShareGame);
@@ -54,11 +61,8 @@ export abstract class Sharing extends Recording {
     }
     this.eportAnalytics_ta('share', { share_content: ShareCfg.title });
     const message = { ...this.shareContent(), query };
-    if (!this.isOn(SdkChannel.ToutiaoSDK)) {
-      platform.shareAppMessage?.(message);
-      // This host never says how it went.
-      if (this.isOn(SdkChannel.KsSDK)) this.Shareend(true);
-    } else {
+    if (!this.isOn(...ANSWERING)) platform.shareAppMessage?.(message);
+    else {
       platform.shareAppMessage?.({
         ...message,
         success: () => this.Shareend(true),
@@ -68,6 +72,7 @@ export abstract class Sharing extends Recording {
   }
 
   Shareend(ok: boolean) {
+    this.Sharetime = undefined;
     EventCenter.Ins.event(this.KShareGame, ok);
   }
 
@@ -77,10 +82,15 @@ export abstract class Sharing extends Recording {
 
   /** The player is back from wherever sharing led. */
   protected judgeShare() {
-    if (this.Sharetime === undefined) return;
-    const ok = Date.now() - this.Sharetime >= SHORTEST_SHARE;
-    this.Sharetime = undefined;
-    if (!ok) this.ShowTips('分享失败,请尝试分享不同的好友或群');
-    this.Shareend(ok);
+    const began = this.Sharetime;
+    if (began === undefined) return;
+    const away = Date.now() - began;
+    const judge = () => {
+      if (this.Sharetime !== began) return;
+      if (away < SHORTEST_SHARE) this.ShowTips('分享失败,请尝试分享不同的好友或群');
+      this.Shareend(away >= SHORTEST_SHARE);
+    };
+    if (this.isOn(...ANSWERING)) hostTimer.after(ANSWER, judge);
+    else judge();
   }
 }

@@ -3,6 +3,7 @@ import { SoundTraits } from '../../core/tables/SoundTraits';
 import { music, sound } from '../../engine';
 import type { HostAudio } from './HostPlatform';
 import { Identity } from './Identity';
+import { type FilmHabits, OpeningFilm } from './OpeningFilm';
 
 const VOLUME = 0.6;
 
@@ -14,9 +15,6 @@ export abstract class SoundPlayer extends Identity {
   BGM: HostAudio | undefined;
   Musicurl = '';
   loopAudio: { path: string; audio: HostAudio }[] = [];
-  /** The opening film while it plays, and what ends it in time. */
-  Video: { stop(): void; destroy(): void } | undefined;
-  VideoTimeout: (() => void) | undefined;
 
   playMusic(path: string) {
     if (!path) return;
@@ -90,13 +88,9 @@ export abstract class SoundPlayer extends Identity {
     EventCenter.Ins.event(this.KStoryVideo, true);
   }
 
-  VideoEd() {
-    this.Getenv()?.hideLoading?.();
-    this.Video?.stop();
-    this.Video?.destroy();
-    this.Video = undefined;
-    this.VideoTimeout?.();
-    this.VideoTimeout = undefined;
-    EventCenter.Ins.event(this.KStoryVideo, true);
+  /** For hosts that can play one. */
+  protected playFilm(habits: FilmHabits) {
+    const platform = this.Getenv();
+    if (platform) new OpeningFilm(platform, habits, (played) => EventCenter.Ins.event(this.KStoryVideo, played));
   }
 }

@@ -3,17 +3,8 @@ import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { GameRoot } from '../../core/GameRoot';
 import { stage } from '../../engine';
+import type { HostKeyHandler, HostPlatform } from '../../platform/base/HostPlatform';
 import { InputController } from './InputController';
-
-type KeyHandler = (event: { key: string }) => void;
-
-/** One mini-game host hands out the keys of its desktop version itself. */
-interface KeyHost {
-  onKeyDown?(handler: KeyHandler): void;
-  onKeyUp?(handler: KeyHandler): void;
-  offKeyDown?(handler: KeyHandler): void;
-  offKeyUp?(handler: KeyHandler): void;
-}
 
 type Key = 'forward' | 'backward' | 'left' | 'right' | 'jump';
 
@@ -30,7 +21,7 @@ const KEYS_BY_TEXT: Record<string, Key> = { w: 'forward', s: 'backward', a: 'lef
 export class PCController extends InputController {
   private readonly mMoveDirection = { x: 0, y: 0 };
   private readonly held = new Set<Key>();
-  private host: KeyHost | undefined;
+  private host: HostPlatform | undefined;
 
   constructor() {
     super();
@@ -39,7 +30,7 @@ export class PCController extends InputController {
 
   Enable() {
     if (BuildConfig.kPlatformSDK === SdkChannel.WxSDK) {
-      this.host = Reflect.get(globalThis, 'wx');
+      this.host = globalThis.wx;
       this.host?.onKeyDown?.(this.hostDown);
       this.host?.onKeyUp?.(this.hostUp);
       return;
@@ -55,8 +46,8 @@ export class PCController extends InputController {
     this.host = undefined;
   }
 
-  private readonly hostDown: KeyHandler = ({ key }) => this.turnKey(KEYS_BY_TEXT[key], true);
-  private readonly hostUp: KeyHandler = ({ key }) => this.turnKey(KEYS_BY_TEXT[key], false);
+  private readonly hostDown: HostKeyHandler = ({ key }) => this.turnKey(KEYS_BY_TEXT[key], true);
+  private readonly hostUp: HostKeyHandler = ({ key }) => this.turnKey(KEYS_BY_TEXT[key], false);
 
   private turnKey(key: Key | undefined, isDown: boolean) {
     // The opening wants to be read.

@@ -1,0 +1,16 @@
+import { BaseSDK } from '../BaseSDK';
+import { readReply } from '../base/NativeBridge';
+
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** The app for OPPO's phones, whose banners the game draws. */
+export class ApkOPPOAdapter extends BaseSDK {
+  override ShowBannerAd() {
+    this.IsShowBanner = true;
+    this.bridge?.call('ShowBannerAd', (answer) => {
+      if (!this.IsShowBanner) return;
+      const { icon, img, Title, Desc } = readReply(answer);
+      this.NBannerAdUI?.OnLoadAdData({ icon: text(icon) || text(img), title: text(Title), desc: text(Desc) });
+    });
+  }
+}

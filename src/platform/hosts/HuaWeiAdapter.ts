@@ -1,0 +1,50 @@
+import { BaseSDK } from '../BaseSDK';
+import { firstAnswer } from '../base/firstAnswer';
+import type { RealNameAccount } from '../base/HostPlatform';
+import { HostIds } from '../tables/HostIds';
+
+const ids = HostIds.huawei;
+/** ms: the player may have a real name to type. */
+const PATIENCE = 60_000;
+
+/** Quick games on Huawei's phones, where players log in by their real names. */
+export class HuaWeiAdapter extends BaseSDK {
+  override Videoid = ids.Videoid;
+  override Nativeid = ids.Nativeid;
+
+  override Getenv() {
+    return globalThis.hbs;
+  }
+
+  /** Nothing is told, and no ad asked for, before the player has agreed. */
+  override CheckPrivacy(next: () => void) {
+    super.CheckPrivacy(() => {
+      this.submitPlayerEvent(String(Date.now()), 'GAMEBEGIN');
+      this.CreateVideo();
+      this.ask((video) => video.load?.());
+      next();
+    });
+  }
+
+  override login() {
+    // The host takes its time; who has played here before needn't wait.
+    if (this.GetStorage('openId')) this.game?.login();
+    const platform = this.Getenv();
+    firstAnswer<RealNameAccount>(
+      (answer) => {
+        const call = { forceLogin: 1, appid: ids.appid, success: answer, fail: () => answer() };
+        if (platform?.gameLoginWithReal) platform.gameLoginWithReal(call);
+        else answer();
+      },
+      (account) => {
+        if (account?.playerId) this.openId = account.playerId;
+        if (account?.displayName) this.nickName = account.displayName;
+        this.game?.login();
+      },
+      PATIENCE,
+    );
+    platform?.setUnderAgeOfPromise?.(false);
+    platform?.requestConsentUpdate?.((result) => console.log('Consent to ads', result));
+    platform?.setConsentStatus?.(0);
+  }
+}

@@ -1,0 +1,52 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { loader } from '../../engine';
+import type { HostAd, HostPlatform } from '../base/HostPlatform';
+import { HostIds } from '../tables/HostIds';
+import { BannerHost } from './BannerHost';
+
+const ids = HostIds.meizu;
+
+/** Quick games on Meizu's phones, which bring their content along. */
+export class MeizuAdapter extends BannerHost {
+  override Videoid = ids.Videoid;
+  override Nativeid = ids.Nativeid;
+  override Bannerid = ids.Bannerid;
+  override Insertid = ids.Insertid;
+  /** What quick games share, with two calls that only this host has. */
+  private readonly platform: HostPlatform | undefined = globalThis.qg && {
+    ...globalThis.qg,
+    setClipboardData: (call) => globalThis.mz?.setClipboardData?.(call),
+    exitGame: () => globalThis.mz?.exitGame?.(),
+  };
+
+  override Getenv() {
+    return this.platform;
+  }
+
+  override GetbasePath(): string {
+    return loader.baseUrl;
+  }
+
+  override ReaddirSync() {}
+
+  override downunzip(done: (name: string) => void) {
+    done(`subpkg${BuildConfig.subpkgVersion}`);
+    done(`Resources${BuildConfig.ResourcesVersion}`);
+  }
+
+  protected override bannerUnit() {
+    return { adUnitId: this.Bannerid, style: { left: 0, top: 0, width: 660, height: 120 } };
+  }
+
+  override ShowInterstitialAd() {
+    this.ShowInterstitial();
+  }
+
+  protected override interstitialHabits() {
+    return { loads: 'when asked' as const };
+  }
+
+  override createInterstitial(): HostAd | undefined {
+    return this.Insertid ? this.Getenv()?.createInsertAd?.({ adUnitId: this.Insertid }) : undefined;
+  }
+}

@@ -1,0 +1,108 @@
+import { timer } from '../../engine';
+import { HostedAd } from '../base/HostedAd';
+import type { HostAd } from '../base/HostPlatform';
+import { HostIds } from '../tables/HostIds';
+import { BannerHost } from './BannerHost';
+
+const ids = HostIds.qq;
+const lasts = 30_000;
+/** ms after which a full-screen ad that didn't come is asked for again. */
+const SECOND_TRY = 60_000;
+const BLOCKS_SINCE = '1.15.0';
+/** ms in which a second tap on the button for other games counts for nothing. */
+const GUARD = 500;
+
+/** QQ's mini-games. */
+export class QQAdapter extends BannerHost {
+  override Videoid = ids.Videoid;
+  override Bannerid = ids.Bannerid;
+  override Insertid = ids.Insertid;
+  /** Other games, at the left of a dialog. */
+  private readonly BlockLAd = new HostedAd(() => this.createBlock(), { lasts });
+  /** Other games, behind the HUD's button. */
+  private readonly AppBox = new HostedAd(() => this.createBox(), {
+    isFullScreen: true,
+    loads: 'when asked',
+    onClosed: () => this.AppBox.make(),
+  });
+  private boxGuard = 0;
+
+  override Getenv() {
+    return globalThis.qq;
+  }
+
+  override InitializeAdapter() {
+    super.InitializeAdapter();
+    timer.every(SECOND_TRY, this, this.retryInterstitial);
+    this.CreateVideo();
+    for (const ad of [this.AppBox, this.BannerAd, this.InterstitialAd, this.BlockLAd]) ad.make();
+  }
+
+  private retryInterstitial() {
+    if (this.InterstitialAd.isWanted) this.ShowInterstitial();
+  }
+
+  override login() {
+    this.reportReferrer();
+    this.loginByCode('miniqq');
+  }
+
+  override IsSupportShare(): boolean {
+    return true;
+  }
+
+  override Morevisible(): boolean {
+    return ids.GridAdid !== '';
+  }
+
+  protected override bannerHabits() {
+    return { lasts };
+  }
+
+  protected override bannerUnit() {
+    const { w, h } = this.window;
+    return { adUnitId: this.Bannerid, style: { left: w, top: h, width: 300 } };
+  }
+
+  private createBlock(): HostAd | undefined {
+    const isKnown = this.compareVersion(this.SystemInfo?.SDKVersion ?? '', BLOCKS_SINCE) >= 0;
+    if (!ids.BlockLid || !isKnown) return undefined;
+    const style = { top: 50, left: 40 };
+    return this.Getenv()?.createBlockAd?.({ adUnitId: ids.BlockLid, size: 3, orientation: 'vertical', style });
+  }
+
+  private createBox(): HostAd | undefined {
+    return ids.GridAdid ? this.Getenv()?.createAppBox?.({ adUnitId: ids.GridAdid }) : undefined;
+  }
+
+  override ShowBannerAd(show = true) {
+    super.ShowBannerAd(show);
+    this.ShowCustomsLAd();
+  }
+
+  override HideBannerAd() {
+    super.HideBannerAd();
+    this.HideCustomsLAd();
+  }
+
+  override ShowCustomsLAd() {
+    this.BlockLAd.Show();
+  }
+
+  override HideCustomsLAd() {
+    this.BlockLAd.Hide();
+  }
+
+  override ShowCustom_TrgAd() {
+    const now = Date.now();
+    if (now < this.boxGuard) return;
+    this.boxGuard = now + GUARD;
+    this.AppBox.Show();
+  }
+
+  override PlayVideo() {
+    this.playFilm({
+      options: { poster: '', enableProgressGesture: false, showCenterPlayBtn: false, autoplay: true },
+    });
+  }
+}

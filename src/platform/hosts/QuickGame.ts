@@ -1,0 +1,15 @@
+import { BaseSDK } from '../BaseSDK';
+import type { HostAd } from '../base/HostPlatform';
+
+/** Quick games of phone makers that fall back on the host's banner when there is no ad to draw. */
+export abstract class QuickGame extends BaseSDK {
+  override createBanner(): HostAd | undefined {
+    if (!this.Bannerid || this.NBannerAdUI?.visible) return undefined;
+    return this.Getenv()?.createBannerAd?.({ adUnitId: this.Bannerid, style: {} });
+  }
+
+  override HideBannerAd() {
+    super.HideBannerAd();
+    this.BannerAd.drop();
+  }
+}

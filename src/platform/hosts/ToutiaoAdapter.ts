@@ -1,0 +1,84 @@
+import { EventCenter } from '../../base/EventCenter';
+import { HostIds } from '../tables/HostIds';
+import { BannerHost } from './BannerHost';
+
+const ids = HostIds.tt;
+const lasts = 30_000;
+/** ms in which a second press on the share button counts for nothing. */
+const GUARD = 500;
+const TOPICS = ['Vorlenia', 'Kelmira', 'VorleniaKelmira', '抖音小游戏'];
+const REFUSALS = { short: 'short', needsTap: 'fail can not be shared without clicking by user' };
+
+const messageOf = (error: unknown) =>
+  typeof error === 'object' && error !== null && 'errMsg' in error ? String(error.errMsg) : '';
+
+/** Toutiao's mini-games, which players film and share. */
+export class ToutiaoAdapter extends BannerHost {
+  override Videoid = ids.Videoid;
+  override Bannerid = ids.Bannerid;
+  override Insertid = ids.Insertid;
+  private ShareRecorderCD = 0;
+
+  override Getenv() {
+    return globalThis.tt;
+  }
+
+  override login() {
+    this.loginByCode('byte');
+  }
+
+  override IsSupportShare(): boolean {
+    return true;
+  }
+
+  override Morevisible(): boolean {
+    return this.IsSupportToMiniGame();
+  }
+
+  override get CheckVideoBtn(): boolean {
+    return true;
+  }
+
+  protected override bannerHabits() {
+    return { lasts };
+  }
+
+  protected override bannerUnit() {
+    return { adUnitId: this.Bannerid, style: { width: 208 } };
+  }
+
+  override ShareRecord() {
+    const now = Date.now();
+    if (now < this.ShareRecorderCD) return;
+    this.ShareRecorderCD = now + GUARD;
+    this.shareVideo(true);
+  }
+
+  /** A recording that the host wants a tap for is offered once more. */
+  private shareVideo(mayRepeat: boolean) {
+    this.Getenv()?.shareAppMessage?.({
+      channel: 'video',
+      videoPath: this.videoPath ?? '',
+      videoTopics: TOPICS,
+      hashtags: TOPICS,
+      success: () => {
+        this.ShowTips('分享录屏成功!');
+        this.ShareRecend(true);
+      },
+      fail: (error) => {
+        const message = messageOf(error);
+        if (mayRepeat && message.includes(REFUSALS.needsTap)) {
+          this.shareVideo(false);
+          return;
+        }
+        if (message.includes(REFUSALS.short)) this.ShowTips('失败 时间太短!');
+        this.ShareRecend(false);
+      },
+    });
+  }
+
+  /** The story in pictures takes its place. */
+  override PlayVideo() {
+    EventCenter.Ins.event(this.KStoryVideo, false);
+  }
+}

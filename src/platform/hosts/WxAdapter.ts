@@ -1,0 +1,204 @@
+import { HostedAd } from '../base/HostedAd';
+import type { AdStyle, HostAd, ServiceButton } from '../base/HostPlatform';
+import { HostIds } from '../tables/HostIds';
+import { BannerHost } from './BannerHost';
+
+const ids = HostIds.wx;
+/** Seconds after which the host renews an ad. */
+const adIntervals = 30;
+/** Of its base library, from which on there are such ads. */
+const VERSION = { interstitial: '2.6.0', lastingInterstitial: '2.8.0', grids: '2.11.1' };
+const BANNER_SHARE = 0.3;
+const BANNER_WIDTH = 300;
+const GRID_WIDTH = 360;
+
+/** WeChat's mini-games. Dialogs stand among the host's grids of other games. */
+export class WxAdapter extends BannerHost {
+  override Videoid = ids.Videoids[Math.floor(Math.random() * ids.Videoids.length)];
+  override Bannerid = ids.Bannerid;
+  override Insertid = ids.Insertid;
+  private readonly gridW = this.grid(
+    ids.NGridsWid,
+    ({ w, h }) => ({ left: w / 2 - GRID_WIDTH / 2, top: h - 106 }),
+    () => {
+      this.BannerAd.makeRoom();
+      this.HideCustom_TrgAd();
+    },
+  );
+  private readonly gridL = this.grid(
+    ids.NGridsLid,
+    ({ h }) => ({ left: 30, top: Math.floor(h / 2 - 120) }),
+    () => {
+      this.HideCustom_TrgAd();
+    },
+  );
+  private readonly gridR = this.grid(
+    ids.NGridsRid,
+    ({ w, h }) => ({ left: w - 95, top: Math.floor(h / 2 - 120) }),
+    () => {
+      this.HideCustom_TrgAd();
+    },
+  );
+  private readonly gridOfMore = this.grid(
+    ids.NGridid_Trg,
+    ({ w }) => ({ left: w / 2 - GRID_WIDTH / 2, top: 20, width: GRID_WIDTH }),
+    () => this.HideBannerAd(),
+  );
+  private recorderButton: ServiceButton | undefined;
+  private clubButton: ServiceButton | undefined;
+
+  override Getenv() {
+    return globalThis.wx;
+  }
+
+  override InitializeAdapter() {
+    super.InitializeAdapter();
+    this.CreateVideo();
+    this.BannerAd.make();
+    if (this.hasLibrary(VERSION.lastingInterstitial)) this.InterstitialAd.make();
+    for (const grid of [this.gridW, this.gridL, this.gridR, this.gridOfMore]) grid.make();
+  }
+
+  override login() {
+    this.reportReferrer();
+    this.loginByCode('wxapp');
+  }
+
+  override IsSupportShare(): boolean {
+    return true;
+  }
+
+  override Morevisible(): boolean {
+    return ids.NGridid_Demst !== '';
+  }
+
+  private hasLibrary(version: string): boolean {
+    return this.compareVersion(this.SystemInfo?.SDKVersion ?? '', version) >= 0;
+  }
+
+  // Banner and grids
+
+  protected override bannerUnit() {
+    const { w, h } = this.window;
+    // The host tells the height, and with it the place, when the banner has come.
+    return { adUnitId: this.Bannerid, adIntervals, style: { left: w, top: h, width: BANNER_WIDTH } };
+  }
+
+  protected override bannerHabits() {
+    return {
+      onShown: () => {
+        this.HideCustomsWAd();
+        this.HideCustom_TrgAd();
+      },
+    };
+  }
+
+  private grid(adUnitId: string, place: (window: { w: number; h: number }) => AdStyle, onShown: () => void): HostedAd {
+    const create = (): HostAd | undefined => {
+      if (!adUnitId || !this.hasLibrary(VERSION.grids)) return undefined;
+      const style = { ...place(this.window), fixed: false };
+      return this.Getenv()?.createCustomAd?.({ adUnitId, adIntervals, style });
+    };
+    return new HostedAd(create, { onShown });
+  }
+
+  override ShowBannerAd(show = true) {
+    if (show) {
+      // It may take its turn later, when the host renews it.
+      this.BannerAd.isWanted = true;
+      if (Math.random() > 1 - BANNER_SHARE) this.ShowBanner();
+      else this.ShowCustomsWAd();
+    }
+    this.ShowCustomsLAd();
+    this.ShowCustomsRAd();
+  }
+
+  override HideBannerAd() {
+    super.HideBannerAd();
+    this.HideCustomsWAd();
+    this.HideCustomsLAd();
+    this.HideCustomsRAd();
+  }
+
+  override ShowCustomsWAd() {
+    this.gridW.Show();
+  }
+
+  override HideCustomsWAd() {
+    this.gridW.Hide();
+  }
+
+  override ShowCustomsLAd() {
+    this.gridL.Show();
+  }
+
+  override HideCustomsLAd() {
+    this.gridL.Hide();
+  }
+
+  override ShowCustomsRAd() {
+    this.gridR.Show();
+  }
+
+  override HideCustomsRAd() {
+    this.gridR.Hide();
+  }
+
+  override ShowCustom_TrgAd() {
+    this.gridOfMore.Show();
+  }
+
+  override HideCustom_TrgAd() {
+    this.gridOfMore.Hide();
+  }
+
+  // Full-screen ad
+
+  override createInterstitial(): HostAd | undefined {
+    return this.hasLibrary(VERSION.interstitial) ? super.createInterstitial() : undefined;
+  }
+
+  override ShowInterstitial() {
+    // Older ones serve a single time.
+    if (!this.hasLibrary(VERSION.lastingInterstitial)) this.InterstitialAd.forget();
+    super.ShowInterstitial();
+  }
+
+  // The host's own buttons, which lie over the game
+
+  override ShowGameRecorderShareButton(y: number) {
+    const style = { left: this.window.w / 2 - 86, top: (y - 12) / this.scale, height: 40, color: '#3d4546' };
+    this.recorderButton ??= this.Getenv()?.createGameRecorderShareButton?.({ style });
+    this.recorderButton?.show();
+  }
+
+  override HideGameRecorderShareButton() {
+    this.recorderButton?.hide();
+  }
+
+  override ShowGameClubButton() {
+    const { w, h } = this.window;
+    const style = { left: w - 40, top: h - 40, width: 30, height: 30 };
+    this.clubButton ??= this.Getenv()?.createGameClubButton?.({ icon: 'white', style });
+    this.clubButton?.show();
+  }
+
+  override HideGameClubButton() {
+    this.clubButton?.hide();
+  }
+
+  override PlayVideo() {
+    this.playFilm({
+      options: {
+        showProgress: false,
+        showProgressInControlMode: false,
+        enableProgressGesture: false,
+        showCenterPlayBtn: false,
+        live: true,
+      },
+      hasLoadingSign: true,
+      turn: -90,
+      lasts: 23_000,
+    });
+  }
+}

@@ -1,0 +1,364 @@
+import { strToU8, zipSync } from 'fflate';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BuildConfig } from '../../src/base/BuildConfig';
+import { EventCenter } from '../../src/base/EventCenter';
+import { files, MemoryStore } from '../../src/engine';
+import { AdapterTable } from '../../src/game/tables/AdapterTable';
+import type { BaseSDK } from '../../src/platform/BaseSDK';
+import { findHost } from '../../src/platform/findHost';
+import { clearStage, idleGame, tipTexts } from '../../tests/adapter';
+import { HostStandin, NEVER } from './HostStandin';
+import { giveIds, type HostName, hosts } from './hosts';
+
+giveIds();
+const read = files.read;
+const GLOBALS = ['wx', 'qq', 'tt', 'ks', 'swan', 'hbs', 'qg', 'mz', 'nativeShell', 'bridge', 'JSUserInfoInterface'];
+const names = Object.keys(hosts).filter((name): name is HostName => name in hosts);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('localStorage', new MemoryStore());
+  vi.stubGlobal('innerWidth', 667);
+  vi.stubGlobal('innerHeight', 375);
+});
+
+afterEach(() => {
+  files.read = read;
+  clearStage();
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+/** Answers come in later steps; a few of them follow from each other. */
+async function wait(ms = 0) {
+  for (let i = 0; i < 5; i++) await vi.advanceTimersByTimeAsync(ms / 5);
+}
+
+interface Started {
+  sdk: BaseSDK;
+  host: HostStandin;
+  /** What the game was asked to do, in order. */
+  game: string[];
+}
+
+/** The game's side of a host, as it stands before the login. */
+function start(name: HostName, host = new HostStandin()): Started {
+  for (const key of GLOBALS) vi.stubGlobal(key, undefined);
+  for (const [key, value] of Object.entries(hosts[name](host))) vi.stubGlobal(key, value);
+  const channel = findHost();
+  const Adapter = channel === undefined ? undefined : AdapterTable[channel];
+  if (channel === undefined || !Adapter) throw new Error(`No adapter for ${name}`);
+  BuildConfig.kPlatformSDK = channel;
+  const sdk = new Adapter();
+  const game: string[] = [];
+  sdk.game = {
+    ...idleGame,
+    save: () => game.push('save'),
+    login: () => {
+      game.push(`login ${sdk.openId}`);
+      EventCenter.Ins.event('SDKLogin');
+    },
+    loginWithCode: (pfid, code) => game.push(`${pfid} ${code}`),
+    findAccount: (pfid, token, done) => {
+      game.push(`${pfid} ${token}`);
+      done({ openId: 'vivo-player', smallAvatar: '', nickName: '' });
+    },
+  };
+  sdk.InitializeAdapter();
+  sdk.Initialize();
+  return { sdk, host, game };
+}
+
+const LOGINS: Record<HostName, { call: string; game: string[] }> = {
+  wx: { call: 'login', game: ['wxapp wx-code'] },
+  qq: { call: 'login', game: ['miniqq qq-code'] },
+  tt: { call: 'login', game: ['byte tt-code'] },
+  ks: { call: 'login', game: ['login ks-player'] },
+  swan: { call: '', game: ['login own'] },
+  vivo: { call: 'login', game: ['vivo vivo-token', 'login vivo-player'] },
+  oppo: { call: 'login', game: ['login oppo-player'] },
+  huawei: { call: 'gameLoginWithReal', game: ['login own', 'login huawei-player'] },
+  meizu: { call: '', game: ['login own'] },
+  'vivo-app': { call: 'Login', game: ['login app-player'] },
+  'oppo-app': { call: 'Login', game: ['login app-player'] },
+  '233': { call: '', game: ['login own'] },
+  '4399': { call: '', game: ['login own'] },
+  ios: { call: '', game: ['login own'] },
+  box: { call: '', game: ['login box-player'] },
+  'box-ios': { call: 'getUserAuthInfo', game: ['login box-player'] },
+};
+
+test.each(names)('%s tells who plays; without an answer it is whoever played here before', async (name) => {
+  const { call, game: expected } = LOGINS[name];
+  const answered = start(name);
+  answered.sdk.SetStorage('openId', 'own');
+  answered.sdk.login();
+  await wait();
+  expect(answered.game).toEqual(expected);
+  // Apps show a window of their own until the player is known.
+  if (!call || call === 'Login') return;
+
+  const silent = start(name);
+  silent.host.endings[call] = NEVER;
+  silent.sdk.openId = 'own';
+  silent.sdk.login();
+  await wait(60_000);
+  expect(silent.game.at(-1)).toBe('login own');
+});
+
+test.each(names)('%s: a video earns its reward when it was watched', async (name) => {
+  const { sdk, host } = start(name);
+  const results: string[] = [];
+  for (const ending of ['watched', 'closed early', 'failed']) {
+    host.person = { choose: async () => ending, show: () => ({ remove() {} }) };
+    sdk.ShowVideoAd(3, (ended, failed) => results.push(`${ending}: ${ended}, ${failed}`));
+    await wait(100);
+  }
+  expect(results).toEqual(['watched: true, false', 'closed early: false, false', 'failed: false, true']);
+  expect([tipTexts().length, sdk.IsHide]).toEqual([1, false]);
+});
+
+/** All ads that can be seen, those that the game draws too. */
+function seen({ sdk, host }: Started): string[] {
+  const drawn = { banner: sdk.NBannerAdUI, 'full screen': sdk.NInsertAdUI };
+  return [
+    ...host.ads.filter(({ isShown }) => isShown).map(({ kind }) => kind.replace(/create|Ad$/g, '')),
+    ...Object.entries(drawn).flatMap(([kind, view]) => (view?.visible ? kind : [])),
+    ...host.calls.slice(-1).flatMap(({ name }) => (/^(Show|banner|remove)/.test(name) ? name : [])),
+  ];
+}
+
+/** With a banner, without one, and for the whole screen. */
+const ADS: Record<HostName, [string[], string[], string[]]> = {
+  wx: [['Banner', 'Custom', 'Custom'], ['Custom', 'Custom'], ['Interstitial']],
+  qq: [['Banner', 'Block'], ['Block'], ['Interstitial']],
+  tt: [['Banner'], [], ['Interstitial']],
+  ks: [[], [], []],
+  swan: [['Banner'], [], ['Interstitial']],
+  vivo: [['banner'], ['banner'], ['full screen']],
+  oppo: [['banner'], ['banner'], []],
+  huawei: [['banner'], ['banner'], ['full screen']],
+  meizu: [['Banner'], [], ['Insert']],
+  'vivo-app': [['ShowBannerAd'], ['ShowBannerAd'], ['ShowInsertAd']],
+  'oppo-app': [['banner', 'ShowBannerAd'], ['banner', 'ShowBannerAd'], ['ShowInsertAd']],
+  '233': [['ShowBannerAd'], ['ShowBannerAd'], ['ShowInsertAd']],
+  '4399': [['ShowBannerAd'], ['ShowBannerAd'], ['ShowInsertAd']],
+  ios: [['ShowBannerAd'], ['ShowBannerAd'], ['ShowInsertAd']],
+  box: [['bannerAdAction'], ['removeAdResource'], ['ShowInsertAd']],
+  'box-ios': [['bannerAdAction'], ['removeAdResource'], ['ShowInsertAd']],
+};
+
+test.each(names)('%s shows its ads beside dialogs, and none that comes too late', async (name) => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  const started = start(name);
+  const { sdk, host } = started;
+  const shown: string[][] = [];
+  for (const show of [true, false]) {
+    sdk.ShowBannerAd(show);
+    await wait();
+    shown.push(seen(started));
+    sdk.HideBannerAd();
+    await wait();
+  }
+  const isEmpty = () => host.ads.every(({ isShown }) => !isShown) && !sdk.NBannerAdUI?.visible;
+  expect(isEmpty()).toBe(true);
+  sdk.ShowBannerAd();
+  sdk.HideBannerAd();
+  await wait();
+  expect(isEmpty()).toBe(true);
+  sdk.ShowInterstitialAd();
+  await wait();
+  expect([...shown, seen(started)]).toEqual(ADS[name]);
+});
+
+test('an ad that the host refuses is made anew once, then waits for the next request', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  const { sdk, host } = start('wx');
+  await wait();
+  host.endings['createBannerAd.show'] = 'fail';
+  sdk.ShowBannerAd();
+  await wait();
+  expect(host.asked('createBannerAd')).toHaveLength(2);
+  delete host.endings['createBannerAd.show'];
+  sdk.ShowBannerAd();
+  await wait();
+  expect([host.asked('createBannerAd').length, host.adsOf('createBannerAd')[0]?.isShown]).toEqual([3, true]);
+});
+
+test('WeChat lays its grids around a dialog, where its library has them', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const { sdk, host } = start('wx');
+  await wait();
+  const places = () =>
+    host
+      .adsOf('createCustomAd')
+      .filter(({ isShown }) => isShown)
+      .map(({ style }) => [style.left, style.top]);
+  sdk.ShowBannerAd();
+  await wait();
+  expect(places()).toEqual([
+    [153.5, 269],
+    [30, 67],
+    [572, 67],
+  ]);
+  sdk.OpenMore();
+  await wait();
+  expect(places()).toEqual([[153.5, 20]]);
+  sdk.ShowBannerAd(false);
+  await wait();
+  expect(places()).toEqual([
+    [30, 67],
+    [572, 67],
+  ]);
+
+  if (sdk.SystemInfo) sdk.SystemInfo.SDKVersion = '2.11.0';
+  for (const ad of host.ads) ad.close();
+  sdk.ShowBannerAd();
+  await wait();
+  expect(places()).toEqual([]);
+});
+
+test("OPPO's other games come once a second, to hosts that know them", async () => {
+  const { sdk, host } = start('oppo');
+  sdk.OpenMore();
+  await wait(999);
+  sdk.OpenMore();
+  await wait(1);
+  sdk.OpenMore();
+  await wait();
+  expect(host.asked('createGamePortalAd.load')).toHaveLength(2);
+  const old = start('oppo');
+  if (old.sdk.SystemInfo) old.sdk.SystemInfo.platformVersionCode = 1075;
+  old.sdk.OpenMore();
+  await wait();
+  expect(old.host.ads).toEqual([]);
+});
+
+const PACKS = ['subpkg36', 'Resources27'];
+
+test.each(['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei'] as const)('%s fetches the packs once', async (name) => {
+  const zip = (url: string) => zipSync({ [`${url.replace(/\d+.zip/, '')}/file`]: strToU8(url) });
+  vi.stubGlobal('fetch', async (url: string) => new Response(new Uint8Array(zip(url))));
+  const host = new HostStandin();
+  const done: string[] = [];
+  for (let i = 0; i < 2; i++) {
+    const { sdk } = start(name, host);
+    sdk.downunzip(
+      (pack) => done.push(pack),
+      () => {},
+    );
+    await vi.waitUntil(() => done.length === 2 * (i + 1));
+    expect(await files.readText(`${sdk.GetbasePath()}subpkg/file`)).toBe('subpkg36.zip');
+  }
+  expect([done.slice(0, 2).sort(), done.slice(2)]).toEqual([[...PACKS].sort(), PACKS]);
+  expect(host.calls.filter(({ name: call }) => call.startsWith('download'))).toHaveLength(2);
+});
+
+test('Kuaishou brings the packs itself, at each start; Meizu has them', async () => {
+  const done: string[] = [];
+  const progress: number[] = [];
+  const { sdk, host } = start('ks');
+  sdk.downunzip(
+    (pack) => done.push(pack),
+    (percent) => progress.push(percent),
+  );
+  host.raise('progress subpkg', { progress: 40 });
+  host.raise('progress Resources', { progress: '100' });
+  await wait();
+  expect([done, progress]).toEqual([
+    ['subpkg', 'Resources'],
+    [20, 70],
+  ]);
+  start('ks', host).sdk.downunzip(
+    () => {},
+    () => {},
+  );
+  expect(host.asked('loadSubpackage')).toHaveLength(4);
+  start('meizu').sdk.downunzip(
+    (pack) => done.push(pack),
+    () => {},
+  );
+  expect(done.slice(2)).toEqual(PACKS);
+});
+
+test.each<[HostName, string, boolean]>([
+  ['wx', 'videoEnded', true],
+  ['wx', 'videoError', false],
+  ['wx', '', false],
+  ['qq', 'videoPause', true],
+  ['oppo', 'videoError', false],
+  ['tt', '', false],
+  ['huawei', '', true],
+  ['vivo-app', '', true],
+])('the film of the opening on %s, after "%s": seen %s', async (name, event, seenIt) => {
+  const { sdk, host } = start(name);
+  const played = vi.fn();
+  EventCenter.Ins.on('SDKStoryVideo', played, played);
+  sdk.PlayVideo();
+  if (event) {
+    host.raise('videoProgress', { buffered: 100, duration: 20 });
+    host.raise(event);
+  }
+  await wait(15_000);
+  EventCenter.Ins.offAllCaller(played);
+  expect(played.mock.calls).toEqual([[seenIt]]);
+});
+
+test.each<[HostName, string, number, boolean]>([
+  ['wx', 'success', 2999, false],
+  ['wx', 'success', 3000, true],
+  ['ks', 'fail', 3000, false],
+  ['ks', 'never', 3000, true],
+  ['tt', 'success', 0, true],
+  ['vivo', 'fail', 0, false],
+])('a share on %s that ends with "%s" after %i ms away counts: %s', async (name, ending, ms, counts) => {
+  const { sdk, host } = start(name);
+  const done = vi.fn();
+  for (const call of ['shareAppMessage', 'share']) host.endings[call] = ending === 'never' ? NEVER : ending;
+  sdk.ShareGame(done);
+  await vi.advanceTimersByTimeAsync(ms);
+  host.raise('show');
+  await wait(500);
+  expect(done.mock.calls).toEqual([[counts]]);
+});
+
+test('a recording that the host wants a tap for is offered once more', async () => {
+  const { sdk, host } = start('tt');
+  const shared = vi.fn();
+  EventCenter.Ins.on('SDKShareRec', shared, shared);
+  sdk.StartRecord(() => {});
+  sdk.StopRecord();
+  for (const errMsg of ['fail can not be shared without clicking by user', 'video is too short']) {
+    host.endings.shareAppMessage = 'fail';
+    host.errors.shareAppMessage = { errMsg };
+    sdk.ShareRecord();
+    sdk.ShareRecord();
+    await wait(500);
+  }
+  delete host.endings.shareAppMessage;
+  sdk.ShareRecord();
+  await wait();
+  EventCenter.Ins.offAllCaller(shared);
+  expect(shared.mock.calls).toEqual([[false], [false], [true]]);
+  expect([host.asked('shareAppMessage').length, tipTexts()]).toEqual([4, ['失败 时间太短!', '分享录屏成功!']]);
+});
+
+test.each(names)('%s: away from the game it is saved and silent, and it can be left', async (name) => {
+  const { sdk, host, game } = start(name);
+  const isApp = sdk.bridge !== undefined;
+  host.raise(isApp ? 'onHide' : 'hide');
+  expect([game, sdk.IsHide]).toEqual([['save'], true]);
+  host.raise(isApp ? 'onShow' : 'show');
+  await wait(40);
+  expect(sdk.IsHide).toBe(false);
+  sdk.Exit();
+  expect(host.calls.at(-1)?.name).toMatch(/^exit/i);
+});
+
+test('Baidu sends young players home', async () => {
+  const { host } = start('swan');
+  host.raise('antiAddiction', { state: 10002 });
+  await wait();
+  expect(host.asked('showModal')).toMatchObject([{ title: '今日游戏时间已达3小时', content: '请明日再来哟！' }]);
+  expect(host.asked('exit')).toHaveLength(1);
+});

@@ -1,0 +1,180 @@
+import { BuildConfig } from '../../src/base/BuildConfig';
+import { SdkChannel } from '../../src/base/SdkChannel';
+import type { HostPlatform, HostReplies, ServiceButton } from '../../src/platform/base/HostPlatform';
+import { HostIds } from '../../src/platform/tables/HostIds';
+import { androidBox, iosBox, nativeShell } from './appShells';
+import type { HostStandin } from './HostStandin';
+import { ads, everywhere, files, film, profile, recorder, sharing, storage, vivoFiles, vivoStorage } from './hostCalls';
+
+type Globals = Record<string, unknown>;
+type Calls = (host: HostStandin) => HostPlatform;
+
+const all = (host: HostStandin, ...parts: Calls[]): HostPlatform =>
+  Object.assign({}, ...parts.map((part) => part(host)));
+
+function button(host: HostStandin, name: string): ServiceButton {
+  return { show: () => host.note(`${name}.show`), hide: () => host.note(`${name}.hide`) };
+}
+
+const login =
+  (answer: Record<string, string>): Calls =>
+  (host) => ({ login: (call) => host.answer('login', call, answer) });
+
+const sideways: Calls = (host) => ({
+  createGameRecorderShareButton: (options) => {
+    host.note('createGameRecorderShareButton', options);
+    return button(host, 'recorderButton');
+  },
+  createGameClubButton: (options) => {
+    host.note('createGameClubButton', options);
+    return button(host, 'clubButton');
+  },
+});
+
+const realNames: Calls = (host) => ({
+  gameLoginWithReal: (call) =>
+    host.answer('gameLoginWithReal', call, { playerId: 'huawei-player', displayName: '远航者' }),
+  submitPlayerEvent: (call) => host.answer('submitPlayerEvent', call, { transactionId: `t${host.calls.length}` }),
+  setUnderAgeOfPromise: (isUnderAge) => host.note('setUnderAgeOfPromise', isUnderAge),
+  setConsentStatus: (status) => host.note('setConsentStatus', status),
+});
+
+const playTime: Calls = (host) => ({
+  antiAddiction: { onStateChange: host.hears('antiAddiction') },
+  showModal: (call) => host.answer('showModal', call, undefined),
+});
+
+const app = (channel: SdkChannel, box?: (host: HostStandin) => Globals) => (host: HostStandin) => {
+  BuildConfig.kPlatformSDK = channel;
+  return { nativeShell: nativeShell(host), ...box?.(host) };
+};
+
+/** What each host puts beside the game, by its name in the address: `?host=wx`. */
+export const hosts = {
+  wx: (host: HostStandin): Globals => ({
+    wx: all(
+      host,
+      everywhere,
+      storage,
+      files,
+      film,
+      profile,
+      sharing,
+      sideways,
+      recorder('getGameRecorder'),
+      login({ code: 'wx-code' }),
+      ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd', 'createCustomAd'),
+    ),
+  }),
+  qq: (host: HostStandin): Globals => ({
+    qq: all(
+      host,
+      everywhere,
+      storage,
+      files,
+      film,
+      profile,
+      sharing,
+      login({ code: 'qq-code' }),
+      ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd', 'createBlockAd', 'createAppBox'),
+    ),
+  }),
+  tt: (host: HostStandin): Globals => ({
+    tt: {
+      ...all(
+        host,
+        everywhere,
+        storage,
+        files,
+        profile,
+        sharing,
+        recorder('getGameRecorderManager'),
+        login({ code: 'tt-code' }),
+        ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd'),
+      ),
+      showMoreGamesModal: (call: object) => host.note('showMoreGamesModal', call),
+    },
+  }),
+  ks: (host: HostStandin): Globals => {
+    const ks = {
+      ...all(
+        host,
+        everywhere,
+        storage,
+        profile,
+        sharing,
+        recorder('getGameRecorder'),
+        login({ gameUserId: 'ks-player' }),
+        ads('createRewardedVideoAd'),
+      ),
+      loadSubpackage: (call: { name: string } & HostReplies) => {
+        host.answer('loadSubpackage', call, undefined);
+        return { onProgressUpdate: host.hears(`progress ${call.name}`) };
+      },
+    };
+    return { ks, wx: ks };
+  },
+  swan: (host: HostStandin): Globals => ({
+    swan: all(
+      host,
+      everywhere,
+      storage,
+      files,
+      playTime,
+      ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd'),
+    ),
+  }),
+  vivo: (host: HostStandin): Globals => ({
+    navigator: { userAgent: 'vivo' },
+    qg: {
+      ...all(
+        host,
+        everywhere,
+        vivoStorage,
+        vivoFiles,
+        login({ token: 'vivo-token' }),
+        ads('createRewardedVideoAd', 'createNativeAd', 'createBannerAd', 'createInterstitialAd', 'createBoxPortalAd'),
+      ),
+      share: (call: HostReplies) => host.answer('share', call, undefined),
+    },
+  }),
+  oppo: (host: HostStandin): Globals => ({
+    navigator: { userAgent: 'oppo' },
+    qg: {
+      ...all(
+        host,
+        everywhere,
+        files,
+        film,
+        login({ uid: 'oppo-player', avatar: '', nickName: '晨星' }),
+        ads('createRewardedVideoAd', 'createNativeAd', 'createBannerAd', 'createGamePortalAd'),
+      ),
+      reportMonitor: (name: string, value: number) => host.note('reportMonitor', [name, value]),
+    },
+  }),
+  huawei: (host: HostStandin): Globals => ({
+    hbs: all(host, everywhere, files, realNames, ads('createRewardedVideoAd', 'createNativeAd')),
+  }),
+  meizu: (host: HostStandin): Globals => ({
+    qg: all(host, everywhere, ads('createRewardedVideoAd', 'createNativeAd', 'createBannerAd', 'createInsertAd')),
+    mz: everywhere(host),
+  }),
+  'vivo-app': app(SdkChannel.ApkSDKVIVO),
+  'oppo-app': app(SdkChannel.ApkSDKOPPO),
+  '233': app(SdkChannel.ApkSDK233),
+  '4399': app(SdkChannel.ApkSDK4399),
+  ios: app(SdkChannel.ApkSDKIOS),
+  box: app(SdkChannel.ToviBoxSDK, androidBox),
+  'box-ios': app(SdkChannel.ToviBoxSDK, iosBox),
+};
+
+export type HostName = keyof typeof hosts;
+
+/** Without ids there are no ads. */
+export function giveIds() {
+  for (const ids of Object.values(HostIds)) {
+    for (const [name, id] of Object.entries(ids)) {
+      Reflect.set(ids, name, typeof id === 'string' ? name : id.map((_, i) => `${name}${i}`));
+    }
+  }
+}
