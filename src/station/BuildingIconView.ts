@@ -7,6 +7,8 @@ import { BuildingIconUI } from './ui/BuildingIconUI';
 const FULL_SIZE_DISTANCE = 2;
 const SHRINK = 0.2;
 const SMALLEST = 0.4;
+/** How much of the fill shows at the start of some work, and how much more until its end. */
+const FILL = { least: 7, rise: 114 };
 
 const above = new Vector3();
 const point: StagePoint = { x: 0, y: 0, z: 0, w: 0 };
@@ -39,6 +41,12 @@ export class BuildingIconView extends BuildingIconUI {
     if (!icon || BuildingIconView.mPool.includes(icon)) return;
     icon.removeSelf();
     BuildingIconView.mPool.push(icon);
+  }
+
+  /** The part of some work that is done; none hides the fill. */
+  showProgress(part?: number) {
+    this.PanelProgress.visible = part !== undefined;
+    if (part !== undefined) this.PanelProgress.height = FILL.least + FILL.rise * part;
   }
 
   /** Floats over a point of the world. */

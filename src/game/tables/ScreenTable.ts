@@ -44,6 +44,7 @@ import { GameElectricityView } from '../../station/screens/GameElectricityView';
 import { GameLockerView } from '../../station/screens/GameLockerView';
 import { GameMaintainView } from '../../station/screens/GameMaintainView';
 import { GameOxygenView } from '../../station/screens/GameOxygenView';
+import { GameSurveyView } from '../../station/screens/GameSurveyView';
 import { GameWorkView } from '../../station/screens/GameWorkView';
 import { InsufficientresourcePopView } from '../../station/screens/InsufficientresourcePopView';
 import { ProduceView } from '../../station/screens/ProduceView';
@@ -78,6 +79,7 @@ export const ScreenTable = {
   ConfirmFireRocketView: {},
   GameOxygenView: { View: GameOxygenView },
   GameMaintainView: { View: GameMaintainView },
+  GameSurveyView: { View: GameSurveyView, stays: true },
   GetEquipView: { event: EventCenter.kShowEquipUI },
 
   GameRebornView: { View: GameRebornView, stays: true },

@@ -6,6 +6,7 @@ import { CmpLocker } from '../../station/components/CmpLocker';
 import { CmpMedium } from '../../station/components/CmpMedium';
 import { CmpOxygenTotem } from '../../station/components/CmpOxygenTotem';
 import { CmpProduce } from '../../station/components/CmpProduce';
+import { CmpSpaceProbe } from '../../station/components/CmpSpaceProbe';
 import { BuildingType } from '../../station/tables/BuildingType';
 
 /** The class that makes each kind of building act. Only the start of the game imports it, see `ComponentFactory`. */
@@ -19,6 +20,7 @@ export const componentTable: ComponentTable = {
     [BuildingType.Oxygen]: CmpOxygenTotem,
     [BuildingType.LifeSupportBarn]: CmpLifeSupport,
     [BuildingType.DigestiveImprover]: CmpLifeSupport,
+    [BuildingType.SpaceProbe]: CmpSpaceProbe,
   },
   byDefense: {},
 };

@@ -12,8 +12,6 @@ import { ProductionConfig } from '../ProductionConfig';
 import type { ProductionInfo, ProductionItemInfo } from '../tables/ProductionTables';
 import { checkSlot, emptySlot, type ProduceSlotData } from './ProduceSlotData';
 
-/** How much of the fill over a building shows at the start of a product, and how much more until its end. */
-const FILL = { least: 7, rise: 114 };
 const OXYGEN_FRUIT_BED = 1202;
 
 const isRunning = ({ IsLock, GenItemFixedID, GenResidueTime }: ProduceSlotData) =>
@@ -99,10 +97,7 @@ export class CmpProduce extends BuildingComponent {
     const slot = this.GetSoonestStartTimeSlot();
     const left = slot?.GenResidueTime ?? 0;
     Icon.imgCompelete.visible = slot !== undefined && left === 0;
-    Icon.PanelProgress.visible = left > 0;
-    if (!slot || left === 0) return;
-    const whole = this.GetGenProductTimeFromSlot(slot);
-    Icon.PanelProgress.height = FILL.least + (FILL.rise * (whole - left)) / whole;
+    Icon.showProgress(slot && left > 0 ? 1 - left / this.GetGenProductTimeFromSlot(slot) : undefined);
   }
 
   /** The first that is done, or else the one that will be done next. */

@@ -1,0 +1,120 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { TimeFormatHM } from '../../base/TimeFormatHM';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { showPrice } from '../../hud/showPrice';
+import { GetSDK } from '../../platform/GetSDK';
+import { ProbeState } from '../../world/ProbeState';
+import { SpaceAreaData } from '../../world/SpaceAreaData';
+import type { SpaceAreaInfo } from '../../world/tables/SpaceAreaTable';
+import type { CmpSpaceProbe } from '../components/CmpSpaceProbe';
+import { GameSurveyUI } from '../ui/GameSurveyUI';
+
+const HOME_PLANET = 9000;
+/** The grid is filled up with empty cells. */
+const CELLS = 30;
+
+const CAPTIONS = {
+  [ProbeState.Lock]: '未解锁',
+  [ProbeState.Unlock]: '探索',
+  [ProbeState.Probeing]: '探索中',
+  [ProbeState.ProbeComplete]: '已探索',
+};
+
+const stateOf = ({ Id }: SpaceAreaInfo) => SpaceAreaData.GetSpaceAreaState(Id) ?? ProbeState.Lock;
+
+/** Chooses an area of space and sends a probe there. */
+export class GameSurveyView extends GameSurveyUI {
+  private readonly areas = SpaceAreaData.SpaceAreaTable.filter(({ Id }) => Id > HOME_PLANET);
+  mSpaceAreaItem: SpaceAreaInfo | undefined;
+  /** The chosen area's, as it is shown. */
+  private shownState = ProbeState.Lock;
+
+  constructor(private readonly dish: CmpSpaceProbe) {
+    super();
+    this.listSpaceArea.renderHandler = this.updateSpaceAreaItem;
+    this.listSpaceArea.clickHandler = (index) => this.onAreaClick(this.areas.at(index));
+    this.listSpaceArea.array = Array.from({ length: CELLS });
+    this.backBtn.events.on('click', this, this.OnClose);
+    this.btn_probe.events.on('click', this, this.OnProbaArea);
+    EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
+    timer.everyFrame(this, this.Update);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    const known = this.areas.find((area) => stateOf(area) >= ProbeState.Probeing);
+    if (known) this.ShowSelectProbeArea(known);
+  }
+
+  /** The chosen area, or -1. Given another one's, it is chosen as by a tap. */
+  get mDefaultSelectId(): number {
+    return this.mSpaceAreaItem?.Id ?? -1;
+  }
+  set mDefaultSelectId(id: number) {
+    const area = this.areas.find(({ Id }) => Id === id);
+    if (area) this.ShowSelectProbeArea(area);
+  }
+
+  private readonly updateSpaceAreaItem = (cell: (typeof this.listSpaceArea.cells)[number], index: number) => {
+    const { pIcon, lock, select, lab_time } = cell.parts;
+    const area = this.areas.at(index);
+    const state = area && stateOf(area);
+    pIcon.visible = area !== undefined && state !== ProbeState.Lock;
+    pIcon.skin = area?.Icon ?? '';
+    lock.visible = state === ProbeState.Lock;
+    select.visible = area !== undefined && area === this.mSpaceAreaItem;
+    lab_time.visible = state === ProbeState.Probeing;
+    if (lab_time.visible) lab_time.text = this.timeText;
+  };
+
+  private get timeText(): string {
+    return TimeFormatHM(this.dish.timeLeft);
+  }
+
+  private onAreaClick(area: SpaceAreaInfo | undefined) {
+    if (!area || area === this.mSpaceAreaItem) return;
+    SoundManager.PlaySound('Button');
+    this.ShowSelectProbeArea(area);
+  }
+
+  ShowSelectProbeArea(area: SpaceAreaInfo) {
+    this.mSpaceAreaItem = area;
+    const state = stateOf(area);
+    this.shownState = state;
+    const isLocked = state === ProbeState.Lock;
+    this.lockIcon.visible = isLocked;
+    this.probeIcon.visible = !isLocked;
+    this.probeIcon.skin = area.Icon;
+    this.lab_name.text = isLocked ? '未知空域' : area.Name;
+    this.lab_des.text = isLocked ? area.Des1 : area.Des2;
+    this.lab_tip.visible = isLocked;
+    const before = SpaceAreaData.SpaceAreaTable.find(({ Id }) => Id === area.UnlockFrontId);
+    this.lab_tip.text = `需要解锁\n${before?.Name ?? ''}空域`;
+    this.btn_probe.disabled = state !== ProbeState.Unlock;
+    this.lab_btnName.text = CAPTIONS[state];
+    showPrice(this.probeNeedItemList, area.ProbeNeedItems);
+    this.Update();
+  }
+
+  private Update() {
+    const area = this.mSpaceAreaItem;
+    if (area && stateOf(area) !== this.shownState) this.ShowSelectProbeArea(area);
+    this.lab_time.visible = this.shownState === ProbeState.Probeing;
+    this.lab_time.text = this.timeText;
+    this.listSpaceArea.refresh();
+  }
+
+  private OnProbaArea() {
+    SoundManager.PlaySound('Button');
+    if (this.mSpaceAreaItem) this.dish.StartProbaArea(this.mSpaceAreaItem);
+  }
+
+  private OnClose() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,142 @@
+import { defineLayout } from '../../engine';
+import { priceCell, priceList } from '../../hud/ui/priceCell';
+import { buildingWindow } from './buildingWindow';
+import { ACTION } from './levelUps';
+import { DARK, darkPanel, LIGHT } from './produce/marks';
+
+const MIDDLE = { centerX: 0, centerY: 0 } as const;
+const COUNTDOWN = { bold: true, color: '#ffffff', stroke: 4, strokeColor: '#10183a' } as const;
+
+/** The areas of space to the left; what is known of the chosen one, and the price of a probe, to the right. */
+export const GameSurveyUI = defineLayout(
+  'GameSurveyUI',
+  buildingWindow(1110, 640, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/make_ui_13.png', centerX: 0, top: 14 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    {
+      type: 'Image',
+      props: { name: 'boxSpaceArea', ...darkPanel, left: 28, width: 540, top: 102, bottom: 28 },
+      child: [
+        { type: 'Label', props: { text: '选择想要探索的空域:', fontSize: 26, ...LIGHT, left: 22, top: 18 } },
+        {
+          type: 'List',
+          props: {
+            var: 'listSpaceArea',
+            repeatX: 6,
+            repeatY: 5,
+            spaceX: 6,
+            spaceY: 6,
+            left: 21,
+            top: 66,
+            width: 498,
+            height: 414,
+            selectEnable: false,
+            elasticEnabled: true,
+          },
+          child: [
+            {
+              type: 'Box',
+              props: { name: 'render', width: 78, height: 78 },
+              child: [
+                {
+                  type: 'Image',
+                  props: {
+                    name: 'bg',
+                    skin: 'subpkg/GameUI/backpack_ui_11.png',
+                    sizeGrid: '34,34,34,34',
+                    width: 78,
+                    height: 78,
+                  },
+                },
+                { type: 'Image', props: { name: 'pIcon', width: 62, height: 62, ...MIDDLE } },
+                {
+                  type: 'Image',
+                  props: { name: 'lock', skin: 'subpkg/GameUI/cell_locked.png', width: 78, height: 78 },
+                },
+                {
+                  type: 'Image',
+                  props: {
+                    name: 'select',
+                    skin: 'subpkg/GameUI/battle_ui_03.png',
+                    sizeGrid: '15,15,15,15',
+                    left: -3,
+                    right: -3,
+                    top: -3,
+                    bottom: -3,
+                  },
+                },
+                { type: 'Label', props: { name: 'lab_time', fontSize: 18, ...COUNTDOWN, centerX: 0, bottom: 2 } },
+              ],
+            },
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { var: 'probeBox', ...darkPanel, right: 28, width: 500, top: 102, bottom: 28 },
+      child: [
+        {
+          type: 'Image',
+          props: {
+            skin: 'subpkg/GameUI/backpack_ui_9.png',
+            sizeGrid: '24,24,24,24',
+            width: 150,
+            height: 150,
+            left: 22,
+            top: 22,
+          },
+          child: [
+            {
+              type: 'Image',
+              props: { var: 'lockIcon', skin: 'subpkg/GameUI/mode_ui_06.png', width: 90, height: 90, ...MIDDLE },
+            },
+            { type: 'Image', props: { var: 'probeIcon', width: 128, height: 128, ...MIDDLE } },
+            { type: 'Label', props: { var: 'lab_time', fontSize: 30, ...COUNTDOWN, ...MIDDLE } },
+          ],
+        },
+        { type: 'Label', props: { var: 'lab_name', fontSize: 32, ...LIGHT, left: 192, top: 24 } },
+        {
+          type: 'Label',
+          props: {
+            var: 'lab_des',
+            fontSize: 21,
+            bold: true,
+            color: '#c9d6f2',
+            wordWrap: true,
+            leading: 6,
+            width: 288,
+            left: 192,
+            top: 72,
+          },
+        },
+        { type: 'List', props: { var: 'probeNeedItemList', ...priceList, centerX: 0, top: 198 }, child: [priceCell] },
+        {
+          type: 'Label',
+          props: {
+            var: 'lab_tip',
+            fontSize: 22,
+            bold: true,
+            color: '#ffae3d',
+            leading: 4,
+            align: 'center',
+            centerX: 0,
+            top: 336,
+          },
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'btn_probe',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ACTION,
+            width: 220,
+            centerX: 0,
+            bottom: 24,
+          },
+          child: [{ type: 'Label', props: { var: 'lab_btnName', fontSize: 30, bold: true, color: DARK, ...MIDDLE } }],
+        },
+      ],
+    },
+  ]),
+);
