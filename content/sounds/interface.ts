@@ -124,6 +124,14 @@ export const interfaceSounds: Family = {
       )
         .room(0.25, 0.7, 0.9)
         .loop(8 * 0.16),
+    // A heavy stamp on a full desk, and the one bell that it sets ringing.
+    stamp: () =>
+      mix(
+        tone(0.2, [190, 82]).strike(0.2, 0.002).drive(1.8),
+        struck(WOOD, 420, 0.9),
+        noise(0.05).band([2600, 900], 0.8).strike(0.045, 0.001).gain(0.7),
+        bell('A5', 0.7).gain(0.16).at(0.03),
+      ).room(0.16, 0.3),
     Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)),
   },
   moves: {

@@ -37,6 +37,7 @@ import { ShopView } from '../../progression/screens/ShopView';
 import { SignView } from '../../progression/screens/SignView';
 import { SkinView } from '../../progression/screens/SkinView';
 import { SuperChestView } from '../../progression/screens/SuperChestView';
+import { TaskView } from '../../progression/screens/TaskView';
 import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
@@ -91,7 +92,7 @@ export const ScreenTable = {
   HelpThree1View: { View: HelpThree1View, afterGuide: true },
   HelpFourView: { View: HelpFourView, afterGuide: true },
 
-  TaskView: { button: 'taskBox' },
+  TaskView: { View: TaskView, button: 'taskBox' },
   LevelRewardsView: { View: LevelRewardsView, button: 'txBox' },
   MailView: { View: MailView, button: 'emailBtn' },
   ShopView: { View: ShopView, button: 'shopBox' },

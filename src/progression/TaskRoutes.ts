@@ -1,0 +1,70 @@
+import { ItemConfig } from '../core/ItemConfig';
+import { LevelScene } from '../core/LevelScene';
+import { Screens } from '../core/Screens';
+import { GetSDK } from '../platform/GetSDK';
+import { CmpProduce } from '../station/components/CmpProduce';
+import { SpaceAreaData } from '../world/SpaceAreaData';
+import type { TaskInfo } from './tables/TaskTable';
+import { TaskType } from './tables/TaskType';
+
+const BLOCK = 1101;
+const OXYGEN = 2002;
+const OXYGEN_TOTEM = 1006;
+const PROBE = 1209;
+
+/** Leads the player to where a task can be done. */
+export class TaskRoutes {
+  static go({ Type, TargetId: [target] }: TaskInfo) {
+    switch (Type) {
+      case TaskType.Product:
+      case TaskType.FireRocket:
+        TaskRoutes.OnOpenProduce(target);
+        break;
+      case TaskType.MakeBuilding:
+        if (target !== BLOCK) Screens.Open('GameBuildView', target);
+        break;
+      case TaskType.OpenMap:
+        TaskRoutes.OnOpenGameSurvey(target);
+        break;
+      case TaskType.UseItem:
+        if (target === OXYGEN) TaskRoutes.OnOpenOxygenBuilding();
+        else Screens.Open('GamePackageView');
+        break;
+      case TaskType.WatchAds:
+        Screens.Open('GameMoneyView');
+        break;
+      case TaskType.RuinsExplore:
+        Screens.Open('GameMapView', SpaceAreaData.GetSpaceAreaOfTranscript(target)?.Id);
+        break;
+      case TaskType.BuildingUpgrade:
+        TaskRoutes.openBuilding(target);
+        break;
+    }
+  }
+
+  /** The screen of the building that makes an item, with the item chosen. */
+  static OnOpenProduce(itemId: number) {
+    const maker = LevelScene.Ins?.BuildingSys?.getBuildingByProductionId(itemId)?.mComponent;
+    if (maker instanceof CmpProduce) {
+      maker.OnOpenUI().mDefaultSelectItemId = itemId;
+      return;
+    }
+    GetSDK()?.ShowTips('请先建造对应生产建筑');
+    Screens.Open('GameBuildView', ItemConfig.GetItemConfigById(itemId)?.ProductionId);
+  }
+
+  static OnOpenGameSurvey(_areaId: number) {
+    TaskRoutes.openBuilding(PROBE);
+  }
+
+  static OnOpenOxygenBuilding() {
+    TaskRoutes.openBuilding(OXYGEN_TOTEM);
+  }
+
+  /** A building's screen, or the build menu at this building while there is none. */
+  private static openBuilding(id: number) {
+    const building = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(id);
+    if (building) building.OnClickBuilding?.();
+    else Screens.Open('GameBuildView', id);
+  }
+}

@@ -1,0 +1,119 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { Tween, timer } from '../../engine';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { PaidClaim } from '../PaidClaim';
+import { ReceiveKind } from '../ReceiveKind';
+import { TaskManager } from '../TaskManager';
+import { TaskRoutes } from '../TaskRoutes';
+import type { TaskInfo } from '../tables/TaskTable';
+import { TaskUI } from '../ui/TaskUI';
+import { showGifts } from './showGifts';
+
+const CELL = 88;
+/** ms that the player looks at the stamp. */
+const PAUSE = 500;
+/** How the card gives way under the stamp. */
+const BLOW = { scale: 0.95, ms: 240 };
+
+/** The main task: what to do, what it brings, the way there, and the reward once it is done. */
+export class TaskView extends TaskUI {
+  private readonly task = TaskManager.Ins.GetShowTaskList().at(0);
+  private readonly claim = new PaidClaim(ReceiveKind.Task);
+
+  constructor() {
+    super();
+    const { task } = this;
+    this.adImg.skin = this.claim.icon;
+    this.backBtn.events.on('click', this, this.BackBtn);
+    if (task) {
+      this.showTask(task);
+      this.goBtn.events.on('click', this, () => this.GoBtn(task));
+      this.bingoBtn.events.on('click', this, () => this.BingoBtn(task));
+      this.adBtn.events.on('click', this, () => this.AdBtn(task));
+      EventCenter.Ins.on(EventCenter.kShowTask, this, () => this.showProgress(task));
+      EventCenter.Ins.on(EventCenter.kTaskAni, this, this.playStamp);
+    } else this.showEnd();
+    EventCenter.Ins.event(EventCenter.kHideTaskDot);
+    EventCenter.Ins.event(EventCenter.kClosePro);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open24 });
+  }
+
+  private showTask(task: TaskInfo) {
+    const { Name, Des, AwardItems, AwardGoldNum } = task;
+    this.nameLabel.text = Name;
+    this.resLabel.text = `任务描述：${Des}`;
+    const gold = AwardGoldNum > 0 ? [new ItemData(ItemConfig.GoldId, AwardGoldNum)] : [];
+    showGifts(this.itemList, [...AwardItems, ...gold], CELL, this.itemList.width);
+    this.showProgress(task);
+  }
+
+  private showProgress({ Id, TargetNum }: TaskInfo) {
+    const { CompleteNum, IsGetAward } = TaskManager.Ins.GetTaskProgress(Id) ?? { CompleteNum: 0, IsGetAward: false };
+    const isDone = CompleteNum >= TargetNum;
+    this.completeLabel.text = `(${CompleteNum}/${TargetNum})`;
+    this.goBtn.visible = !isDone;
+    this.bingoBtn.visible = isDone && !IsGetAward;
+    this.adBtn.visible = isDone && !IsGetAward;
+    this.backBtn.visible = !IsGetAward;
+  }
+
+  /** The last task is done. */
+  private showEnd() {
+    this.nameLabel.text = '任务全部完成';
+    this.resLabel.text = '你已经完成了所有任务，继续探索这片星空吧！';
+    for (const control of [this.divider, this.itemList, this.goBtn, this.bingoBtn, this.adBtn]) control.visible = false;
+  }
+
+  private GoBtn(task: TaskInfo) {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+    TaskRoutes.go(task);
+  }
+
+  private BingoBtn(task: TaskInfo) {
+    SoundManager.PlaySound('Button');
+    this.receive(task, 1);
+  }
+
+  private AdBtn(task: TaskInfo) {
+    SoundManager.PlaySound('Button');
+    this.claim.pay(this, () => this.receive(task, MathUtil.RandomInt(2, 11)));
+  }
+
+  private receive(task: TaskInfo, multiplier: number) {
+    if (!TaskManager.Ins.GetTaskRewards(task, multiplier)) return;
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83015, { v10: task.Id });
+    GetSDK()?.eportAnalytics_ta('task', { task_Main_line_id: task.Id });
+    this.showProgress(task);
+  }
+
+  /** The reward was taken. */
+  private playStamp() {
+    this.ani1.onComplete = () => {
+      SoundManager.PlaySound('stamp');
+      SoundManager.VibrateShort();
+      Object.assign(this.panel, { scaleX: BLOW.scale, scaleY: BLOW.scale });
+      Tween.to(this.panel, { scaleX: 1, scaleY: 1 }, BLOW.ms, { ease: 'backOut' });
+      EventCenter.Ins.event(EventCenter.kShowTaskDot);
+      timer.after(PAUSE, this, this.onLeave);
+    };
+    this.ani1.play();
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

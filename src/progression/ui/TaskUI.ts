@@ -1,0 +1,119 @@
+import { defineLayout, keys } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { giftCell } from './giftCell';
+
+const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 72, bottom: 34 } as const;
+const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as const;
+const DARK = { bold: true, color: '#3d4546' } as const;
+
+/** The name leaves room for the count beside it. */
+const NAME = -36;
+/** It crosses the name out. */
+const LINE = 210;
+
+export const TaskUI = defineLayout('TaskUI', {
+  ...popup({ width: 775, height: 476, centerY: -66 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_xsyd_r.png', width: 252, height: 350, left: -110, bottom: 12 } },
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/ui_get_4.png', left: 176, top: 34 },
+      child: [
+        { type: 'Label', props: { var: 'nameLabel', fontSize: 36, ...DARK, centerX: NAME, centerY: -1 } },
+        {
+          type: 'Label',
+          props: { var: 'completeLabel', fontSize: 30, bold: true, color: '#e07810', right: 52, centerY: 0 },
+        },
+        {
+          type: 'Panel',
+          props: { var: 'linePanel', width: 0, height: 16, x: 250 + NAME - LINE / 2, centerY: 0 },
+          child: [{ type: 'Image', props: { skin: 'subpkg/GameUI/ui_get_2.png', width: LINE, height: 16 } }],
+        },
+      ],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'resLabel',
+        fontSize: 26,
+        color: '#3d4546',
+        width: 470,
+        height: 74,
+        leading: 6,
+        wordWrap: true,
+        valign: 'middle',
+        left: 196,
+        top: 122,
+      },
+    },
+    { type: 'Image', props: { var: 'divider', skin: 'subpkg/GameUI/ui_get_3.png', left: 201, top: 210 } },
+    {
+      type: 'List',
+      props: {
+        var: 'itemList',
+        width: 304,
+        height: 88,
+        left: 196,
+        top: 240,
+        spaceX: 20,
+        repeatY: 1,
+        horizontal: true,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [giftCell(88, 'numLabel')],
+    },
+    {
+      type: 'Button',
+      props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '前往', ...ON_BUTTON, ...BUTTON, left: 316 },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'bingoBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        label: '领取',
+        ...ON_BUTTON,
+        ...BUTTON,
+        left: 186,
+      },
+    },
+    {
+      type: 'Button',
+      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, width: 250, left: 426 },
+      child: [
+        { type: 'Image', props: { var: 'adImg', width: 42, height: 42, left: 22, centerY: -3 } },
+        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...DARK, left: 74, centerY: -3 } },
+      ],
+    },
+    {
+      type: 'Image',
+      props: {
+        var: 'stamp',
+        skin: 'subpkg/GameUI/ui_get_1.png',
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x: 600,
+        y: 268,
+        scaleX: 0,
+        scaleY: 0,
+      },
+    },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+  animations: [
+    {
+      name: 'ani1',
+      nodes: [
+        { target: 'linePanel', keyframes: { width: keys([0, 0, 'quadInOut'], [20, LINE]) } },
+        {
+          target: 'stamp',
+          keyframes: {
+            scaleX: keys([0, 0], [20, 0], [21, 3, 'quadIn'], [31, 0.8]),
+            scaleY: keys([0, 0], [20, 0], [21, 3, 'quadIn'], [31, 0.8]),
+            alpha: keys([0, 0], [21, 0], [31, 1]),
+          },
+        },
+      ],
+    },
+  ],
+});
