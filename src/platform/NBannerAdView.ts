@@ -4,8 +4,10 @@ import { fillAdTexts } from './fillAdTexts';
 import { NBannerAdUI } from './ui/NBannerAdUI';
 
 export class NBannerAdView extends NBannerAdUI {
+  private ad: NativeAdRecord = {};
+
   /** `opened` hears of a tap on the ad. */
-  constructor(private readonly opened: () => void) {
+  constructor(private readonly opened: (ad: NativeAdRecord) => void) {
     super();
     this.visible = false;
     this.zOrder = 10000;
@@ -24,6 +26,7 @@ export class NBannerAdView extends NBannerAdUI {
   }
 
   OnLoadAdData(ad: NativeAdRecord) {
+    this.ad = ad;
     fillAdTexts(this, ad);
     const icon = ad.icon || ad.iconUrlList?.[0] || ad.imgUrlList?.[0];
     if (icon) this.Icon.skin = icon;
@@ -32,6 +35,6 @@ export class NBannerAdView extends NBannerAdUI {
 
   OnBtnClick() {
     this.Hide();
-    this.opened();
+    this.opened(this.ad);
   }
 }

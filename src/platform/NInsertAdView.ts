@@ -4,8 +4,10 @@ import { fillAdTexts } from './fillAdTexts';
 import { NInsertAdUI } from './ui/NInsertAdUI';
 
 export class NInsertAdView extends NInsertAdUI {
+  private ad: NativeAdRecord = {};
+
   /** `opened` hears of a tap on the ad. */
-  constructor(private readonly opened: () => void) {
+  constructor(private readonly opened: (ad: NativeAdRecord) => void) {
     super();
     this.visible = false;
     this.zOrder = 10000;
@@ -24,6 +26,7 @@ export class NInsertAdView extends NInsertAdUI {
   }
 
   OnLoadAdData(ad: NativeAdRecord) {
+    this.ad = ad;
     fillAdTexts(this, ad);
     const picture = ad.imgUrlList?.[0] || ad.iconUrlList?.[0];
     if (picture) this.img.skin = picture;
@@ -33,6 +36,6 @@ export class NInsertAdView extends NInsertAdUI {
 
   OnBtnClick() {
     this.Hide();
-    this.opened();
+    this.opened(this.ad);
   }
 }

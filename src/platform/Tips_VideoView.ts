@@ -6,7 +6,8 @@ import { Tips_VideoUI } from './ui/Tips_VideoUI';
 const PATIENCE = 3000;
 
 export class Tips_VideoView extends Tips_VideoUI {
-  constructor() {
+  /** `givenUp` hears that the player goes on without the video. */
+  constructor(private readonly givenUp: () => void) {
     super();
     this.visible = false;
     this.zOrder = 10000;
@@ -35,6 +36,7 @@ export class Tips_VideoView extends Tips_VideoUI {
     if (!this.tip.visible) return;
     EventCenter.Ins.event('SDKAudiovolume', true);
     engine.resume();
+    this.givenUp();
     this.Hide();
   }
 }

@@ -2,11 +2,12 @@ import { strToU8, zipSync } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BuildConfig } from '../../src/base/BuildConfig';
 import { EventCenter } from '../../src/base/EventCenter';
-import { files, MemoryStore } from '../../src/engine';
+import { engine, files, MemoryStore, Panel, stage } from '../../src/engine';
 import { AdapterTable } from '../../src/game/tables/AdapterTable';
 import type { BaseSDK } from '../../src/platform/BaseSDK';
+import { layText } from '../../src/platform/consent/layText';
 import { findHost } from '../../src/platform/findHost';
-import { clearStage, idleGame, tipTexts } from '../../tests/adapter';
+import { clearStage, idleGame, tap, tipTexts } from '../../tests/adapter';
 import { HostStandin, NEVER } from './HostStandin';
 import { giveIds, type HostName, hosts } from './hosts';
 
@@ -341,6 +342,48 @@ test('a recording that the host wants a tap for is offered once more', async () 
   EventCenter.Ins.offAllCaller(shared);
   expect(shared.mock.calls).toEqual([[false], [false], [true]]);
   expect([host.asked('shareAppMessage').length, tipTexts()]).toEqual([4, ['失败 时间太短!', '分享录屏成功!']]);
+});
+
+test.each<[HostName, string, string, string]>([
+  ['vivo-app', 'startBtn', 'Login', 'Exit'],
+  ['oppo-app', 'Ent', 'Login', 'Exit'],
+  ['huawei', 'Ent', 'submitPlayerEvent', 'exitApplication'],
+])('%s hears nothing of the player before the player has agreed, once', async (name, button, told, left) => {
+  const host = new HostStandin();
+  const tapOn = (control: string) => {
+    const found = stage.topmost(control);
+    if (found) tap(found);
+  };
+  const begin = () => {
+    const { sdk } = start(name, host);
+    sdk.CheckPrivacy(() => sdk.login());
+  };
+  const asked = () => [stage.topmost(button) !== undefined, host.asked(told).length, host.asked(left).length];
+  begin();
+  tapOn('Clo');
+  expect(asked().slice(1)).toEqual([0, 1]);
+  clearStage();
+  begin();
+  expect([...asked(), host.adsOf('createRewardedVideoAd').length]).toEqual([true, 0, 1, 0]);
+  tapOn(button);
+  expect(asked()).toEqual([false, 1, 1]);
+  begin();
+  expect(asked()).toEqual([false, 2, 1]);
+});
+
+test('a long agreement can be read to its last line, of which phones draw only what is near', () => {
+  const panel = Object.assign(new Panel(), { width: 670, height: 310, scrollable: true });
+  stage.addChild(panel);
+  const line = '太空生存建造游戏'.repeat(20);
+  layText(panel, Array.from({ length: 70 }, () => line).join('\n'), 8);
+  panel.scrollY = Number.POSITIVE_INFINITY;
+  engine.step();
+  const shown = Array.from({ length: panel.numChildren }, (_, i) => panel.getChildAt(i)?.getChildAt(0)?.visible);
+  expect([panel.scrollY > 5000, shown.at(-1), shown.filter((isShown) => isShown).length < 12]).toEqual([
+    true,
+    true,
+    true,
+  ]);
 });
 
 test.each(names)('%s: away from the game it is saved and silent, and it can be left', async (name) => {

@@ -19,6 +19,7 @@ import { HintView } from '../../hud/HintView';
 import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
+import { ApkOpinionView } from '../../platform/screens/ApkOpinionView';
 import { PauseView } from '../../platform/screens/PauseView';
 import { CollectionTip1View } from '../../progression/screens/CollectionTip1View';
 import { CollectionTip2View } from '../../progression/screens/CollectionTip2View';
@@ -120,5 +121,5 @@ export const ScreenTable = {
   GameTestView: { View: GameTestView, button: 'getgoldBtn', stays: true },
   DelDataView: { View: DelDataView },
   DelCreateView: { View: DelCreateView, stays: true },
-  ApkOpinionView: {},
+  ApkOpinionView: { View: ApkOpinionView },
 } satisfies Record<string, ScreenRow>;

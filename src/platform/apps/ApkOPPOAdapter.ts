@@ -1,10 +1,15 @@
 import { BaseSDK } from '../BaseSDK';
 import { readReply } from '../base/NativeBridge';
+import { ArpkPrivacyView } from '../consent/ArpkPrivacyView';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** The app for OPPO's phones, whose banners the game draws. */
 export class ApkOPPOAdapter extends BaseSDK {
+  protected override askConsent(agreed: () => void) {
+    new ArpkPrivacyView(agreed, () => this.Exit());
+  }
+
   override ShowBannerAd() {
     this.IsShowBanner = true;
     this.bridge?.call('ShowBannerAd', (answer) => {

@@ -36,12 +36,11 @@ test('a full-screen ad that never came is not shown in place of a later banner',
   expect([shown(), clicked]).toEqual([[false, false], ['a']]);
 });
 
-test('a full-screen ad keeps banners away until it is closed', () => {
-  const ad = { adList: [{ adId: 'a' }] };
-  const { sdk, clicked, shown } = hostWithNativeAds(ad, ad);
+test('a full-screen ad keeps banners away until it is gone, and its taps count for itself', () => {
+  const { sdk, clicked, shown } = hostWithNativeAds({ adList: [{ adId: 'a' }] }, { adList: [{ adId: 'b' }] });
   sdk.ShowInterstitialAd();
   sdk.ShowBannerAd();
   expect(shown()).toEqual([true, false]);
-  if (sdk.NInsertAdUI) tap(sdk.NInsertAdUI.Clo);
-  expect([shown(), clicked]).toEqual([[false, false], []]);
+  if (sdk.NInsertAdUI) tap(sdk.NInsertAdUI.img);
+  expect([shown(), clicked]).toEqual([[false, false], ['a']]);
 });

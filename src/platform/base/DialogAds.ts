@@ -154,8 +154,8 @@ export abstract class DialogAds extends Sharing {
     if (adId) this.NativeAd?.reportAdShow?.({ adId });
   }
 
-  onClinkNativeAd() {
-    const adId = this.Native?.adId;
+  /** The next ad may have loaded behind the one that was tapped. */
+  onClinkNativeAd({ adId }: NativeAdRecord) {
     if (adId) this.NativeAd?.reportAdClick?.({ adId });
     this.bridge?.call('ClickNativeAd');
   }

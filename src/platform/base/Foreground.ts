@@ -27,12 +27,13 @@ export abstract class Foreground extends DialogAds {
   private dropShow: (() => void) | undefined;
 
   abstract VideShowSuc(): void;
+  protected abstract returnFromVideo(): void;
 
   /** When everything is loaded: the views above all screens, and the host's reports. */
   Initialize() {
-    this.NInsertAdUI = new NInsertAdView(() => this.onClinkNativeAd());
-    this.NBannerAdUI = new NBannerAdView(() => this.onClinkNativeAd());
-    this.vtip = new Tips_VideoView();
+    this.NInsertAdUI = new NInsertAdView((ad) => this.onClinkNativeAd(ad));
+    this.NBannerAdUI = new NBannerAdView((ad) => this.onClinkNativeAd(ad));
+    this.vtip = new Tips_VideoView(() => this.returnFromVideo());
     // After a wipe the game starts anew within the same run.
     if (!this.hearsHost) this.listenToHost();
     this.hearsHost = true;

@@ -1,6 +1,7 @@
 import { BaseSDK } from '../BaseSDK';
 import { firstAnswer } from '../base/firstAnswer';
 import type { RealNameAccount } from '../base/HostPlatform';
+import { ArpkPrivacyView } from '../consent/ArpkPrivacyView';
 import { HostIds } from '../tables/HostIds';
 
 const ids = HostIds.huawei;
@@ -24,6 +25,10 @@ export class HuaWeiAdapter extends BaseSDK {
       this.ask((video) => video.load?.());
       next();
     });
+  }
+
+  protected override askConsent(agreed: () => void) {
+    new ArpkPrivacyView(agreed, () => this.Exit());
   }
 
   override login() {
