@@ -7,6 +7,7 @@ import { TaskManager } from '../progression/TaskManager';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { BusinessmanManager } from './BusinessmanManager';
 import { FloatConfig } from './floats/FloatConfig';
 import { FloatManager } from './floats/FloatManager';
 import { Raids } from './monsters/Raids';
@@ -34,6 +35,7 @@ export class SpaceAreaScene extends PlayScene {
     this.FloatingMgr = this.use(new FloatManager(this));
     TaskManager.Ins.RegisteredEvents();
     this.use({ onUninit: () => TaskManager.Ins.ClearAllEvent() });
+    this.use(new BusinessmanManager(this));
     this.begin(SoundManager.GameMusic);
   }
 

@@ -41,6 +41,7 @@ import { SuperChestView } from '../../progression/screens/SuperChestView';
 import { TaskView } from '../../progression/screens/TaskView';
 import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
+import { ExchangeView } from '../../station/screens/ExchangeView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
 import { GameElectricityView } from '../../station/screens/GameElectricityView';
 import { GameLockerView } from '../../station/screens/GameLockerView';
@@ -81,6 +82,7 @@ export const ScreenTable = {
   ConfirmFireRocketView: {},
   GameOxygenView: { View: GameOxygenView },
   GameMaintainView: { View: GameMaintainView },
+  ExchangeView: { View: ExchangeView },
   GameSurveyView: { View: GameSurveyView, stays: true },
   GetEquipView: { event: EventCenter.kShowEquipUI },
 

@@ -1,4 +1,5 @@
 import type { ComponentTable } from '../../station/ComponentFactory';
+import { CmpBusinessman } from '../../station/components/CmpBusinessman';
 import { CmpCulture } from '../../station/components/CmpCulture';
 import { CmpGenerator } from '../../station/components/CmpGenerator';
 import { CmpLifeSupport } from '../../station/components/CmpLifeSupport';
@@ -21,6 +22,7 @@ export const componentTable: ComponentTable = {
     [BuildingType.LifeSupportBarn]: CmpLifeSupport,
     [BuildingType.DigestiveImprover]: CmpLifeSupport,
     [BuildingType.SpaceProbe]: CmpSpaceProbe,
+    [BuildingType.Businessman]: CmpBusinessman,
   },
   byDefense: {},
 };

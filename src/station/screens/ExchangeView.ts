@@ -1,0 +1,140 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { TimelinessType } from '../../base/TimelinessType';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { type Control, timer } from '../../engine';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import type { CmpBusinessman } from '../components/CmpBusinessman';
+import { ExchangeUI } from '../ui/ExchangeUI';
+
+const ENOUGH = '#ffffff';
+const SHORT = '#ff0400';
+
+const iconOf = (item?: ItemData) => ItemConfig.GetItemConfigById(item?.Id ?? null)?.Icon ?? '';
+const isLent = (item?: ItemData) => (item?.Timeliness ?? TimelinessType.Forever) !== TimelinessType.Forever;
+
+/** What the travelling merchant has to offer. */
+export class ExchangeView extends ExchangeUI {
+  /** The chosen place of the shelf. */
+  private ItemIndexNow: number | undefined;
+
+  constructor(private readonly merchant: CmpBusinessman) {
+    super();
+    this.desLabel.text = merchant.Des;
+    this.itemList.renderHandler = this.GetItemListData;
+    this.itemList.clickHandler = (place) => this.ClickItem(place);
+    this.press(this.backBtn, () => this.onLeave());
+    this.press(this.refreshBtn, () => this.RefreshBtn());
+    this.press(this.buyBtn, () => this.BuyBtn());
+    this.needBox.events.on('click', this, () => this.explain(this.offer?.need));
+    this.itemBox.events.on('click', this, () => this.explain(this.offer?.item));
+    timer.everyFrame(this, this.ShowTime);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open16 });
+    this.choose(undefined);
+    this.ShowTime();
+  }
+
+  private press(button: Control, act: () => void) {
+    button.events.on('click', this, () => {
+      SoundManager.PlaySound('Button');
+      act();
+    });
+  }
+
+  private explain(item: ItemData | null | undefined) {
+    if (item) EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [item.Id]);
+  }
+
+  private get offer() {
+    return this.ItemIndexNow === undefined ? undefined : this.merchant.offers[this.ItemIndexNow];
+  }
+
+  private ShowTime() {
+    this.timeLabel.text = MathUtil.changeTimeStr(this.merchant.mResidueTimer);
+  }
+
+  private readonly GetItemListData = ({ parts }: (typeof this.itemList.cells)[number], place: number) => {
+    const { item } = this.merchant.offers[place];
+    const isSoldOut = this.merchant.nonArray[place] <= 0;
+    parts.itemImg.skin = iconOf(item);
+    parts.itemImg.gray = isSoldOut;
+    parts.nameLabel.text = ItemConfig.GetItemConfigById(item.Id)?.Name ?? '';
+    parts.numLabel.text = String(item.Num);
+    parts.numLabel.visible = !isSoldOut;
+    parts.timeImg.visible = isLent(item);
+    parts.selectImg.visible = place === this.ItemIndexNow;
+    parts.outImg.visible = isSoldOut;
+  };
+
+  private ClickItem(place: number) {
+    SoundManager.PlaySound('Button');
+    if (this.merchant.nonArray[place] > 0) this.choose(place);
+    else GetSDK()?.ShowTips('该物品已售罄');
+  }
+
+  private choose(place: number | undefined) {
+    this.ItemIndexNow = place;
+    const { offer } = this;
+    const isVideo = offer?.need === null;
+    this.buyBtn.disabled = offer === undefined;
+    this.adImg.visible = isVideo;
+    this.adBox.visible = isVideo;
+    this.changeBox.visible = !isVideo;
+    this.showPrice(offer?.need ?? undefined);
+    this.itemImg.skin = iconOf(offer?.item);
+    this.numLabel.text = offer ? MathUtil.showFloat(offer.item.Num) : '';
+    this.timeImg.visible = isLent(offer?.item);
+    this.itemList.array = this.merchant.offers;
+  }
+
+  private showPrice(price: ItemData | undefined) {
+    this.needImg.skin = iconOf(price);
+    this.hasLabel.visible = price !== undefined;
+    this.needLabel.visible = price !== undefined;
+    if (!price) return;
+    const held = PackageManager.GetPackageItemById(price.Id).Num;
+    this.hasLabel.text = MathUtil.showFloat(held);
+    this.hasLabel.color = held < price.Num ? SHORT : ENOUGH;
+    this.needLabel.text = `/${MathUtil.showFloat(price.Num)}`;
+  }
+
+  private BuyBtn() {
+    const { ItemIndexNow: place, offer, merchant } = this;
+    if (place === undefined || !offer) return;
+    if (offer.need) {
+      if (merchant.Sell(place)) this.onBought(place);
+      else GetSDK()?.ShowTips(`${ItemConfig.GetItemConfigById(offer.need.Id)?.Name ?? ''}不足`);
+      return;
+    }
+    GetSDK()?.ShowVideoAd(VideoSpot.Video40, (ended) => {
+      if (!ended || this.destroyed) return;
+      merchant.HandOver(place);
+      this.onBought(place);
+    });
+  }
+
+  private onBought(place: number) {
+    SoundManager.PlaySound('getitem');
+    this.choose(this.merchant.nonArray[place] > 0 ? place : undefined);
+  }
+
+  private RefreshBtn() {
+    GetSDK()?.ShowVideoAd(VideoSpot.Video14, (ended) => {
+      if (!ended || this.destroyed) return;
+      this.merchant.RefreshItem();
+      this.choose(undefined);
+    });
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}
