@@ -25,6 +25,7 @@ import { RewardButtons } from './level/RewardButtons';
 import { RuinGoals } from './level/RuinGoals';
 import { SceneSetUp } from './level/SceneSetUp';
 import { ScreenButtons } from './level/ScreenButtons';
+import { SettingsFold } from './level/SettingsFold';
 import { SideArrows } from './level/SideArrows';
 import { Sparkles } from './level/Sparkles';
 import { StandingPlace } from './level/StandingPlace';
@@ -43,6 +44,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly bars = new StateBars(this);
   readonly badge = new PlayerBadge(this);
   readonly topBar = new TopBar(this);
+  readonly fold = new SettingsFold(this);
   readonly hotBar = new HotBar(this);
   readonly actions = new ActionButtons(this);
   readonly ring = new PressRing(this);
@@ -65,13 +67,14 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   private readonly buttons = new Buttons();
 
   private get hudParts() {
-    const { bars, badge, topBar, hotBar, actions, ring, banners, arrows, goals } = this;
+    const { bars, badge, topBar, fold, hotBar, actions, ring, banners, arrows, goals } = this;
     const { sparkles, rewards, chestOffer, jetOffer, superOffer, keepBoxes, buffs, dangers, screens, setUp, tasks } =
       this;
     return [
       bars,
       badge,
       topBar,
+      fold,
       hotBar,
       actions,
       ring,

@@ -13,6 +13,7 @@ export interface ItemMarks {
   dotImg: Control;
 }
 
+const NEVER_WEARS = -1;
 /** What arrives jumps up for a moment. */
 const JUMP = { size: 1.4, ms: 260 };
 
@@ -23,7 +24,7 @@ export function showItemCell({ itemImg, durPro, numLabel, timeImg, dotImg }: Ite
   itemImg.skin = item?.Icon ?? '';
   numLabel.visible = item !== undefined && item.StackedNum !== 1 && slot.Num !== null;
   numLabel.text = String(slot.Num ?? '');
-  durPro.visible = item !== undefined && item.Durability > 1;
+  durPro.visible = item !== undefined && item.Durability > 1 && slot.Durability !== NEVER_WEARS;
   if (item && durPro.visible) durPro.value = (slot.Durability ?? 0) / item.Durability;
   timeImg.visible = item !== undefined && slot.Timeliness !== TimelinessType.Forever;
   dotImg.visible = item !== undefined && slot.Type === ItemType.Collision;

@@ -5,6 +5,7 @@ import { SoundManager } from '../../core/SoundManager';
 import { stage, type Touch } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PlayerMoveState } from '../../world/PlayerMoveState';
+import type { GameLevelView } from '../GameLevelView';
 import type { Buttons } from './Buttons';
 import { HudPart } from './HudPart';
 
@@ -19,8 +20,19 @@ const ATTACK_ICONS: Record<number, string | undefined> = {
 /** The attack buttons: one for each thumb. */
 export type AttackButton = 1 | 2;
 
+type Controls =
+  | 'attack1Btn'
+  | 'attack1Img'
+  | 'attack1Icon'
+  | 'attack2Btn'
+  | 'attack2Img'
+  | 'attack2Icon'
+  | 'jumpBtn'
+  | 'stateBtn'
+  | 'stateImg';
+
 /** Attack, jump and sneak. */
-export class ActionButtons extends HudPart {
+export class ActionButtons extends HudPart<Pick<GameLevelView, Controls>> {
   private mIsJump = false;
   /** The finger that attacks, and the button it pressed. */
   private attacking: { finger: number; button: AttackButton } | undefined;
@@ -97,7 +109,7 @@ export class ActionButtons extends HudPart {
     this.mIsJump = false;
   }
 
-  private StateBtn() {
+  protected StateBtn() {
     SoundManager.PlaySound('Button');
     const sneaks = PlayerAttribute.getActState() === PlayerMoveState.Normal;
     this.setMoveState(sneaks ? PlayerMoveState.Sneak : PlayerMoveState.Normal);

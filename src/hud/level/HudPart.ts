@@ -3,9 +3,9 @@ import { timer } from '../../engine';
 import type { GameLevelView } from '../GameLevelView';
 import type { Buttons } from './Buttons';
 
-/** Some controls of the survival HUD, and all that they do. */
-export abstract class HudPart {
-  constructor(protected readonly hud: GameLevelView) {}
+/** Some controls of a HUD, the survival HUD unless it says otherwise, and all that they do. */
+export abstract class HudPart<Hud = GameLevelView> {
+  constructor(protected readonly hud: Hud) {}
 
   /** Gives its buttons their work. */
   bind(_buttons: Buttons) {}

@@ -1,6 +1,9 @@
 import { ItemConfig } from '../../core/ItemConfig';
 import { WeaponConfig } from '../../world/WeaponConfig';
+import type { GameLevelView } from '../GameLevelView';
 import { HudPart } from './HudPart';
+
+type Controls = 'jdBox' | 'jdTrack' | 'jdImg' | 'jdMask' | 'jdLabel' | 'kidImg' | 'toolImg';
 
 /** The middle of the arc, in the ring's box, and where the arc begins: to the left. */
 const CENTER = { x: 90, y: 100 };
@@ -12,7 +15,7 @@ const QUARTER = 90;
 const FROM_FINGER = { x: 70, y: 50 };
 
 /** The arc beside the finger that fills during a long press. */
-export class PressRing extends HudPart {
+export class PressRing extends HudPart<Pick<GameLevelView, Controls>> {
   ShowProgress(x: number, y: number, refused = false, plain = true, toolType: number | null = null) {
     const { jdBox, jdTrack, jdImg, jdMask, jdLabel, kidImg, toolImg } = this.hud;
     kidImg.visible = refused;

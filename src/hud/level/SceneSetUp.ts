@@ -33,7 +33,7 @@ export class SceneSetUp extends HudPart {
 
     hud.SetAttackBtnV(false);
     for (const control of [hud.attack1Img, hud.attack2Img, hud.useBtn]) control.visible = false;
-    hud.topBar.showFold();
+    hud.fold.showFold();
     this.chooseFirstSkin();
     PlayerAttribute.ExpMax = RoleLevelConfig.GetRoleUpgradeExp(PlayerAttribute.Level);
 

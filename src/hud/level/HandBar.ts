@@ -1,0 +1,117 @@
+import { EventCenter } from '../../base/EventCenter';
+import { ItemType } from '../../base/ItemType';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
+import { LevelScene } from '../../core/LevelScene';
+import { SoundManager } from '../../core/SoundManager';
+import { BuildingConfig } from '../../station/BuildingConfig';
+import { HandContent } from '../../world/HandContent';
+import { PlayerActionState } from '../../world/PlayerActionState';
+import { WeaponConfig } from '../../world/WeaponConfig';
+import type { GameLevelView } from '../GameLevelView';
+import { jumpUp, showItemCell } from '../showItemCell';
+import type { Buttons } from './Buttons';
+import { HudPart } from './HudPart';
+
+const PLACE_ICON = 'subpkg/GameUI/ui_xj_cz.png';
+const USE_ICON = 'subpkg/GameUI/battle_bt_finger.png';
+
+type Controls = 'itemList' | 'useBtn' | 'useImg' | 'SetAttackBtnV';
+
+/** Eight cells with things at hand, the one that is taken, and the button that uses it. */
+export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends HudPart<Hud> {
+  /** How many things lay in each cell when it was last drawn. */
+  private readonly counts: number[] = [];
+
+  /** What lies in a cell, from 0. */
+  protected abstract slotAt(index: number): ItemSlotInfo | undefined;
+  /** Draws the cells anew. */
+  abstract RefreshItem(): void;
+  /** Uses what is in hand. */
+  protected abstract use(): void;
+
+  override bind(buttons: Buttons) {
+    this.hud.itemList.clickHandler = (index) => this.ClickItem(index);
+    buttons.on(this.hud.useBtn, 'click', this, this.use);
+  }
+
+  override listen() {
+    this.hud.itemList.renderHandler = (cell, index) => {
+      const { itemImg, numLabel, selectImg } = cell.parts;
+      const slot = this.slotAt(index);
+      if (!slot) return;
+      showItemCell(cell.parts, slot);
+      numLabel.visible &&= slot.Num !== 1;
+      selectImg.visible = GameData.ItemIndexNow === index + 1;
+      const count = slot.Itemid === null ? 0 : (slot.Num ?? 1);
+      if (count > (this.counts[index] ?? count)) jumpUp(itemImg);
+      this.counts[index] = count;
+    };
+    EventCenter.Ins.on(EventCenter.kLevelUIRefresh, this, this.RefreshItem);
+    EventCenter.Ins.on(EventCenter.kChangeThing, this, this.ChangeThing);
+  }
+
+  /** Taps on the cells do nothing any more. */
+  close() {
+    this.hud.itemList.clickHandler = null;
+  }
+
+  /** A tap on a cell. */
+  ClickItem(index: number) {
+    if (GameRoot.Ins.isUseFood || LevelScene.Ins?.mPlayerEntity?.mState !== PlayerActionState.None) return;
+    SoundManager.PlaySound('Button');
+    this.tapped();
+    const slot = this.slotAt(index);
+    if (!this.takeInHand(slot)) return;
+    this.hud.SetAttackBtnV(HandBar.isFired(slot));
+    GameData.ItemIndexNow = index + 1;
+    this.RefreshItem();
+  }
+
+  protected tapped() {}
+
+  /** The selected cell may hold something else now. */
+  protected ChangeThing() {
+    const { selected } = this;
+    this.takeInHand(selected);
+    this.hud.SetAttackBtnV(HandBar.isFired(selected));
+  }
+
+  protected get selected(): ItemSlotInfo | undefined {
+    return this.slotAt((GameData.ItemIndexNow ?? 0) - 1);
+  }
+
+  private static isFired(slot: ItemSlotInfo | undefined): boolean {
+    if (!slot || slot.Type !== ItemType.Weapon) return false;
+    return WeaponConfig.GetIsButtonControlWeapon(ItemConfig.GetItemConfigById(slot.Itemid)?.WeaponId ?? -1);
+  }
+
+  private takeInHand(slot: ItemSlotInfo | undefined): boolean {
+    const scene = LevelScene.Ins;
+    const { useBtn } = this.hud;
+    useBtn.visible = false;
+    if (!scene) return false;
+    if (!slot || slot.Itemid === null) return scene.ChangeThings(HandContent.Nothing);
+    switch (slot.Type) {
+      case ItemType.Weapon:
+        return scene.ChangeThings(HandContent.Weapon, slot);
+      case ItemType.Buiding: {
+        const { Mesh } = BuildingConfig.GetBuildingConfigWithID(slot.Itemid) ?? {};
+        this.offerUse(PLACE_ICON);
+        return scene.ChangeThings(HandContent.Building, undefined, Mesh);
+      }
+      case ItemType.Food:
+      case ItemType.Collision:
+        this.offerUse(USE_ICON);
+        break;
+    }
+    return scene.ChangeThings(HandContent.Item, slot);
+  }
+
+  private offerUse(icon: string) {
+    this.hud.useImg.skin = icon;
+    this.hud.useBtn.visible = true;
+  }
+}
