@@ -1,10 +1,11 @@
 import { EventCenter } from '../base/EventCenter';
+import { GameRoot } from '../core/GameRoot';
 import type { ItemData } from '../core/ItemData';
 import { ActivityConfig } from '../progression/ActivityConfig';
 import { ActivityData } from '../progression/ActivityData';
 import { ProbeState } from './ProbeState';
 import { type SpaceAreaInfo, SpaceAreaTable } from './tables/SpaceAreaTable';
-import { FristTranscript, type TranscriptInfo } from './tables/TranscriptInfoTable';
+import { FristTranscript, type TranscriptInfo, TranscriptInfoTable } from './tables/TranscriptInfoTable';
 
 export interface SpaceAreaState {
   Id: number;
@@ -46,6 +47,12 @@ export class SpaceAreaData {
     const ruins = SpaceAreaTable.flatMap((area) => area.TranscriptList);
     if (ActivityData.StartPartActivity) ruins.push(ActivityConfig.TranscriptActivity);
     return ruins.find((ruin) => ruin.Id === id) ?? missing('No such ruin', id);
+  }
+
+  /** The ruin that is played: also those that the star map doesn't show. */
+  static get TranscriptNow(): TranscriptInfo | undefined {
+    const ruins = [FristTranscript, ActivityConfig.TranscriptActivity, ...TranscriptInfoTable];
+    return ruins.find((ruin) => ruin.Id === GameRoot.Ins.TranscriptId);
   }
 
   static GetSpaceAreaOfTranscript(id: number): SpaceAreaInfo | null {

@@ -78,15 +78,9 @@ export class SceneSetUp extends HudPart {
     hud.scoreBox_pvp.visible = isChallenge;
     hud.timeBox_pvp.visible = isChallenge;
 
-    hud.targetBox.visible = type === SceneType.Transcript && GameData.guideStep >= GuideStep.SeePattern;
-    if (hud.targetBox.visible) this.showGoals(GameRoot.Ins.TranscriptId);
-  }
-
-  private showGoals(ruin: number) {
-    const { FristTranscript } = SpaceAreaData;
-    const info = ruin === FristTranscript.Id ? FristTranscript : SpaceAreaData.GetTranscript(ruin);
-    if (info) this.hud.goals.show(info.Target);
-    else this.hud.targetBox.visible = false;
+    const goals = type === SceneType.Transcript ? SpaceAreaData.TranscriptNow?.Target : undefined;
+    hud.targetBox.visible = goals !== undefined && GameData.guideStep >= GuideStep.SeePattern;
+    if (goals) hud.goals.show(goals);
   }
 
   private reportStart() {

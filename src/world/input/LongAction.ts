@@ -5,6 +5,7 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult } from '../../engine';
 import type { BuildingEntity } from '../../station/BuildingEntity';
+import { BuildingUtil } from '../../station/BuildingUtil';
 import { AnimationType } from '../AnimationType';
 import { PlayerActionState } from '../PlayerActionState';
 import type { PlayScene } from '../PlayScene';
@@ -141,15 +142,12 @@ export class LongAction {
     this.mCurrHitBuilding = building;
     this.removeBuildingProgress = 0;
     const { x, y } = scene.pressPoint;
-    const { ToolType: tool } = building.Config;
-    if (this.needsTools)
-      scene.mLevelUI?.ShowProgress(x, y, false, this.checkPlayerWeaponToolEqualBuilding(building), tool);
-    else scene.mLevelUI?.ShowProgress(x, y);
+    if (this.needsTools) {
+      const inHand = scene.mPlayerEntity?.WeaponCfg?.ToolType ?? ToolType.None;
+      const isSuitable = BuildingUtil.isSuitableTool(building, inHand);
+      scene.mLevelUI?.ShowProgress(x, y, false, isSuitable, building.Config.ToolType);
+    } else scene.mLevelUI?.ShowProgress(x, y);
     this.marks.showLongClickImage(scene.pressPoint);
-  }
-
-  private checkPlayerWeaponToolEqualBuilding({ Config }: BuildingEntity): boolean {
-    return Config.ToolType === ToolType.None || this.scene.mPlayerEntity?.WeaponCfg?.ToolType === Config.ToolType;
   }
 
   /** Shows that nothing can be done here. */

@@ -114,6 +114,10 @@ export class EnemyManager {
     if (index >= 0) this.Enemys.splice(index, 1);
   }
 
+  ResetMonsterActiveNo() {
+    for (const monster of this.Enemys) monster.sleep();
+  }
+
   private showLeaving(position: Vector3) {
     const { name, life } = LEAVE_EFFECT;
     if (this.scene.mScene) ObjectPool.Ins.createEffect(name, this.scene.mScene, position, UPRIGHT, life);

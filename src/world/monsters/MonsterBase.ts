@@ -7,7 +7,7 @@ import type { LevelScene } from '../../core/LevelScene';
 import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
-import { type Animator, type Node3D, Script, Tween, timer, Vector3 } from '../../engine';
+import { type Animator, type Node3D, Quaternion, Script, Tween, timer, Vector3 } from '../../engine';
 import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { type EnemyInfo, RANGED } from '../tables/EnemyTable';
 import { HpView } from './HpView';
@@ -22,6 +22,7 @@ const VANISH = { ms: 1500, rise: 2, turn: 1300 };
 /** The light that brings it and takes it away comes from there. */
 const LIGHT = { below: new Vector3(0, -2, -0.2), sound: 'monster_light' };
 const here = new Vector3();
+const turned = new Quaternion();
 
 export interface MonsterOptions {
   /** No other monster of the scene has it. */
@@ -47,11 +48,11 @@ export abstract class MonsterBase extends Script {
 
   private readonly mAnimator: Animator | undefined;
   private readonly muzzle: Node3D;
-  private mAnimState = MonsterAnimState.None;
+  protected mAnimState = MonsterAnimState.None;
   /** No attack begins before this time. */
   private shootTime = 0;
   /** The attack under way has yet to strike. */
-  private isAttack = false;
+  protected isAttack = false;
 
   constructor(model: Node3D, { id, row, scene }: MonsterOptions) {
     super(model);
@@ -101,9 +102,14 @@ export abstract class MonsterBase extends Script {
     return this.node.getWorldPosition(here).distanceToSquared(point) <= distance * distance;
   }
 
-  protected turnTo({ x, z }: Vector3) {
+  /** By a part of the way, when it is to look smooth. */
+  protected turnTo({ x, z }: Vector3, part = 1) {
+    const { quaternion } = this.node;
     this.node.getWorldPosition(here);
-    if (x !== here.x || z !== here.z) this.node.lookAt(here.setX(x).setZ(z));
+    if (x === here.x && z === here.z) return;
+    turned.copy(quaternion);
+    this.node.lookAt(here.setX(x).setZ(z));
+    if (part < 1) quaternion.copy(turned.slerp(quaternion, part));
   }
 
   // Its clips
@@ -134,6 +140,13 @@ export abstract class MonsterBase extends Script {
   protected ActivateMonster() {
     this.Activate = true;
     this.shootTime = timer.now + this.Data.AttackTime;
+  }
+
+  /** It lets go of the player. */
+  sleep() {
+    this.Activate = false;
+    this.isAttack = false;
+    this.dropHeadUI();
   }
 
   /** Begins an attack when it is due and nothing else is going on. Nobody fights over a dead player. */
@@ -185,7 +198,7 @@ export abstract class MonsterBase extends Script {
   }
 
   /** A hit in time spares whoever was about to be struck. */
-  private flinch() {
+  protected flinch() {
     this.isAttack = false;
     this.PlayAnim(MonsterAnimState.Hit);
     this.body.flinch();
@@ -215,7 +228,7 @@ export abstract class MonsterBase extends Script {
   }
 
   /** It lies still, and what it carried with it. */
-  private fallApart() {
+  protected fallApart() {
     this.PlayAnim(MonsterAnimState.None);
     this.scene.DropItemManger?.drop(this.Data.DropItems, this.position);
     this.vanish();

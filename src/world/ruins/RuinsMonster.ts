@@ -1,10 +1,135 @@
-import { MonsterBase } from '../monsters/MonsterBase';
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { type Node3D, timer, Vector3 } from '../../engine';
+import { EnemyConfig } from '../monsters/EnemyConfig';
+import { MonsterAnimState } from '../monsters/MonsterAnimState';
+import { MonsterBase, type MonsterOptions } from '../monsters/MonsterBase';
+import type { TranscriptScene } from './TranscriptScene';
 
-/** Guards a ruin. */
+/** Squared: this near to a point of its path it makes for the next one, if it can go there straight; or else on it. */
+const REACHED = 1;
+const ON_IT = 0.01;
+/** It looks to a random point within so many units of the middle when it comes. */
+const VIEW = 20;
+/** The part of a turn that it makes in a frame. */
+const TURN = 0.2;
+const player = new Vector3();
+const waypoint = new Vector3();
+
+/** Guards a ruin: strolls about its place until the player comes near or hits it, and then hunts to the end. */
 export class RuinsMonster extends MonsterBase {
-  protected live() {}
+  /** The middle of its strolls. */
+  private readonly ZeroDot: Vector3;
+  /** x, z, x, z and so on; empty when it is not on its way. */
+  private PathArray: readonly number[] = [];
+  /** Of the x of the point that it makes for. */
+  private PathIndex = 0;
+  /** The next stroll begins then. */
+  private FreeTime = 0;
+
+  constructor(
+    model: Node3D,
+    options: MonsterOptions,
+    protected readonly ruin: TranscriptScene,
+  ) {
+    super(model, options);
+    this.ZeroDot = model.position.clone();
+    this.pause();
+    this.turnTo(waypoint.set(MathUtil.RandomInt(-VIEW, VIEW), 0, MathUtil.RandomInt(-VIEW, VIEW)));
+  }
+
+  protected live() {
+    this.ruin.mPlayerEntity?.mPlayer.getWorldPosition(player);
+    if (!this.Activate && this.isWithin(this.Data.ActivateRange, player)) this.ActivateMonster();
+    if (this.Activate) this.hunt();
+    else this.stroll();
+  }
+
+  protected override ActivateMonster() {
+    super.ActivateMonster();
+    this.cry('idle1');
+    this.goTo(player.x, player.z);
+  }
+
+  // On its way
+
+  private goTo(x: number, z: number) {
+    const { position } = this.node;
+    this.PathArray = this.ruin.transcriptFindPath(position.x, position.z, x, z) ?? [];
+    this.PathIndex = 0;
+  }
+
+  /** A step along its path; false when it has got to the end. */
+  private walk(): boolean {
+    const { PathArray, node, Data } = this;
+    for (; this.PathIndex < PathArray.length; this.PathIndex += 2) {
+      waypoint.set(PathArray[this.PathIndex], node.position.y, PathArray[this.PathIndex + 1]);
+      if (this.hasReached(waypoint.distanceToSquared(node.position))) continue;
+      this.turnTo(waypoint, TURN);
+      node.position.add(waypoint.sub(node.position).setLength(Data.MoveSpeed));
+      if (this.mAnimState === MonsterAnimState.Stand1) this.PlayAnim(MonsterAnimState.Run);
+      return true;
+    }
+    return false;
+  }
+
+  /** It cuts corners, but not through walls. */
+  private hasReached(distance: number): boolean {
+    if (distance >= REACHED) return false;
+    const [x, z] = this.PathArray.slice(this.PathIndex + 2, this.PathIndex + 4);
+    return distance < ON_IT || x === undefined || this.ruin.mAStarGrid?.isOpen(this.node.position, x, z) === true;
+  }
+
+  protected stand() {
+    if (this.mAnimState === MonsterAnimState.Run) this.PlayAnim(MonsterAnimState.Stand1);
+  }
+
+  // Asleep
+
+  private pause() {
+    this.FreeTime = timer.now + MathUtil.RandomInt(0, EnemyConfig.FreeTimeMax);
+  }
+
+  private stroll() {
+    if (this.walk()) return;
+    this.stand();
+    if (this.PathArray.length > 0) {
+      this.PathArray = [];
+      this.pause();
+    } else if (timer.now >= this.FreeTime) {
+      const { ActivityRange: range } = this.Data;
+      const { x, z } = this.ZeroDot;
+      this.goTo(x + MathUtil.RandomInt(-range, range + 1), z + MathUtil.RandomInt(-range, range + 1));
+    }
+  }
+
+  // Awake
+
+  private hunt() {
+    if (this.isWithin(this.Data.AttackRange, player)) {
+      this.stand();
+      this.turnTo(player, TURN);
+      this.attack();
+    } else if (!this.isAttack && !this.walk()) {
+      this.goTo(player.x, player.z);
+      if (this.PathArray.length === 0) this.stand();
+    }
+  }
 
   protected strike() {
     this.strikePlayer();
+  }
+
+  // What is done to it
+
+  protected override _Hit() {
+    if (!this.Activate) this.ActivateMonster();
+    super._Hit();
+  }
+
+  /** It counts for the ruin's goals. */
+  protected override fallApart() {
+    EventCenter.Ins.event(EventCenter.kAddTarget, 0);
+    super.fallApart();
   }
 }

@@ -11,8 +11,9 @@ import { RemoveMode, type SceneBuildings } from '../../station/SceneBuildings';
 import { BuildingType } from '../../station/tables/BuildingType';
 import type { TranscriptScene } from './TranscriptScene';
 
-/** The trap that stuns the festival's beast: everybody else walks over it. */
-const TRAP = { id: 1502, height: 1.3 };
+/** Dazes the festival's beast; everybody else walks through it. */
+export const TRAP = 1502;
+const TRAP_HEIGHT = 1.3;
 const isChest = (id: number) => id >= 1400 && id < 1500;
 
 function missing(): undefined {
@@ -35,7 +36,7 @@ export class TranscriptBuildingSystem implements SceneBuildings {
       const building = new BuildingEntity(config, BuildingUtil.CreateBuildingInfo(config, Grid));
       this.mBuildings.push(building);
       building.EnableDisplay();
-      if (Id === TRAP.id) TranscriptBuildingSystem.layFlat(building);
+      if (Id === TRAP) TranscriptBuildingSystem.layFlat(building);
       else building.EnableCollider();
     }
   }
@@ -43,7 +44,7 @@ export class TranscriptBuildingSystem implements SceneBuildings {
   private static layFlat({ Sprite }: BuildingEntity) {
     if (!Sprite) return;
     Sprite.turn(90, 0, 0);
-    Sprite.position.y = TRAP.height;
+    Sprite.position.y = TRAP_HEIGHT;
   }
 
   onUpdate() {}
@@ -73,9 +74,10 @@ export class TranscriptBuildingSystem implements SceneBuildings {
 
   /** Counts for the ruin's goals, whatever the tool. */
   PlayerRemoveBuiding(building: BuildingEntity, toolType: ToolType): boolean {
-    EventCenter.Ins.event(EventCenter.kAddTarget, isChest(building.Config.Id) ? 1 : 2);
     const isSuitable = BuildingUtil.isSuitableTool(building, toolType);
-    return this.DoRemoveBuilding(building, isSuitable ? RemoveMode.Destroyed : RemoveMode.Spoilt);
+    const isGone = this.DoRemoveBuilding(building, isSuitable ? RemoveMode.Destroyed : RemoveMode.Spoilt);
+    if (isGone) EventCenter.Ins.event(EventCenter.kAddTarget, isChest(building.Config.Id) ? 1 : 2);
+    return isGone;
   }
 
   DoRemoveBuilding(building: BuildingEntity, mode: RemoveMode): boolean {
@@ -102,6 +104,7 @@ export class TranscriptBuildingSystem implements SceneBuildings {
       return false;
     }
     this.mBuildings.splice(index, 1);
+    this.scene.setAStarGridWalkable(building.Info.Grid);
     return true;
   }
 

@@ -1,19 +1,33 @@
 import { CollisionGroup } from '../../base/CollisionGroup';
 import { DeathType } from '../../base/DeathType';
+import { EventCenter } from '../../base/EventCenter';
+import type { MVec3 } from '../../base/MVec3';
 import { SceneType } from '../../base/SceneType';
 import { SoundManager } from '../../core/SoundManager';
 import { Vector3 } from '../../engine';
+import { ActivityConfig } from '../../progression/ActivityConfig';
 import { PlayScene } from '../PlayScene';
 import { Turn } from '../SceneParts';
+import { SpaceAreaData } from '../SpaceAreaData';
 import type { TranscriptSceneInfo } from '../tables/TranscriptTable';
+import { AStarGrid } from './AStarGrid';
+import type { AStarNode } from './AStarNode';
+import { AStarPathfinder } from './AStarPathfinder';
+import { FestivalBeast } from './FestivalBeast';
 import { RuinsMonster } from './RuinsMonster';
 import { TranscriptBuildingSystem } from './TranscriptBuildingSystem';
 import { TranscriptConfig } from './TranscriptConfig';
 
 /** A ruin. */
 export class TranscriptScene extends PlayScene {
+  /** Only buildings of this layer are in the way. */
+  readonly mHorizonY = 1;
   declare BuildingSys: TranscriptBuildingSystem | undefined;
   mConfig: TranscriptSceneInfo | null = null;
+  mAStarGrid: AStarGrid | undefined;
+  private readonly pathfinder = new AStarPathfinder();
+  /** The last goal that was found to be out of reach: once is enough to tell. */
+  private unreachable: AStarNode | undefined;
 
   onInit(id: number) {
     this.mType = SceneType.Transcript;
@@ -27,8 +41,9 @@ export class TranscriptScene extends PlayScene {
     this._initPlayer(new Vector3(x, y, z), PlayerRotition);
     this._initBuildingSys();
     this.prepareFight();
+    this.makeAStarGrid(this.mConfig);
+    this.GenerateMonster(this.mConfig);
     this.begin(SoundManager.CombatMusic);
-    this.GenerateMonster();
   }
 
   private _initBuildingSys() {
@@ -36,12 +51,43 @@ export class TranscriptScene extends PlayScene {
     this.BuildingSys.onInit();
   }
 
-  private GenerateMonster() {
-    for (const { Id, Grid } of this.mConfig?.Enemy ?? []) {
+  private GenerateMonster({ Enemy }: TranscriptSceneInfo) {
+    for (const { Id, Grid } of Enemy) {
+      const Kind = Id === ActivityConfig.ActivityEnemyId ? FestivalBeast : RuinsMonster;
       const place = new Vector3(Grid.x, Grid.y, Grid.z);
-      this.EnemyManager?.create(Id, place, (model, options) => new RuinsMonster(model, options));
+      this.EnemyManager?.create(Id, place, (model, options) => new Kind(model, options, this));
     }
   }
+
+  // Where its monsters walk
+
+  private makeAStarGrid({ AStarCfg, Building }: TranscriptSceneInfo) {
+    this.mAStarGrid = new AStarGrid(AStarCfg);
+    for (const { Grid } of Building) this.setAStarGridWalkable(Grid, false);
+  }
+
+  setAStarGridWalkable({ x, y, z }: MVec3, walkable = true) {
+    const node = y === this.mHorizonY && this.mAStarGrid?.findNode(x, z);
+    if (node) this.mAStarGrid?.setWalkable(node.x, node.z, walkable);
+  }
+
+  /** The way from one point to another as x, z, x, z and so on. */
+  transcriptFindPath(x0: number, z0: number, x1: number, z1: number): number[] | null {
+    const { mAStarGrid: grid, pathfinder } = this;
+    const start = grid?.findNode(x0, z0);
+    const end = grid?.findNode(x1, z1);
+    if (!grid || !start || !end) return null;
+    if (!grid.setStartNode(start.x, start.z) || !grid.setEndNode(end.x, end.z)) return null;
+    if (pathfinder.findPath(grid)) {
+      const { cellSize, offectX, offectZ } = grid;
+      return pathfinder.path.flatMap(({ x, z }) => [x * cellSize + offectX, z * cellSize + offectZ]);
+    }
+    if (this.unreachable !== end) console.warn(`寻路结果： 起始点:x:${x0} z:${z0} 不可到达 结束点:x:${x1} z:${z1}`);
+    this.unreachable = end;
+    return null;
+  }
+
+  // The player
 
   /** It interrupts whatever the player works at. */
   override _OnPlayerHit() {
@@ -51,5 +97,14 @@ export class TranscriptScene extends PlayScene {
   protected onFall() {
     this.isPlayerDie = true;
     this.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
+  }
+
+  /** The monsters have calmed down, and better gear is offered. From the festival's beast a death leads home. */
+  override Reborn(showTip = true) {
+    super.Reborn(showTip);
+    const ruin = SpaceAreaData.TranscriptNow;
+    if (ruin === ActivityConfig.TranscriptActivity) return;
+    this.EnemyManager?.ResetMonsterActiveNo();
+    if (ruin?.Equip.length) EventCenter.Ins.event(EventCenter.kShowEquipUI);
   }
 }

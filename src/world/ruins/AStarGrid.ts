@@ -1,0 +1,118 @@
+import type { AStarCfg } from '../tables/TranscriptTable';
+import { AStarNode } from './AStarNode';
+
+/** From one look at a straight way to the next, in cells. */
+const LOOK = 0.2;
+
+/** Where the monsters of a ruin can walk. */
+export class AStarGrid {
+  readonly numCols: number;
+  readonly numRows: number;
+  readonly cellSize: number;
+  readonly offectX: number;
+  readonly offectZ: number;
+  /** By column, then by row. */
+  private readonly _nodes: AStarNode[][];
+  private _startNode: AStarNode | undefined;
+  private _endNode: AStarNode | undefined;
+  /** A cell was blocked or freed since the areas were last numbered. */
+  private hasChanged = true;
+
+  constructor({ Cols, Rows, CellSize, OffsetX, OffsetZ, WalkMap }: AStarCfg) {
+    this.numCols = Cols;
+    this.numRows = Rows;
+    this.cellSize = CellSize;
+    this.offectX = OffsetX;
+    this.offectZ = OffsetZ;
+    const blocked = new Set(WalkMap);
+    this._nodes = Array.from({ length: Cols }, (_c, col) =>
+      Array.from({ length: Rows }, (_r, row) => new AStarNode(col, row, !blocked.has(col * Rows + row))),
+    );
+  }
+
+  get startNode(): AStarNode | undefined {
+    return this._startNode;
+  }
+
+  get endNode(): AStarNode | undefined {
+    return this._endNode;
+  }
+
+  /** Undefined outside the grid. */
+  getNode(col: number, row: number): AStarNode | undefined {
+    return this._nodes[col]?.[row];
+  }
+
+  /** The cell around a point; half-way between two it is the upper one. */
+  findNode(x: number, z: number): AStarNode | undefined {
+    const { cellSize } = this;
+    return this.getNode(Math.round((x - this.offectX) / cellSize), Math.round((z - this.offectZ) / cellSize));
+  }
+
+  /** False where nobody can stand. */
+  setStartNode(col: number, row: number): boolean {
+    const node = this.getNode(col, row);
+    if (!node?.walkable) return false;
+    this._startNode = node;
+    return true;
+  }
+
+  /** False where nobody can stand. */
+  setEndNode(col: number, row: number): boolean {
+    const node = this.getNode(col, row);
+    if (!node?.walkable) return false;
+    this._endNode = node;
+    return true;
+  }
+
+  setWalkable(col: number, row: number, walkable: boolean) {
+    const node = this.getNode(col, row);
+    if (!node || node.walkable === walkable) return;
+    node.walkable = walkable;
+    this.hasChanged = true;
+  }
+
+  /** Whether nothing stands on the straight way between two points. */
+  isOpen(from: { x: number; z: number }, x: number, z: number): boolean {
+    const steps = Math.ceil(Math.hypot(x - from.x, z - from.z) / (this.cellSize * LOOK));
+    for (let step = 1; step <= steps; step++) {
+      const part = step / steps;
+      if (!this.findNode(from.x + (x - from.x) * part, from.z + (z - from.z) * part)?.walkable) return false;
+    }
+    return true;
+  }
+
+  /** The walkable cells around one, also those that lie between two blocked corners. */
+  forEachNeighbor({ x, z }: AStarNode, visit: (node: AStarNode) => void) {
+    for (let col = x - 1; col <= x + 1; col++) {
+      for (let row = z - 1; row <= z + 1; row++) {
+        const node = this.getNode(col, row);
+        if (node?.walkable && (col !== x || row !== z)) visit(node);
+      }
+    }
+  }
+
+  /** Answers at once, so that whoever can't be reached costs no search. */
+  isConnected(a: AStarNode, b: AStarNode): boolean {
+    if (this.hasChanged) this.numberAreas();
+    return a.area === b.area;
+  }
+
+  private numberAreas() {
+    this.hasChanged = false;
+    const nodes = this._nodes.flat();
+    for (const node of nodes) node.area = -1;
+    for (const [number, first] of nodes.entries()) {
+      if (!first.walkable || first.area >= 0) continue;
+      first.area = number;
+      const open = [first];
+      for (let node = open.pop(); node; node = open.pop()) {
+        this.forEachNeighbor(node, (next) => {
+          if (next.area >= 0) return;
+          next.area = number;
+          open.push(next);
+        });
+      }
+    }
+  }
+}
