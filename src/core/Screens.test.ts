@@ -26,6 +26,7 @@ beforeEach(() => {
   Screens.Table = {
     GameLevelView: { View: Window, stays: true },
     ProduceItemPopView: { View: Window, event: EventCenter.kShowItemInfoPop },
+    GameBuildView: { View: Window, alone: true },
     MailView: {},
   };
 });
@@ -42,4 +43,9 @@ test("a second tap opens nothing, other things lie on top, and all but the scene
   bus.event(EventCenter.kCloseUI);
   bus.event(EventCenter.kCloseUI);
   expect([shown(), paid, bars]).toEqual([[undefined], [1, 2], ['hidden', 'hidden', 'shown']]);
+});
+
+test('of some screens there is never more than one', () => {
+  for (const id of [1, 2]) Screens.Open('GameBuildView', id);
+  expect([shown(), paid]).toEqual([[2], [1]]);
 });

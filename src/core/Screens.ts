@@ -31,6 +31,8 @@ interface Way<Arguments extends unknown[]> {
   button?: HudButton;
   /** It belongs to its scene: it stays when all windows close at once. */
   stays?: true;
+  /** One is enough: another one takes its place. */
+  alone?: true;
   /** No tap would reach it through the opening's guide, so it waits until that has left the screen. */
   afterGuide?: true;
 }
@@ -91,7 +93,7 @@ export class Screens {
       one.name === name && one.args.length === args.length && one.args.every((arg, i) => arg === args[i]);
     const same = Screens.shown.find(isSame);
     if (same) return same.view;
-    const { View, stays = false, afterGuide } = Screens.Table[name] ?? {};
+    const { View, stays = false, alone, afterGuide } = Screens.Table[name] ?? {};
     if (!View) {
       GetSDK()?.ShowTips('敬请期待');
       return undefined;
@@ -100,6 +102,7 @@ export class Screens {
       timer.after(GUIDE_CHECK, args, () => Screens.show(name, args));
       return undefined;
     }
+    if (alone) for (const one of Screens.shown) if (one.name === name) one.view.onLeave();
     const view: Screen = Reflect.construct(View, args);
     Screens.openings.set(view, { view, name, args, stays });
     stage.addChild(view);

@@ -17,10 +17,12 @@ import { Buttons } from './level/Buttons';
 import { ChestBox } from './level/ChestBox';
 import { Dangers } from './level/Dangers';
 import { HotBar } from './level/HotBar';
+import type { HudPart } from './level/HudPart';
 import { JetBox } from './level/JetBox';
 import { KeepBoxes } from './level/KeepBoxes';
 import { PlayerBadge } from './level/PlayerBadge';
 import { PressRing } from './level/PressRing';
+import { RecordButton } from './level/RecordButton';
 import { RewardButtons } from './level/RewardButtons';
 import { RuinGoals } from './level/RuinGoals';
 import { SceneSetUp } from './level/SceneSetUp';
@@ -51,49 +53,42 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly banners = new Banners(this);
   readonly arrows = new SideArrows(this);
   readonly goals = new RuinGoals(this);
-  private readonly tasks = new TaskBox(this);
   readonly sparkles = new Sparkles(this);
   readonly keepBoxes = new KeepBoxes(this);
-  private readonly chestOffer = new ChestBox(this);
   private readonly jetOffer = new JetBox(this);
   private readonly superOffer = new SuperBox(this);
   private readonly rewards = new RewardButtons(this);
-  private readonly buffs = new BuffIcons(this);
+  private readonly recorder = new RecordButton(this);
   private readonly dangers = new Dangers(this);
-  private readonly screens = new ScreenButtons(this);
   private readonly setUp = new SceneSetUp(this);
   private readonly survival = new SurvivalTick(this.bars);
   private readonly standing = new StandingPlace();
   private readonly buttons = new Buttons();
-
-  private get hudParts() {
-    const { bars, badge, topBar, fold, hotBar, actions, ring, banners, arrows, goals } = this;
-    const { sparkles, rewards, chestOffer, jetOffer, superOffer, keepBoxes, buffs, dangers, screens, setUp, tasks } =
-      this;
-    return [
-      bars,
-      badge,
-      topBar,
-      fold,
-      hotBar,
-      actions,
-      ring,
-      banners,
-      arrows,
-      goals,
-      tasks,
-      sparkles,
-      chestOffer,
-      jetOffer,
-      superOffer,
-      keepBoxes,
-      rewards,
-      buffs,
-      dangers,
-      screens,
-      setUp,
-    ];
-  }
+  /** All of them; those without a name work for themselves. */
+  private readonly hudParts: HudPart<unknown>[] = [
+    this.bars,
+    this.badge,
+    this.topBar,
+    this.fold,
+    this.hotBar,
+    this.actions,
+    this.ring,
+    this.banners,
+    this.arrows,
+    this.goals,
+    new TaskBox(this),
+    this.sparkles,
+    new ChestBox(this),
+    this.jetOffer,
+    this.superOffer,
+    this.keepBoxes,
+    this.rewards,
+    this.recorder,
+    new BuffIcons(this),
+    this.dangers,
+    new ScreenButtons(this),
+    this.setUp,
+  ];
 
   onEnter() {
     this.getgoldBtn.visible = BuildConfig.isTestBuild;
@@ -146,7 +141,9 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.actions.onUpdate();
     this.standing.onUpdate();
     this.rewards.onUpdate();
-    if (!GameRoot.Ins.isPause) this.survival.onUpdate();
+    if (GameRoot.Ins.isPause) return;
+    this.survival.onUpdate();
+    this.recorder.onUpdate();
   }
 
   // The hot bar and the buttons of action

@@ -5,6 +5,7 @@ import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { stage } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
+import { TaskManager } from '../progression/TaskManager';
 import { GameTestView } from './GameTestView';
 
 const STONE = 2002;
@@ -51,5 +52,13 @@ test('what does not fit lies in the mail', () => {
   expect(PackageManager.GetPackageItemById(STONE).Num).toBe(0);
   expect(Mailbox.Mails.map(({ Title, Items }) => [Title, Items])).toEqual([
     ['礼包奖励', [expect.objectContaining({ Id: STONE, Num: 401 })]],
+  ]);
+});
+
+test('the task of the moment is done at a touch', () => {
+  tap(stage.addChild(new GameTestView()).taskBtn);
+  expect([TaskManager.nTaskProgressList, tips]).toEqual([
+    [{ Id: 530, CompleteNum: 4, IsGetAward: false }],
+    ['已完成当前任务'],
   ]);
 });

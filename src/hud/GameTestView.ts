@@ -8,6 +8,7 @@ import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { GetSDK } from '../platform/GetSDK';
+import { TaskManager } from '../progression/TaskManager';
 import { SpaceAreaData } from '../world/SpaceAreaData';
 import { GameLevelView } from './GameLevelView';
 import { GameTestUI } from './ui/GameTestUI';
@@ -32,7 +33,7 @@ export class GameTestView extends GameTestUI {
     this.bingoBtn.events.on('click', this, this.BingoBtn);
     this.unlockBtn.events.on('click', this, this.UnlockSpace);
     this.guideBtn.events.on('click', this, this.CleanUpGuide);
-    this.taskBtn.events.on('click', this, this.comeLater);
+    this.taskBtn.events.on('click', this, this.FinshTask);
     this.enemyBtn.events.on('click', this, this.EnemyBtn);
     this.pvpBtn.events.on('click', this, this.PvpBtn);
   }
@@ -85,10 +86,15 @@ export class GameTestView extends GameTestUI {
     this.onLeave();
   }
 
-  /** There are no tasks yet. */
-  private comeLater() {
+  private FinshTask() {
     SoundManager.PlaySound('Button');
-    GetSDK()?.ShowTips('敬请期待');
+    const task = TaskManager.Ins.GetShowTaskList().at(0);
+    const progress = task && TaskManager.Ins.GetTaskProgress(task.Id);
+    if (progress) {
+      progress.CompleteNum = task.TargetNum;
+      GetSDK()?.ShowTips('已完成当前任务');
+    }
+    this.onLeave();
   }
 
   onLeave() {

@@ -1,4 +1,3 @@
-import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
@@ -12,9 +11,6 @@ export class ProduceItemPopView extends ProduceItemPopUI {
     private readonly closed?: () => void,
   ) {
     super();
-    // One is enough.
-    EventCenter.Ins.event(EventCenter.kHideItemInfoPop);
-    EventCenter.Ins.on(EventCenter.kHideItemInfoPop, this, this.onLeave);
     this.btn_close.events.on('click', this, this.OnCloseSelf);
     this.btn_ok.events.on('click', this, this.OnCloseSelf);
     this.fill();

@@ -21,15 +21,18 @@ import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
 import { ApkOpinionView } from '../../platform/screens/ApkOpinionView';
 import { PauseView } from '../../platform/screens/PauseView';
+import { AchievementView } from '../../progression/screens/AchievementView';
 import { CollectionTip1View } from '../../progression/screens/CollectionTip1View';
 import { CollectionTip2View } from '../../progression/screens/CollectionTip2View';
 import { CollectionView } from '../../progression/screens/CollectionView';
 import { CollectStoriesView } from '../../progression/screens/CollectStoriesView';
+import { EverydayTaskView } from '../../progression/screens/EverydayTaskView';
 import { ForeverJetView } from '../../progression/screens/ForeverJetView';
 import { ForeverSwordView } from '../../progression/screens/ForeverSwordView';
 import { GameMoneyView } from '../../progression/screens/GameMoneyView';
 import { GameShareView } from '../../progression/screens/GameShareView';
 import { GetChestView } from '../../progression/screens/GetChestView';
+import { GetEverydayTaskRewardView } from '../../progression/screens/GetEverydayTaskRewardView';
 import { LevelRewardsView } from '../../progression/screens/LevelRewardsView';
 import { MailView } from '../../progression/screens/MailView';
 import { OnlineRewardsView } from '../../progression/screens/OnlineRewardsView';
@@ -63,14 +66,14 @@ export const ScreenTable = {
 
   PauseView: { View: PauseView, button: 'pauseBtn' },
   GetRewardsView: { View: GetRewardsView },
-  ProduceItemPopView: { View: ProduceItemPopView, event: EventCenter.kShowItemInfoPop },
+  ProduceItemPopView: { View: ProduceItemPopView, event: EventCenter.kShowItemInfoPop, alone: true },
   ChestWindowView: { View: ChestWindowView },
   ExtendPackageView: { View: ExtendPackageView },
 
   GamePackageView: { View: GamePackageView, button: 'packageBtn', event: EventCenter.kPackageBtn },
   GameExtendView: { View: GameExtendView },
   ResetNameView: { View: ResetNameView },
-  GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn },
+  GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn, alone: true },
   GameWorkView: { View: GameWorkView, button: 'workBox' },
   GameMapView: { button: 'locationBtn' },
   GameLockerView: { View: GameLockerView },
@@ -101,7 +104,9 @@ export const ScreenTable = {
   ShopView: { View: ShopView, button: 'shopBox' },
   GameMoneyView: { View: GameMoneyView, button: 'goldBox' },
   SignView: { View: SignView, button: 'signBtn' },
-  AchievementView: {},
+  AchievementView: { View: AchievementView },
+  EverydayTaskView: { View: EverydayTaskView },
+  GetEverydayTaskRewardView: { View: GetEverydayTaskRewardView },
   GetChestView: { View: GetChestView },
   SuperChestView: { View: SuperChestView },
   TrialJetView: { View: TrialJetView, afterGuide: true },

@@ -11,6 +11,7 @@ import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { SignConfig, type SignInfo } from '../SignConfig';
 import { SignUI } from '../ui/SignUI';
+import { TaskTabs } from './TaskTabs';
 
 /** From the middle to each of two buttons. */
 const ASIDE = 136;
@@ -30,7 +31,7 @@ export class SignView extends SignUI {
     this.thanksBtn.events.on('click', this, this.oneReceive);
     this.receiveBtn.events.on('click', this, this.oneReceive);
     this.doubleBtn.events.on('click', this, this.doubleReceive);
-    for (const tab of [this.achievementBtn, this.everydayBtn]) tab.events.on('click', this, this.openTasks);
+    new TaskTabs(this);
     this.fillDays(this.firstDays, SignConfig.SignTable.slice(0, 3));
     this.fillDays(this.lastDays, SignConfig.SignTable.slice(3));
     this.showClaims();
@@ -93,12 +94,6 @@ export class SignView extends SignUI {
       if (!this.destroyed) this.Back();
     });
     GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: GameData.GetDailyDays });
-  }
-
-  private openTasks() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
-    Screens.Open('AchievementView');
   }
 
   private Back() {

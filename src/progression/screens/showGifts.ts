@@ -12,7 +12,7 @@ export function showGifts(list: GetChestView['itemList'], gifts: readonly ItemDa
     const { Id, Num } = gifts[index];
     const item = ItemConfig.GetItemConfigById(Id);
     itemIcon.skin = item?.Icon ?? '';
-    numLabel.visible = item?.StackedNum !== 1;
+    numLabel.visible = Num > 1 || item?.StackedNum !== 1;
     numLabel.text = String(Num);
   };
   list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [gifts[index].Id]);

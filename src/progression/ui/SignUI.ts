@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from '../../hud/ui/popup';
+import { HEADLINE } from '../../hud/ui/popup';
+import { taskWindow } from './taskWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 180, height: 186 } as const;
 const DAYS = { height: CELL.height, spaceX: 14, repeatY: 1, selectEnable: false, centerX: 0 } as const;
 const CLAIM = { labelSize: 28, labelBold: true, labelColors: '#3d4546', width: 240, height: 76, bottom: 60 } as const;
-const TAB = { width: 132, height: 72, labelSize: 26, labelBold: true, labelColors: '#3d4546', left: -112 } as const;
 
 const day = {
   type: 'Box',
@@ -32,34 +32,7 @@ const day = {
 
 export const SignUI = defineLayout(
   'SignUI',
-  popup({ width: 880, height: 640, centerY: -10 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_sign.png', centerX: 0, top: -22 } },
-    {
-      type: 'Button',
-      props: { skin: 'subpkg/GameUI/mode_bt_01.png', sizeGrid: '26,30,28,30', label: '签到', ...TAB, top: 90 },
-    },
-    {
-      type: 'Button',
-      props: {
-        var: 'achievementBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        sizeGrid: '26,30,28,30',
-        label: '成就',
-        ...TAB,
-        top: 176,
-      },
-    },
-    {
-      type: 'Button',
-      props: {
-        var: 'everydayBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        sizeGrid: '26,30,28,30',
-        label: '每日',
-        ...TAB,
-        top: 262,
-      },
-    },
+  taskWindow('签到', [
     { type: 'List', props: { var: 'firstDays', width: 568, ...DAYS, top: 52 }, child: [day] },
     { type: 'List', props: { var: 'lastDays', width: 762, ...DAYS, top: 254 }, child: [day] },
     {
@@ -97,6 +70,5 @@ export const SignUI = defineLayout(
       },
     },
     { type: 'Label', props: { var: 'nextDay', text: '请明日再来', fontSize: 44, ...HEADLINE, bottom: 64 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
   ]),
 );

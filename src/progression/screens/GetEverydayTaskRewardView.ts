@@ -1,0 +1,83 @@
+import { EventCenter } from '../../base/EventCenter';
+import { earnGold } from '../../core/earnGold';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { RewardState } from '../RewardState';
+import { TaskManager } from '../TaskManager';
+import { GetEverydayTaskRewardUI } from '../ui/GetEverydayTaskRewardUI';
+import { showGifts } from './showGifts';
+
+const CELL = 140;
+const WIDEST = 680;
+const TIMES_FOR_VIDEO = 3;
+const GOLD_OF_DAY = 1;
+
+/** What an activity chest holds: to be looked at, and taken once it is open. */
+export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
+  private isPaid = false;
+
+  /** Without a chest's id, these are the rewards of a day that is over: they can't wait. */
+  constructor(
+    state: RewardState,
+    private readonly chestId: number | null,
+    private readonly rewards: readonly ItemData[],
+  ) {
+    super();
+    showGifts(this.listItems, rewards, CELL, WIDEST);
+    this.geted.visible = state === RewardState.Geted;
+    for (const button of [this.btn_comGet, this.btn_get]) {
+      button.visible = state !== RewardState.Geted;
+      button.disabled = state === RewardState.None;
+    }
+    this.btn_comGet.events.on('click', this, this.getOnce);
+    this.btn_get.events.on('click', this, this.getMore);
+    this.btn_close.events.on('click', this, this.OnClose);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open5 });
+  }
+
+  private getOnce() {
+    SoundManager.PlaySound('Button');
+    this.pay(1);
+    this.onLeave();
+  }
+
+  private getMore() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video5, (ended) => {
+      if (!ended || this.destroyed) return;
+      this.pay(TIMES_FOR_VIDEO);
+      this.onLeave();
+    });
+  }
+
+  private pay(times: number) {
+    this.isPaid = true;
+    const rewards = this.rewards.map(({ Id, Num }) => new ItemData(Id, Num * times));
+    for (const reward of rewards) EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, reward);
+    const gold = rewards.find(({ Id }) => Id === ItemConfig.GoldId);
+    if (gold) earnGold(gold.Num, GOLD_OF_DAY, '每日任务');
+    PackageManager.AddItemOrMail(
+      '每日任务宝箱奖励',
+      rewards.filter((reward) => reward !== gold),
+    );
+    if (this.chestId !== null) TaskManager.Ins.GetEDActivityChestReward(this.chestId);
+  }
+
+  private OnClose() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    if (this.chestId === null && !this.isPaid) this.pay(1);
+    Screens.Close(this);
+  }
+}

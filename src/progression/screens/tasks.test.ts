@@ -1,0 +1,119 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { tap } from '../../../tests/adapter';
+import { makeRoot } from '../../../tests/root';
+import { loadSave } from '../../../tests/save';
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { engine, stage } from '../../engine';
+import { ScreenTable } from '../../game/tables/ScreenTable';
+import { GetRewardsView } from '../../hud/GetRewardsView';
+import { GetSDK } from '../../platform/GetSDK';
+import { RewardState } from '../RewardState';
+import { TaskConfig } from '../TaskConfig';
+import { TaskManager } from '../TaskManager';
+
+const SALT = 2007;
+const count = (id: number) => PackageManager.GetPackageItemById(id).Num;
+const onStage = () => Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
+/** Ends the video that is asked for. */
+let endVideo = () => {};
+
+beforeEach(() => {
+  Screens.Table = ScreenTable;
+  makeRoot();
+  loadSave();
+  const sdk = GetSDK();
+  if (sdk)
+    vi.spyOn(sdk, 'ShowVideoAd').mockImplementation((_spot, done) => {
+      endVideo = () => done(true, false);
+    });
+  vi.spyOn(MathUtil, 'RandomInt').mockImplementation((_from, to) => to - 1);
+});
+afterEach(() => {
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  for (const view of onStage()) view.destroy();
+  vi.restoreAllMocks();
+});
+
+function openCard(CompleteNum: number) {
+  TaskManager.nTaskProgressList = [{ Id: 530, CompleteNum, IsGetAward: false }];
+  const card = Screens.Open('TaskView');
+  const shown = [card.goBtn, card.bingoBtn, card.adBtn, card.backBtn].map(({ visible }) => visible);
+  return { card, shown };
+}
+
+test('what is done is paid once; the stamp falls on it, and the card goes', () => {
+  expect(openCard(3).shown).toEqual([true, false, false, true]);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  const { card, shown } = openCard(4);
+  expect(shown).toEqual([false, true, true, true]);
+  tap(card.bingoBtn);
+  expect([card.bingoBtn.visible, card.backBtn.visible, GameData.Gold]).toEqual([false, false, 0]);
+  const reward = onStage().at(-1);
+  if (reward instanceof GetRewardsView) tap(reward.btn_confirm);
+  expect([GameData.Gold, card.destroyed]).toEqual([15, false]);
+  engine.step(90);
+  expect([card.destroyed, TaskManager.Ins.GetShowTaskList()[0].Id]).toEqual([true, 531]);
+});
+
+test('a video multiplies the reward, but only while the card is open', () => {
+  const { card } = openCard(4);
+  tap(card.adBtn);
+  card.onLeave();
+  endVideo();
+  expect(onStage()).toEqual([]);
+  tap(openCard(4).card.adBtn);
+  endVideo();
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  expect([GameData.Gold, count(1101), onStage()]).toEqual([150, 30, []]);
+});
+
+test('after the last task the card can only be closed', () => {
+  TaskManager.nTaskProgressList = TaskConfig.TaskTable.map(({ Id }) => ({ Id, CompleteNum: 1, IsGetAward: true }));
+  const card = Screens.Open('TaskView');
+  expect([card.goBtn, card.bingoBtn, card.adBtn, card.backBtn].map(({ visible }) => visible)).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ]);
+});
+
+test('tasks of the day open a chest, whose video is worth three', () => {
+  for (const { eEveryTaskType, Count } of TaskConfig.EveryTaskTable.slice(0, 4))
+    TaskManager.Ins.UpdateEDProgress(eEveryTaskType, Count);
+  const view = Screens.Open('EverydayTaskView');
+  const first = () => view.taskList.getCell(0)?.parts;
+  for (let claims = 0; claims < 4; claims++) {
+    expect(first()?.button.label).toBe('领取');
+    tap(first()?.button ?? view);
+  }
+  expect([TaskManager.EDActivePoint, first()?.button.label]).toEqual([40, '前往']);
+  tap(view.item0);
+  const chest = Screens.Open(
+    'GetEverydayTaskRewardView',
+    RewardState.CanGet,
+    1,
+    TaskConfig.ActivityChestTable[0].RewardItems,
+  );
+  tap(chest.btn_get);
+  endVideo();
+  expect([GameData.Gold, count(SALT), chest.destroyed, view.redEveryday.visible]).toEqual([30, 9, true, false]);
+});
+
+test('a day begins anew after its last task, and unopened chests are paid however their window closes', () => {
+  TaskManager.EDActivePoint = 90;
+  const view = Screens.Open('EverydayTaskView');
+  tap(view.addBtn);
+  endVideo();
+  expect([TaskManager.EDActivePoint, view.addBtn.visible]).toEqual([120, false]);
+  TaskManager.Ins.GetEDActivityChestReward(3);
+  tap(view.btn_EDTaskRefresh);
+  endVideo();
+  expect([TaskManager.EDActivePoint, GameData.Gold]).toEqual([0, 0]);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  expect([GameData.Gold, count(SALT), count(2029)]).toEqual([30, 3, 3]);
+});

@@ -1,0 +1,33 @@
+import { defineLayout } from '../../engine';
+import { giftCell } from './giftCell';
+import { taskList, taskWindow } from './taskWindow';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+
+export const AchievementUI = defineLayout(
+  'AchievementUI',
+  taskWindow('成就', [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, bottom: 100 } },
+    taskList({ top: 60, height: 530 }, [
+      { type: 'Label', props: { name: 'lab_award', text: '奖励', fontSize: 22, ...DARK, left: 398, centerY: 0 } },
+      {
+        type: 'List',
+        props: {
+          name: 'list_Awards',
+          height: 70,
+          left: 456,
+          centerY: 0,
+          spaceX: 8,
+          repeatY: 1,
+          horizontal: true,
+          selectEnable: false,
+        },
+        child: [giftCell(70, 'numLabel')],
+      },
+    ]),
+    {
+      type: 'Label',
+      props: { var: 'nobodyLabel', text: '暂时没有成就', fontSize: 26, ...DARK, centerX: 0, bottom: 64 },
+    },
+  ]),
+);

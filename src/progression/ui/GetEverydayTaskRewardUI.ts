@@ -1,0 +1,47 @@
+import { defineLayout } from '../../engine';
+import { HEADLINE, popup } from '../../hud/ui/popup';
+import { giftCell } from './giftCell';
+
+const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', height: 76, bottom: 44 } as const;
+const PLAIN = { skin: 'subpkg/GameUI/mode_bt_02.png', labelSize: 30, labelBold: true, labelColors: '#3d4546' } as const;
+
+export const GetEverydayTaskRewardUI = defineLayout(
+  'GetEverydayTaskRewardUI',
+  popup({ width: 775, height: 446, centerY: -66 }, [
+    { type: 'Label', props: { var: 'lab_name', text: '获得奖励', fontSize: 48, ...HEADLINE, top: 40 } },
+    {
+      type: 'List',
+      props: {
+        var: 'listItems',
+        width: 680,
+        height: 140,
+        centerX: 0,
+        top: 138,
+        spaceX: 10,
+        repeatY: 1,
+        horizontal: true,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [giftCell(140, 'numLabel')],
+    },
+    { type: 'Button', props: { var: 'btn_comGet', label: '领取', ...PLAIN, ...BUTTON, width: 220, centerX: -150 } },
+    {
+      type: 'Button',
+      props: { var: 'btn_get', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, width: 264, centerX: 130 },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 42, height: 42, left: 24, centerY: -3 },
+        },
+        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...ON_BUTTON, left: 78, centerY: -3 } },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'geted', label: '已领取', ...PLAIN, ...BUTTON, width: 220, centerX: 0, disabled: true },
+    },
+    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);
