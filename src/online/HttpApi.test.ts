@@ -121,12 +121,15 @@ test('a raid is told to both, and its damage repaired', async () => {
   const [raid] = (await ask(PVPApi.GetPKData)) ?? [];
   PVPApi.UpdatePKData(uid, raid.pkid, { ...JSON.parse(raid.result), Operation: true });
   const damage = parseDamage(await ask(PVPApi.GetBuildDamage, 'me'));
-  const [lost] = damage?.Build.find(([, isLost]) => isLost === 1) ?? [-1];
-  PVPApi.RepairBuildDamage(lost);
-  const isRepaired = async () => {
+  const lost = damage?.Build.filter(([, isLost]) => isLost === 1) ?? [];
+  expect(lost.length).toBeGreaterThan(2);
+  // One of them is done while the others are on their way.
+  for (const [id] of lost.slice(1)) PVPApi.RepairBuildDamage(id);
+  setTimeout(() => PVPApi.RepairBuildDamage(lost[0][0]), 1);
+  const marks = async () => {
     const now = parseDamage(await ask(PVPApi.GetBuildDamage, 'me'));
-    return now?.Build.find(([id]) => id === lost)?.[1] === 0 && now.Hit;
+    return now?.Hit && now.Build.filter(([, isLost]) => isLost === 1).length;
   };
-  await expect.poll(isRepaired).toBe(true);
+  await expect.poll(marks).toBe(0);
   expect((await ask(PVPApi.GetPKData))?.map(({ result }) => JSON.parse(result).Operation)).toEqual([true]);
 });

@@ -36,23 +36,38 @@ export function parseDamage(text: string | null): BuildDamageInfo | null {
 
 /** The server's records of raids. */
 export class PVPApi {
+  /** The player's buildings whose marks are yet to go. */
+  private static readonly repaired = new Set<number>();
+
   static GetBuildDamage(snsid: string, callback: (text: string | null) => void) {
     const call = new ServerCall('data-service', 'get_hurt_data', { snsid }, ownId());
     call.get(pass(callback, answers.damage, null));
   }
 
-  static UpdateBuildDamageData(snsid: string, info: BuildDamageInfo) {
-    new ServerCall('sns-service', 'update_hurt_data', { snsid, hurt: JSON.stringify(info) }, ownId()).post();
+  static UpdateBuildDamageData(snsid: string, info: BuildDamageInfo, done?: () => void) {
+    new ServerCall('sns-service', 'update_hurt_data', { snsid, hurt: JSON.stringify(info) }, ownId()).post(done);
   }
 
-  /** Takes the mark off one of the player's own buildings. */
+  /** Takes the mark off one of the player's own buildings. Each upload waits for the last: they overwrite each other. */
   static RepairBuildDamage(onlyId: number) {
+    const isUploading = PVPApi.repaired.size > 0;
+    PVPApi.repaired.add(onlyId);
+    if (!isUploading) PVPApi.clearMarks();
+  }
+
+  private static clearMarks() {
+    const { repaired } = PVPApi;
     PVPApi.GetBuildDamage(ownId(), (text) => {
       const record = parseDamage(text);
-      const building = record?.Build.find(([id]) => id === onlyId);
-      if (!record || !building) return;
-      building[1] = 0;
-      PVPApi.UpdateBuildDamageData(ownId(), record);
+      const ids = [...repaired];
+      const end = () => {
+        for (const id of ids) repaired.delete(id);
+        if (repaired.size > 0) PVPApi.clearMarks();
+      };
+      const marked = record?.Build.filter(([id, damaged]) => damaged === 1 && repaired.has(id)) ?? [];
+      for (const building of marked) building[1] = 0;
+      if (record && marked.length > 0) PVPApi.UpdateBuildDamageData(ownId(), record, end);
+      else end();
     });
   }
 

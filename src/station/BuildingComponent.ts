@@ -58,7 +58,7 @@ export abstract class BuildingComponent {
 
   Uninit() {
     try {
-      Screens.CloseAllOf(this);
+      for (const subject of [this, this.mBuilding]) Screens.CloseAllOf(subject);
     } catch (fault) {
       console.error(fault);
     }

@@ -1,5 +1,4 @@
 import { CollisionGroup } from '../base/CollisionGroup';
-import { DeviceClock } from '../base/DeviceClock';
 import type { MVec3 } from '../base/MVec3';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
@@ -9,14 +8,13 @@ import { ObjectPool } from '../core/ObjectPool';
 import { SoundManager } from '../core/SoundManager';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Collider, Color, type Node3D, Quaternion, timer, Vector3 } from '../engine';
-import { PVPApi } from '../online/PVPApi';
 import { PVPChallengeData } from '../online/PVPChallengeData';
 import { PVPSeasonConfig } from '../online/PVPSeasonConfig';
 import { AttackerType } from './AttackerType';
 import type { BuildingComponent } from './BuildingComponent';
-import { BuildingConfig } from './BuildingConfig';
 import { BuildingIconView } from './BuildingIconView';
 import type { BuildingInfo } from './BuildingInfo';
+import { BuildingRepair } from './BuildingRepair';
 import { BuildingScript } from './BuildingScript';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
@@ -47,6 +45,7 @@ export class BuildingEntity {
   Sprite: Node3D | undefined;
   Collider: Collider | undefined;
   mComponent: BuildingComponent | undefined;
+  readonly repair = new BuildingRepair(this);
 
   /** The player taps it from near by. */
   OnClickBuilding: (() => void) | undefined;
@@ -283,28 +282,15 @@ export class BuildingEntity {
   }
 
   onUpdate() {
-    const { mComponent, Info } = this;
+    const { mComponent } = this;
     if (mComponent) {
       keepBuildingIcon(mComponent);
       mComponent.Update();
       // It may have ended itself.
       if (this.mComponent !== mComponent) return;
     }
-    if (Info.Damage && Info.RepairTime && this.repairLeft === 0) this.endRepair();
+    this.repair.onUpdate();
     if (this.isHit) this.fadeHit();
-  }
-
-  private get repairLeft(): number {
-    const { Config, Info } = this;
-    return DeviceClock.left(Info, 'RepairTime', BuildingConfig.GetBuildRepairTime(Config.Id, Info.Level) * 1000);
-  }
-
-  /** Another player's base only looks on: its marks are not ours to clear. */
-  private endRepair() {
-    if (LevelScene.Ins?.rules.buildings !== 'act') return;
-    this.Info.Damage = false;
-    this.Info.RepairTime = null;
-    if (this.Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(this.Info.OnlyId);
   }
 
   playDieEffect() {

@@ -44,6 +44,7 @@ import { SuperChestView } from '../../progression/screens/SuperChestView';
 import { TaskView } from '../../progression/screens/TaskView';
 import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
+import { BuildDamageView } from '../../station/screens/BuildDamageView';
 import { ExchangeView } from '../../station/screens/ExchangeView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
 import { GameElectricityView } from '../../station/screens/GameElectricityView';
@@ -85,8 +86,10 @@ export const ScreenTable = {
   ConfirmFireRocketView: {},
   GameOxygenView: { View: GameOxygenView },
   GameMaintainView: { View: GameMaintainView },
+  BuildDamageView: { View: BuildDamageView },
   ExchangeView: { View: ExchangeView },
   GameSurveyView: { View: GameSurveyView, stays: true },
+  RiftPVPView: {},
   GetEquipView: { event: EventCenter.kShowEquipUI },
 
   GameRebornView: { View: GameRebornView, stays: true },

@@ -5,8 +5,10 @@ import { CmpGenerator } from '../../station/components/CmpGenerator';
 import { CmpLifeSupport } from '../../station/components/CmpLifeSupport';
 import { CmpLocker } from '../../station/components/CmpLocker';
 import { CmpMedium } from '../../station/components/CmpMedium';
+import { CmpNpc } from '../../station/components/CmpNpc';
 import { CmpOxygenTotem } from '../../station/components/CmpOxygenTotem';
 import { CmpProduce } from '../../station/components/CmpProduce';
+import { CmpRiftPVP } from '../../station/components/CmpRiftPVP';
 import { CmpSpaceProbe } from '../../station/components/CmpSpaceProbe';
 import { BuildingType } from '../../station/tables/BuildingType';
 
@@ -23,6 +25,8 @@ export const componentTable: ComponentTable = {
     [BuildingType.DigestiveImprover]: CmpLifeSupport,
     [BuildingType.SpaceProbe]: CmpSpaceProbe,
     [BuildingType.Businessman]: CmpBusinessman,
+    [BuildingType.Npc]: CmpNpc,
+    [BuildingType.RiftPVP]: CmpRiftPVP,
   },
   byDefense: {},
 };

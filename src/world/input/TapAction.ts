@@ -2,6 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -47,6 +48,7 @@ export class TapAction {
     if (!building?.OnClickBuilding) return;
     if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return;
     SoundManager.PlaySound('Button');
-    building.OnClickBuilding();
+    if (building.isDamage) Screens.Open('BuildDamageView', building);
+    else building.OnClickBuilding();
   }
 }

@@ -1,0 +1,49 @@
+import { DeviceClock } from '../base/DeviceClock';
+import { EventCenter } from '../base/EventCenter';
+import { LevelScene } from '../core/LevelScene';
+import { PVPApi } from '../online/PVPApi';
+import { BuildingConfig } from './BuildingConfig';
+import type { BuildingEntity } from './BuildingEntity';
+
+/** Takes the mark of a raid off a building, which is out of work as long as it has one. */
+export class BuildingRepair {
+  constructor(private readonly building: BuildingEntity) {}
+
+  get isRunning(): boolean {
+    const { Damage, RepairTime } = this.building.Info;
+    return Damage === true && RepairTime !== null;
+  }
+
+  /** ms that a whole repair takes. */
+  get duration(): number {
+    const { Config, Info } = this.building;
+    return BuildingConfig.GetBuildRepairTime(Config.Id, Info.Level) * 1000;
+  }
+
+  /** ms until the running one is done. */
+  get left(): number {
+    return DeviceClock.left(this.building.Info, 'RepairTime', this.duration);
+  }
+
+  start() {
+    this.building.Info.RepairTime = Date.now() + this.duration;
+    this.tellChange();
+  }
+
+  finish() {
+    const { Info } = this.building;
+    Info.Damage = false;
+    Info.RepairTime = null;
+    this.tellChange();
+    if (Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(Info.OnlyId);
+  }
+
+  private tellChange() {
+    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.building]);
+  }
+
+  /** Another player's base only looks on: its marks are not ours to clear. */
+  onUpdate() {
+    if (this.isRunning && this.left === 0 && LevelScene.Ins?.rules.buildings === 'act') this.finish();
+  }
+}

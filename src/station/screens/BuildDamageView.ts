@@ -1,0 +1,67 @@
+import { MathUtil } from '../../base/MathUtil';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import type { BuildingEntity } from '../BuildingEntity';
+import { BuildDamageUI } from '../ui/BuildDamageUI';
+
+/** How far from the middle the buttons stand when there are two. */
+const BESIDE = 120;
+
+/** Mends a damaged building: in its time, or at once for a video. */
+export class BuildDamageView extends BuildDamageUI {
+  constructor(private readonly building: BuildingEntity) {
+    super();
+    const { Icon = '', Name = '' } = building.ItemConfig ?? {};
+    this.buildImg.skin = Icon;
+    this.titleLabel.text = `您的${Name}已损坏，赶快修复吧！`;
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    for (const button of [this.repairBtn, this.repairBtn1]) button.events.on('click', this, this.RepairBtn);
+    for (const button of [this.back1Btn, this.back2Btn, this.thanksBtn1]) button.events.on('click', this, this.BackBtn);
+    timer.everyFrame(this, this.ShowRepairTime);
+    this.Init();
+  }
+
+  private Init() {
+    const { isRunning } = this.building.repair;
+    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    this.bingoBtn.centerX = hasTwo ? -BESIDE : 0;
+    this.repairBtn1.visible = !isRunning && hasTwo;
+    this.repairBtn.visible = !isRunning && !hasTwo;
+    this.back2Btn.visible = !isRunning;
+    this.thanksBtn1.visible = isRunning && hasTwo;
+    this.back1Btn.visible = isRunning && !hasTwo;
+    this.ShowRepairTime();
+  }
+
+  /** The building itself knows when it is whole again. */
+  private ShowRepairTime() {
+    const { isDamage, repair } = this.building;
+    if (isDamage) this.timeLabel.text = MathUtil.showTimeStr((repair.isRunning ? repair.left : repair.duration) / 1000);
+    else this.onLeave();
+  }
+
+  private RepairBtn() {
+    SoundManager.PlaySound('Button');
+    this.building.repair.start();
+    this.Init();
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video28, (ended) => {
+      if (ended && !this.destroyed) this.building.repair.finish();
+    });
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

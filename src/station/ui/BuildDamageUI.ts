@@ -1,0 +1,75 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { ACTION, portrait } from './levelUps';
+import { HEADING } from './produce/marks';
+
+const BUTTON = { ...ACTION, height: 80, width: 220, bottom: 74 } as const;
+/** Beside the other button. */
+const SECOND = { skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: 120 } as const;
+const LINK = {
+  fontSize: 22,
+  color: '#68788c',
+  underline: true,
+  underlineColor: '#68788c',
+  padding: '8,24,8,24',
+  centerX: 0,
+  bottom: 26,
+  mouseEnabled: true,
+} as const;
+
+/** A building that raiders have damaged, and the ways to mend it. */
+export const BuildDamageUI = defineLayout(
+  'BuildDamageUI',
+  popup({ width: 720, height: 440, centerY: -20 }, [
+    {
+      type: 'Label',
+      props: {
+        var: 'titleLabel',
+        ...HEADING,
+        fontSize: 32,
+        wordWrap: true,
+        align: 'center',
+        valign: 'middle',
+        width: 600,
+        height: 84,
+        centerX: 0,
+        top: 36,
+      },
+    },
+    portrait('buildImg', { centerX: 0, top: 138 }),
+    {
+      type: 'Label',
+      props: {
+        var: 'timeLabel',
+        fontSize: 34,
+        bold: true,
+        color: '#ffffff',
+        stroke: 5,
+        strokeColor: '#10183a',
+        centerX: 0,
+        top: 178,
+      },
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'bingoBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...BUTTON,
+        label: '立即修复',
+        labelPadding: '0,0,0,44',
+      },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 40, height: 40, left: 22, centerY: -3 },
+        },
+      ],
+    },
+    { type: 'Button', props: { var: 'repairBtn1', ...SECOND, label: '普通修理' } },
+    { type: 'Button', props: { var: 'thanksBtn1', ...SECOND, label: '不了,谢谢' } },
+    { type: 'Label', props: { var: 'repairBtn', text: '普通修理', ...LINK } },
+    { type: 'Label', props: { var: 'back1Btn', text: '不了谢谢', ...LINK } },
+    { type: 'Button', props: { var: 'back2Btn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+  ]),
+);
