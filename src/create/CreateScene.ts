@@ -1,4 +1,6 @@
 import { SceneType } from '../base/SceneType';
+import { GameData } from '../core/GameData';
+import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
@@ -8,8 +10,11 @@ import { DropItemManager } from '../world/floats/DropItemManager';
 import { Turn } from '../world/SceneParts';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { CreateGuestBuildingSave } from './CreateGuestBuildingSave';
+import { CreateItemConfig } from './CreateItemConfig';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
+import { CreateState } from './CreateState';
 import { CreateStorage } from './CreateStorage';
+import { CreateActionType } from './tables/CreateActionType';
 
 /** A map of the player's own, or one that was shared. */
 export class CreateScene extends SpaceAreaScene {
@@ -48,11 +53,32 @@ export class CreateScene extends SpaceAreaScene {
     this.ShowLevelUI();
   }
 
+  override showUI() {
+    this.mLevelUI = Screens.Open('CreateMainView');
+    this.mLevelUI.onEnter();
+  }
+
+  /** Guests only look around. */
+  override ShortDown() {
+    if (!this.isGuest) super.ShortDown();
+  }
+
+  override LongDown() {
+    if (!this.isGuest) super.LongDown();
+  }
+
+  override getHeldItem() {
+    return CreateItemConfig.itemAt((GameData.ItemIndexNow ?? 0) - 1);
+  }
+
   /** Nothing is used up. */
-  override payForBuilding() {}
+  override payForBuilding() {
+    CreateState.AddAchievementNum(CreateActionType.Build);
+  }
 
   /** Nothing is left of it. */
   override takeDownBuilding(building: BuildingEntity) {
+    CreateState.AddAchievementNum(CreateActionType.Dismantle);
     this.BuildingSys?.CreateRemoveBuiding(building);
   }
 }

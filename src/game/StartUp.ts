@@ -3,6 +3,7 @@ import { SdkChannel } from '../base/SdkChannel';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
 import { ResLoader } from '../core/ResLoader';
+import { CreateStorage } from '../create/CreateStorage';
 import { loader, pictures, timer } from '../engine';
 import { GameModeUI } from '../frontend/ui/GameModeUI';
 import { HttpApi } from '../online/HttpApi';
@@ -24,6 +25,7 @@ export class StartUp {
 
   begin() {
     GameStorage.Load();
+    CreateStorage.Load();
     const sdk = GetSDK();
     if (!sdk) return;
     sdk.game = {

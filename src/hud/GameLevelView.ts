@@ -1,6 +1,5 @@
 import { BuildConfig } from '../base/BuildConfig';
 import type { DeathType } from '../base/DeathType';
-import { EventCenter } from '../base/EventCenter';
 import { ItemType } from '../base/ItemType';
 import { GameRoot } from '../core/GameRoot';
 import { PackageManager } from '../core/PackageManager';
@@ -16,6 +15,7 @@ import { BuffIcons } from './level/BuffIcons';
 import { Buttons } from './level/Buttons';
 import { ChestBox } from './level/ChestBox';
 import { Dangers } from './level/Dangers';
+import { HostOffers } from './level/HostOffers';
 import { HotBar } from './level/HotBar';
 import type { HudPart } from './level/HudPart';
 import { JetBox } from './level/JetBox';
@@ -60,6 +60,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   private readonly rewards = new RewardButtons(this);
   private readonly recorder = new RecordButton(this);
   private readonly dangers = new Dangers(this);
+  private readonly host = new HostOffers(this);
   private readonly setUp = new SceneSetUp(this);
   private readonly survival = new SurvivalTick(this.bars);
   private readonly standing = new StandingPlace();
@@ -87,6 +88,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     new BuffIcons(this),
     this.dangers,
     new ScreenButtons(this),
+    this.host,
     this.setUp,
   ];
 
@@ -96,22 +98,10 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.setUp.Init();
     for (const part of this.hudParts) part.bind(this.buttons);
     this.gameBox.addChild(BuildingIconView.BuildingIconLayer);
-    this.meetHost();
-  }
-
-  /** What the host offers beside the game, and what it is told. */
-  private meetHost() {
-    const sdk = GetSDK();
-    if (!sdk) return;
-    const { x, y, width, height } = this.txBox;
-    sdk.getUserInfo(x, y, width, height);
-    this.More.visible = sdk.Morevisible();
-    this.More.events.on('click', sdk, sdk.OpenMore);
-    this.shareBtn.visible = sdk.IsSupportShare();
-    this.chatBox.visible = sdk.openId !== '';
-    sdk.ShowGameClubButton();
-    EventCenter.Ins.on(sdk.Hide, this, () => sdk.eportAnalytics_ta('survival_end'));
-    EventCenter.Ins.on(sdk.Show, this, () => sdk.eportAnalytics_ta('survival_start'));
+    this.host.meet({
+      left: () => GetSDK()?.eportAnalytics_ta('survival_end'),
+      isBack: () => GetSDK()?.eportAnalytics_ta('survival_start'),
+    });
   }
 
   /** Its buttons do nothing any more: a rocket is about to leave. */
@@ -122,7 +112,6 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   }
 
   onLeave() {
-    GetSDK()?.HideGameClubButton();
     this.clickClose();
     for (const part of this.hudParts) part.leave();
     BuildingIconView.BuildingIconLayer.removeSelf();

@@ -1,28 +1,18 @@
-import { ItemConfig } from '../core/ItemConfig';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
-import { showItemTexts } from './showItemTexts';
+import { showItem } from './showItem';
 import { ProduceItemPopUI } from './ui/ProduceItemPopUI';
 
 /** Tells what an item is, from any list that shows it. */
 export class ProduceItemPopView extends ProduceItemPopUI {
   constructor(
-    private readonly mItemId: number,
+    itemId: number,
     private readonly closed?: () => void,
   ) {
     super();
     this.btn_close.events.on('click', this, this.OnCloseSelf);
     this.btn_ok.events.on('click', this, this.OnCloseSelf);
-    this.fill();
-  }
-
-  private fill() {
-    const item = ItemConfig.GetItemConfigById(this.mItemId);
-    if (!item) return;
-    this.pIcon.skin = item.Icon;
-    this.lab_pname.text = item.Name;
-    this.itemEffect.text = item.Des2;
-    showItemTexts(this, item);
+    showItem(this, itemId);
   }
 
   private OnCloseSelf() {

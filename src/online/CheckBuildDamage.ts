@@ -4,10 +4,10 @@ import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import type { HttpApi } from './HttpApi';
 import { PVPApi, parseDamage } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
+import { RankType } from './RankType';
 
 const RIFT = 10002;
 const ROCKET = 1212;
-const PVP_RANKING = 2;
 
 /** After the login: what raiders did to the base while the player was away, and the player's own score. */
 export function CheckBuildDamage(server: typeof HttpApi) {
@@ -21,12 +21,12 @@ export function CheckBuildDamage(server: typeof HttpApi) {
 }
 
 function syncScore(server: typeof HttpApi, playerId: string) {
-  server.GetRank(PVP_RANKING, (ranking) => {
+  server.GetRank(RankType.PVPScore, (ranking) => {
     // Without an answer the server's score must stay.
     if (!ranking) return;
     const own = ranking.data.find((row) => row.uid === playerId);
     if (own) PVPChallengeData.ScoreNow = Number(own.value) || 0;
-    server.UpdateRank(PVP_RANKING, own ? PVPChallengeData.ScoreNow : 0, GameData.FarId);
+    server.UpdateRank(RankType.PVPScore, own ? PVPChallengeData.ScoreNow : 0, GameData.FarId);
   });
 }
 

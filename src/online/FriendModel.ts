@@ -1,8 +1,25 @@
-import type { FriendCandidateInfo, FriendInfo } from './FriendInfo';
+import { EventCenter } from '../base/EventCenter';
+import type { FriendCandidateInfo, FriendInfo, FriendOpInfo } from './FriendInfo';
+import { FriendWorkState } from './FriendWorkState';
+import { HttpApi } from './HttpApi';
+import { ownId } from './ServerCall';
+import type { FriendRowInfo } from './ServerRecords';
+import { Num_TimeStr, TStr_Num } from './timeText';
 
 const HOUR = 3_600_000;
+const TAKEN_TO_WORK = 1;
 
-/** The player's friends. */
+const candidateOf = ({ snsid, name, sex, headimg, level }: FriendRowInfo): FriendCandidateInfo => ({
+  Id: snsid,
+  Name: name,
+  sex,
+  Tx: headimg,
+  Level: level,
+});
+
+const ageOf = ({ time }: FriendOpInfo) => Date.now() - TStr_Num(time);
+
+/** The player's friends: two that everybody has, whose work stands in the save, and those that the server knows. */
 export class FriendModel {
   declare static UnlockFriend: boolean;
   declare static F1: FriendInfo;
@@ -19,6 +36,172 @@ export class FriendModel {
   static FriendArray: Record<string, FriendInfo | null> = {};
   static SFArr: Record<string, FriendCandidateInfo | null> = {};
   static TJArr: FriendCandidateInfo[] = [];
-  static FriendList: FriendInfo[] = [];
+  /** What screens list. It stays the same list. */
+  static readonly FriendList: FriendInfo[] = [];
+  /** Whether all friends' work is known. */
   static GetOpEnd = false;
+  /** Whose work the server has told. */
+  private static readonly told = new Set<string>();
+  private static fetches = 0;
+
+  private static isBuiltIn(id: string): boolean {
+    return id === FriendModel.F1.Id || id === FriendModel.F2.Id;
+  }
+
+  // Friends
+
+  /** Asks for all friends and their work; "RefF" tells when they are there. */
+  static GetFriend() {
+    const { F1, F2, told } = FriendModel;
+    // Answers to an earlier question would make this one look complete.
+    const fetch = ++FriendModel.fetches;
+    const heed = <Answer>(hear: (answer: Answer) => void) => {
+      return (answer: Answer) => {
+        if (fetch === FriendModel.fetches) hear(answer);
+      };
+    };
+    FriendModel.GetOpEnd = false;
+    told.clear();
+    FriendModel.FriendArray = { [F1.Id]: F1, [F2.Id]: F2 };
+    const end = () => {
+      FriendModel.GetOpEnd = true;
+      FriendModel.GetFTab();
+      EventCenter.Ins.event(EventCenter.kRefF);
+    };
+    const onFriends = (rows: FriendRowInfo[] | null) => {
+      const friends = (rows ?? []).filter(({ snsid }) => !FriendModel.isBuiltIn(snsid));
+      let waiting = friends.length;
+      if (waiting === 0) end();
+      for (const { snsid: Id, name, sex, headimg: Tx, level: Level } of friends) {
+        const friend: FriendInfo = { Id, name, sex, Tx, Level, FPOP: null };
+        FriendModel.FriendArray[Id] = friend;
+        const onRecords = (records: FriendOpInfo[] | null) => {
+          if (records) told.add(Id);
+          friend.FPOP = records?.find(({ friendid }) => friendid === ownId()) ?? null;
+          if (--waiting === 0) end();
+        };
+        HttpApi.GetFriendOp(Id, heed(onRecords));
+      }
+    };
+    HttpApi.GetFriendData(1, heed(onFriends));
+  }
+
+  /** Lists the friends anew: without `full` those that everybody has. */
+  static GetFTab(full = true) {
+    const { F1, F2, FriendList, FriendArray } = FriendModel;
+    FriendList.splice(0, FriendList.length, F1, F2);
+    if (!full) return;
+    FriendModel.RefOP();
+    for (const friend of Object.values(FriendArray))
+      if (friend && !FriendModel.isBuiltIn(friend.Id)) FriendList.push(friend);
+  }
+
+  static AbbreviationId(text: string, length = 8): string {
+    return text.length <= length ? text : `${text.slice(0, length - 1)}...`;
+  }
+
+  // Their work
+
+  /**
+   * Whether a friend is known to have no work here. Of one whose records could not be read, or who is no friend any more,
+   * nobody can tell.
+   */
+  static IsIdle(id: string): boolean {
+    const friend = FriendModel.FriendArray[id];
+    return FriendModel.GetOpEnd && friend?.FPOP === null && (FriendModel.isBuiltIn(id) || FriendModel.told.has(id));
+  }
+
+  /** Takes a friend to work. `refused` hears if the server knows nothing of it in the end. */
+  static Employ(friend: FriendInfo, state: FriendWorkState, refused: () => void) {
+    if (FriendModel.isBuiltIn(friend.Id)) {
+      const now = Date.now();
+      const job = { op_id: String(now), friendid: ownId(), op: String(TAKEN_TO_WORK), time: Num_TimeStr(now) };
+      friend.FPOP = { ...job, flag: String(state) };
+      return;
+    }
+    const begin = (job: FriendOpInfo) => {
+      friend.FPOP = { ...job, flag: String(state) };
+      HttpApi.UpdateFriendOp(friend.Id, job.op_id, state);
+    };
+    HttpApi.RecordFriendOp(friend.Id, TAKEN_TO_WORK, (job) => {
+      if (job) {
+        begin(job);
+        return;
+      }
+      // The answer may have been lost on its way.
+      HttpApi.GetFriendOp(friend.Id, (records) => {
+        const recorded = records?.find(({ friendid }) => friendid === ownId());
+        if (recorded) begin(recorded);
+        else refused();
+      });
+    });
+  }
+
+  /** Moves everybody's work on as time passes. */
+  static RefOP() {
+    for (const friend of Object.values(FriendModel.FriendArray)) {
+      if (!friend?.FPOP) continue;
+      const age = ageOf(friend.FPOP);
+      switch (Number(friend.FPOP.flag)) {
+        case FriendWorkState.Work1:
+        case FriendWorkState.Work2:
+        case FriendWorkState.Work3:
+          if (age >= FriendModel.WorkT) FriendModel.setState(friend, FriendWorkState.End1);
+          break;
+        case FriendWorkState.Work4:
+          if (age >= FriendModel.WorkAirplaneTime) FriendModel.setState(friend, FriendWorkState.Free);
+          break;
+        case FriendWorkState.Free:
+          if (age >= FriendModel.WorkCD) FriendModel.Forget(friend);
+          break;
+      }
+    }
+  }
+
+  static setState(friend: FriendInfo, state: FriendWorkState) {
+    if (!friend.FPOP) return;
+    friend.FPOP.flag = String(state);
+    HttpApi.UpdateFriendOp(friend.Id, friend.FPOP.op_id, state);
+  }
+
+  /** The friend can be taken again. */
+  static Forget(friend: FriendInfo) {
+    if (friend.FPOP) HttpApi.DelFriendOp(friend.Id, friend.FPOP.op_id);
+    friend.FPOP = null;
+  }
+
+  /** What was found is paid, or the pilot sent home: the friend rests for what is left of the day. */
+  static FinishWork(friendId: string) {
+    const { F1, F2 } = FriendModel;
+    const friend = [F1, F2].find(({ Id }) => Id === friendId) ?? FriendModel.FriendArray[friendId];
+    if (!friend?.FPOP) return;
+    if (ageOf(friend.FPOP) < FriendModel.WorkCD) FriendModel.setState(friend, FriendWorkState.Free);
+    else FriendModel.Forget(friend);
+  }
+
+  // Who may become a friend
+
+  /** Who asks to be one. Somebody answered comes back if the server still lists them. */
+  static GetSFData() {
+    HttpApi.GetFriendData(0, (rows) => {
+      const { SFArr } = FriendModel;
+      if (rows?.some(({ snsid }) => !SFArr[snsid])) {
+        for (const row of rows) if (row.snsid !== ownId()) SFArr[row.snsid] = candidateOf(row);
+      }
+      EventCenter.Ins.event(EventCenter.kRefF);
+    });
+  }
+
+  static GetSFTab(): FriendCandidateInfo[] {
+    return Object.values(FriendModel.SFArr).filter((candidate) => candidate !== null);
+  }
+
+  /** Whom the server proposes. */
+  static GetTJData() {
+    FriendModel.TJArr = [];
+    HttpApi.GetRecommendFriendData((rows) => {
+      FriendModel.TJArr = rows.filter(({ snsid }) => snsid !== ownId()).map(candidateOf);
+      EventCenter.Ins.event(EventCenter.kRefF);
+    });
+  }
 }

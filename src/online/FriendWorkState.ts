@@ -1,13 +1,12 @@
-/** Where a friend's job stands. The first three are the work building's id less 1600. */
+/** What a friend does for the player. At a work building it is the building's id less 1600. */
 export enum FriendWorkState {
-  /** Done; the friend rests. */
+  /** The job is done and paid for; the friend rests. */
   Free = 0,
   Work1 = 1,
   Work2 = 2,
   Work3 = 3,
-  /** Pilot of the airplane. */
+  /** Flies an airplane. */
   Work4 = 4,
-  /** The time is over, the finds are not yet collected. */
+  /** The job is done, and what was found waits. */
   End1 = 5,
-  End2 = 6,
 }

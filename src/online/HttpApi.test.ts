@@ -85,12 +85,12 @@ test('two players become friends, and one works for the other', async () => {
   expect(Math.abs(HttpApi.TStr_Num(job.time) - Date.now())).toBeLessThan(5000);
   HttpApi.UpdateFriendOp('you', job.op_id, 2);
   await settled();
-  expect(await ask(HttpApi.GetFriendOp, 'test', 'you')).toEqual([{ ...job, flag: '2' }]);
+  expect(await ask(HttpApi.GetFriendOp, 'you')).toEqual([{ ...job, flag: '2' }]);
 
   HttpApi.DelFriendOp('you', job.op_id);
   HttpApi.DelFriendinfo('you');
   await settled();
-  expect([await ask(HttpApi.GetFriendOp, 'test', 'you'), await ask(HttpApi.GetFriendData, 1)]).toEqual([[], []]);
+  expect([await ask(HttpApi.GetFriendOp, 'you'), await ask(HttpApi.GetFriendData, 1)]).toEqual([[], []]);
 });
 
 test('scores and visits are counted', async () => {

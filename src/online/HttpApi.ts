@@ -194,14 +194,10 @@ export class HttpApi {
 
   // Friends at work. A built-in friend's work stands in the save alone.
 
-  /** `label` tells in the console who asked. */
-  static GetFriendOp(label: string, friendId: string, callback: (records: FriendOpInfo[]) => void) {
+  /** The callback hears null when the records can't be read, which doesn't say that there are none. */
+  static GetFriendOp(friendId: string, callback: (records: FriendOpInfo[] | null) => void) {
     const call = new ServerCall('data-service', 'get_sns_record', { snsid: friendId }, ownId(), friendId);
-    call.get((reply) => {
-      const records = answers.friendOps(reply?.data);
-      if (!records) console.log(label, 'No records of a friend');
-      callback(records ?? []);
-    });
+    call.get(pass(callback, answers.friendOps, null));
   }
 
   static RecordFriendOp(friendid: string, op: number, callback: (record: FriendOpInfo | null) => void) {

@@ -19,6 +19,7 @@ import { BuildingScript } from './BuildingScript';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
 import { keepBuildingIcon } from './keepBuildingIcon';
+import { prosperityOf } from './prosperityOf';
 import { RemoveMode } from './SceneBuildings';
 import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
 import { BuildingType } from './tables/BuildingType';
@@ -276,8 +277,7 @@ export class BuildingEntity {
     SoundManager.PlaySound(`${this.Config.SoundsArray[1].replace('done', 'des')}1`);
     if (attacker === AttackerType.Enemy) buildings?.DoRemoveBuilding(this, RemoveMode.Destroyed);
     if (attacker !== AttackerType.Challenge) return;
-    const prosperity = this.Config.Prosperity?.[this.Info.Level - 1] ?? 0;
-    PVPChallengeData.AddChallengeScore(PVPSeasonConfig.ChallengeRatio * prosperity);
+    PVPChallengeData.AddChallengeScore(PVPSeasonConfig.ChallengeRatio * prosperityOf(this.Info));
     buildings?.ChallengerRemoveBuilding?.(this);
   }
 

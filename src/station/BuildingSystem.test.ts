@@ -14,6 +14,7 @@ import { BuildingSystem } from './BuildingSystem';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
 import { HomeBuildingSave } from './HomeBuildingSave';
+import { prosperityOf } from './prosperityOf';
 import { BuildingType } from './tables/BuildingType';
 
 const record = (id: number, x: number, y: number, z: number) =>
@@ -30,7 +31,7 @@ test('a new player wakes up on a station of 78 buildings', () => {
   expect(Buildings.map(({ Info }) => Info.OnlyId)).toEqual(Array.from({ length: 78 }, (_, i) => i));
   expect([0, 1].map((i) => Buildings[i].Config.Id)).toEqual([1006, 1212]);
   expect(system.FindBuildingByGrid({ x: 2, y: 1, z: -5 })?.Info.OnlyId).toBe(44);
-  expect(system.getProsperity()).toBe(62);
+  expect(Buildings.reduce((sum, { Info }) => sum + prosperityOf(Info), 0)).toBe(62);
   expect(BuildingBorder).toEqual({ xMin: -5.5, xMax: 5.5, yMin: 0, yMax: 4, zMin: -6.5, zMax: 6.5 });
 });
 

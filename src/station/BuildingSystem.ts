@@ -299,14 +299,6 @@ export class BuildingSystem implements SceneBuildings {
     return this.mBuildingData.getCount(id);
   }
 
-  /** What the base is worth in the ranking. */
-  getProsperity(): number {
-    return this.mBuildingData.Buildings.reduce(
-      (sum, { Config, Info }) => sum + (Config.Prosperity?.[Info.Level - 1] ?? 0),
-      0,
-    );
-  }
-
   /** How many buildings a challenger can destroy, blocks aside. */
   getUtilBuildingCount(): number {
     return this.mBuildingData.Buildings.filter(

@@ -3,6 +3,7 @@ import { BuildingConfig } from './BuildingConfig';
 import type { BuildingInfo } from './BuildingInfo';
 import { BuildingSaveBase } from './BuildingSaveBase';
 import { BuildingUtil } from './BuildingUtil';
+import { prosperityOf } from './prosperityOf';
 
 /** The player's own station. */
 export class HomeBuildingSave extends BuildingSaveBase {
@@ -20,6 +21,11 @@ export class HomeBuildingSave extends BuildingSaveBase {
       const config = BuildingConfig.GetBuildingConfigWithID(buildingID);
       return config ? [BuildingUtil.CreateBuildingInfo(config, grid)] : [];
     });
+  }
+
+  /** What the station is worth in the ranking, wherever the player is. */
+  static getProsperity(): number {
+    return HomeBuildingSave.BuildingSave.reduce((sum, building) => sum + prosperityOf(building), 0);
   }
 
   /** List and counter may come from saves of different age; of two blocks with one id, one would be lost. */

@@ -1,16 +1,93 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
-import { timer } from '../../engine';
+import { payGold } from '../../core/payGold';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { CreateState } from '../CreateState';
+import { priceAfterVideos } from '../priceAfterVideos';
+import { CreateMapTable } from '../tables/CreateMapTable';
+import { CreateStartUI } from '../ui/CreateStartUI';
 
-/** Where a game of free building begins. Nothing can be built there yet, so it leads back. */
-export class CreateStartView {
-  onEnter() {
-    timer.nextFrame(this, this.leadBack);
+/** Three maps to build on; two have to be opened first. */
+export class CreateStartView extends CreateStartUI {
+  constructor() {
+    super();
+    this.mapList.renderHandler = (cell, map) => this.GetMapListData(cell, map);
+    this.mapList.array = CreateMapTable;
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.goldBox.events.on('click', this, this.GoldBox);
+    EventCenter.Ins.on(EventCenter.kRefreshGold, this, this.RefreshGold);
+    this.RefreshGold();
   }
 
-  /** The tip must lie above the mode screen. */
-  private leadBack() {
+  private RefreshGold() {
+    this.goldNum.text = MathUtil.showFloat(GameData.Gold);
+  }
+
+  private static priceOf(map: number): number {
+    return priceAfterVideos(CreateMapTable[map].GoldNum, CreateState.CreateMapAdNum[map]);
+  }
+
+  private GetMapListData({ parts }: (typeof this.mapList.cells)[number], map: number) {
+    const isOpen = CreateState.CreateMapUnlock[map];
+    const { blackImg, lockImg, unlockBox, lockBox, joinBtn, adBtn, goldBtn } = parts;
+    for (const control of [blackImg, lockImg, lockBox]) control.visible = !isOpen;
+    unlockBox.visible = isOpen;
+    parts.nameLabel.text = `地图${map + 1}`;
+    parts.adLabel.text = `解锁(${CreateState.CreateMapAdNum[map]}/${CreateMapTable[map].AdNum})`;
+    parts.goldLabel.text = `金币解锁 ${MathUtil.showFloat(CreateStartView.priceOf(map))}`;
+    for (const [button, act] of [
+      [joinBtn, this.JoinBtn],
+      [adBtn, this.AdBtn],
+      [goldBtn, this.GoldBtn],
+    ] as const) {
+      button.events.offAllCaller(this);
+      button.events.on('click', this, () => {
+        SoundManager.PlaySound('Button');
+        act.call(this, map);
+      });
+    }
+  }
+
+  /** A video counts also when the player has left this screen. */
+  private AdBtn(map: number) {
+    GetSDK()?.ShowVideoAd(VideoSpot.Video42, (ended) => {
+      if (!ended) return;
+      CreateState.AddMapAdNum(map);
+      if (CreateState.CreateMapAdNum[map] >= CreateMapTable[map].AdNum) CreateState.UnlockMap(map);
+      if (!this.destroyed) this.mapList.refresh();
+    });
+  }
+
+  private GoldBtn(map: number) {
+    if (!payGold(CreateStartView.priceOf(map), 2, '解锁创造模式地图')) return;
+    CreateState.UnlockMap(map);
+    this.mapList.refresh();
+  }
+
+  private JoinBtn(map: number) {
+    CreateState.CreateMapIndex = map;
+    this.onLeave();
+    GameRoot.Ins.onEnterCreateScene();
+    GetSDK()?.eportAnalytics_ta('create_start');
+  }
+
+  private GoldBox() {
+    SoundManager.PlaySound('Button');
+    Screens.Open('GameMoneyView');
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
     GameRoot.Ins.createModeUI();
-    GetSDK()?.ShowTips('创造模式尚未开放，敬请期待');
+  }
+
+  onLeave() {
+    Screens.Close(this);
   }
 }

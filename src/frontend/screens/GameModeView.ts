@@ -1,8 +1,8 @@
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { CreateState } from '../../create/CreateState';
-import { CreateStartView } from '../../create/screens/CreateStartView';
 import { type Control, stage, Tween } from '../../engine';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -75,7 +75,7 @@ export class GameModeView extends GameModeUI {
   StartBtn() {
     SoundManager.PlaySound('Button');
     GetSDK()?.ClickStart();
-    if (this.SelectModeId === CREATE) new CreateStartView().onEnter();
+    if (this.SelectModeId === CREATE) Screens.Open('CreateStartView');
     else if (GameData.isLookStory === 0) GameRoot.Ins.LookGameStory();
     else {
       GameRoot.Ins.onEnterSpaceAreaScene();

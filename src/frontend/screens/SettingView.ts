@@ -6,7 +6,6 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { CreateStartView } from '../../create/screens/CreateStartView';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -81,7 +80,7 @@ export class SettingView extends SettingUI {
   MapBtn() {
     this.onLeave();
     GameRoot.Ins.Modletrack(true);
-    new CreateStartView().onEnter();
+    Screens.Open('CreateStartView');
   }
 
   DelDataBtn() {

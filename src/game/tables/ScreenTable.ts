@@ -1,5 +1,13 @@
 import { EventCenter } from '../../base/EventCenter';
 import type { ScreenRow } from '../../core/Screens';
+import { CreateAchievementView } from '../../create/screens/CreateAchievementView';
+import { CreateGiftView } from '../../create/screens/CreateGiftView';
+import { CreateHelpView } from '../../create/screens/CreateHelpView';
+import { CreateItemPopView } from '../../create/screens/CreateItemPopView';
+import { CreateMainView } from '../../create/screens/CreateMainView';
+import { CreatePackageView } from '../../create/screens/CreatePackageView';
+import { CreateRankingView } from '../../create/screens/CreateRankingView';
+import { CreateStartView } from '../../create/screens/CreateStartView';
 import { DelCreateView } from '../../frontend/screens/DelCreateView';
 import { DelDataView } from '../../frontend/screens/DelDataView';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
@@ -19,6 +27,7 @@ import { HintView } from '../../hud/HintView';
 import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
+import { RankingView } from '../../online/screens/RankingView';
 import { ApkOpinionView } from '../../platform/screens/ApkOpinionView';
 import { PauseView } from '../../platform/screens/PauseView';
 import { AchievementView } from '../../progression/screens/AchievementView';
@@ -64,6 +73,7 @@ import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
 export const ScreenTable = {
   GameRoleView: { View: GameRoleView, stays: true },
   GameLevelView: { View: GameLevelView, stays: true },
+  CreateMainView: { View: CreateMainView, stays: true },
 
   PauseView: { View: PauseView, button: 'pauseBtn' },
   GetRewardsView: { View: GetRewardsView },
@@ -126,10 +136,17 @@ export const ScreenTable = {
   CollectionTip2View: { View: CollectionTip2View },
 
   FriendView: { button: 'friendBtn' },
-  RankingView: { button: 'rankBtn' },
+  RankingView: { View: RankingView, button: 'rankBtn' },
   SettingView: { View: SettingView, button: 'settingBtn' },
   GameTestView: { View: GameTestView, button: 'getgoldBtn', stays: true },
   DelDataView: { View: DelDataView },
   DelCreateView: { View: DelCreateView, stays: true },
+  CreateStartView: { View: CreateStartView },
+  CreatePackageView: { View: CreatePackageView },
+  CreateItemPopView: { View: CreateItemPopView, alone: true },
+  CreateAchievementView: { View: CreateAchievementView },
+  CreateGiftView: { View: CreateGiftView },
+  CreateRankingView: { View: CreateRankingView },
+  CreateHelpView: { View: CreateHelpView },
   ApkOpinionView: { View: ApkOpinionView },
 } satisfies Record<string, ScreenRow>;

@@ -1,13 +1,14 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
+import type { GameLevelView } from '../GameLevelView';
 import { HudPart } from './HudPart';
 
 /** ms that a film has to last. */
 const SHORTEST = 3500;
 
 /** Films the game, on hosts that can, and offers to share it. It works also while a rocket is about to leave. */
-export class RecordButton extends HudPart {
+export class RecordButton extends HudPart<Pick<GameLevelView, 'btnRecord' | 'txtRecordText'>> {
   override listen() {
     this.hud.btnRecord.visible = GetSDK()?.IsSupportRecord() ?? false;
     this.hud.btnRecord.events.on('click', this, this.OnRecord);

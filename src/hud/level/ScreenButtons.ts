@@ -9,7 +9,6 @@ import { HudPart } from './HudPart';
 export class ScreenButtons extends HudPart {
   override bind(buttons: Buttons) {
     const { hud } = this;
-    buttons.on(hud.shareBtn, 'click', this, this.ShareBtn);
     buttons.on(hud.chatBox, 'click', this, this.ChatBox);
     for (const [button, open] of Screens.Buttons) {
       buttons.on(hud[button], 'click', this, () => {
@@ -25,10 +24,6 @@ export class ScreenButtons extends HudPart {
 
   private ShowHelpBtn() {
     this.hud.helpBtn.visible = true;
-  }
-
-  private ShareBtn() {
-    GetSDK()?.ShareGame();
   }
 
   private ChatBox() {

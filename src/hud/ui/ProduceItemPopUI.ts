@@ -2,43 +2,51 @@ import { defineLayout } from '../../engine';
 import { itemTexts } from './itemTexts';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
-const LOWER_BUTTON = {
+/** At the window's lower edge. */
+export const LOWER_BUTTON = {
   skin: 'subpkg/GameUI/mode_bt_01.png',
   sizeGrid: '26,30,28,30',
   height: 50,
   bottom: 20,
-  centerX: 0,
 } as const;
 
-/** What an item is, what it is good for and where it comes from. */
-export const ProduceItemPopUI = defineLayout('ProduceItemPopUI', {
-  type: 'View',
-  props: { width: 500, height: 520, centerX: 0, centerY: 0, mouseEnabled: true },
-  child: [
-    {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 },
-    },
-    {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/backpack_ui_9.png', left: 20, top: 18 },
-      child: [{ type: 'Image', props: { var: 'pIcon', width: 60, height: 60, centerX: 0, centerY: 0 } }],
-    },
-    { type: 'Label', props: { var: 'lab_pname', fontSize: 25, ...WHITE, top: 20, left: 130 } },
-    { type: 'Label', props: { var: 'itemEffect', fontSize: 22, bold: true, color: '#ffe45c', top: 70, left: 130 } },
-    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -12 } },
-    itemTexts,
-    {
-      type: 'Button',
-      props: {
-        var: 'btn_ok',
-        ...LOWER_BUTTON,
-        width: 130,
-        label: '确 定',
-        labelSize: 24,
-        labelBold: true,
-        labelColors: '#3d4546',
+/** What an item is, what it is good for and where it comes from, with room for a button below. */
+export const itemWindow = <const Place extends object, const Buttons extends readonly object[]>(
+  place: Place,
+  buttons: Buttons,
+) =>
+  ({
+    type: 'View',
+    props: { width: 500, height: 520, centerY: 0, mouseEnabled: true, ...place },
+    child: [
+      {
+        type: 'Image',
+        props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 },
       },
-    },
-  ],
-});
+      {
+        type: 'Image',
+        props: { skin: 'subpkg/GameUI/backpack_ui_9.png', left: 20, top: 18 },
+        child: [{ type: 'Image', props: { var: 'pIcon', width: 60, height: 60, centerX: 0, centerY: 0 } }],
+      },
+      { type: 'Label', props: { var: 'lab_pname', fontSize: 25, ...WHITE, top: 20, left: 130 } },
+      { type: 'Label', props: { var: 'itemEffect', fontSize: 22, bold: true, color: '#ffe45c', top: 70, left: 130 } },
+      { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -12 } },
+      itemTexts,
+      {
+        type: 'Button',
+        props: {
+          var: 'btn_ok',
+          ...LOWER_BUTTON,
+          width: 130,
+          centerX: 0,
+          label: '确 定',
+          labelSize: 24,
+          labelBold: true,
+          labelColors: '#3d4546',
+        },
+      },
+      ...buttons,
+    ],
+  }) as const;
+
+export const ProduceItemPopUI = defineLayout('ProduceItemPopUI', itemWindow({ centerX: 0 }, []));

@@ -1,25 +1,30 @@
 import { itemCell } from '../itemCell';
 import { redDot } from './marks';
 
-/** What the player has at hand, at the lower edge. */
+/** At the lower edge. */
+export const BAR = {
+  skin: 'subpkg/GameUI/hud_itembar.png',
+  sizeGrid: '40,40,40,40',
+  width: 835,
+  height: 92,
+  centerX: 0,
+  bottom: 6,
+  mouseEnabled: true,
+} as const;
+
+export const atHand = {
+  type: 'List',
+  props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
+  child: [itemCell(74, [])],
+} as const;
+
+/** What the player has at hand. */
 export const itemBar = [
   {
     type: 'Image',
-    props: {
-      skin: 'subpkg/GameUI/hud_itembar.png',
-      sizeGrid: '40,40,40,40',
-      width: 835,
-      height: 92,
-      centerX: 0,
-      bottom: 6,
-      mouseEnabled: true,
-    },
+    props: BAR,
     child: [
-      {
-        type: 'List',
-        props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
-        child: [itemCell(74, [])],
-      },
+      atHand,
       {
         type: 'Button',
         props: { var: 'packageBtn', skin: 'subpkg/GameUI/hud_backpack.png', right: 12, centerY: -2 },

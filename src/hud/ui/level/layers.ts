@@ -2,7 +2,13 @@ import { OVER_WORLD } from './marks';
 
 const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** What lies under all controls: the danger frame, the signs of buildings, the area that turns the view. */
+/** What lies under all controls: the signs of buildings, and the area that turns the view. */
+export const field = [
+  { type: 'Box', props: { var: 'gameBox', ...WHOLE_STAGE, mouseThrough: true } },
+  { type: 'Image', props: { var: 'turnArea', left: 200, right: 0, top: 0, bottom: 150, alpha: 0 } },
+] as const;
+
+/** With the danger frame behind them. */
 export const layers = [
   {
     type: 'Image',
@@ -15,12 +21,11 @@ export const layers = [
       visible: false,
     },
   },
-  { type: 'Box', props: { var: 'gameBox', ...WHOLE_STAGE, mouseThrough: true } },
-  { type: 'Image', props: { var: 'turnArea', left: 200, right: 0, top: 0, bottom: 150, alpha: 0 } },
+  ...field,
 ] as const;
 
-/** The middle of the screen stays free but for these. */
-export const middle = [
+/** The crosshair, and the arc of a long press. */
+export const press = [
   {
     type: 'Image',
     props: {
@@ -60,6 +65,11 @@ export const middle = [
       { type: 'Image', props: { var: 'toolImg', width: 50, height: 50, x: -47, y: -82 } },
     ],
   },
+] as const;
+
+/** The middle of the screen stays free but for these. */
+export const middle = [
+  ...press,
   {
     type: 'Label',
     props: {

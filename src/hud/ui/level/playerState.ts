@@ -50,14 +50,19 @@ export const meters = [
   },
 ] as const;
 
+/** The player's picture in its frame. */
+export const face = [
+  { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: 110, height: 110 } },
+  { type: 'Image', props: { var: 'txImg', width: 100, height: 100, x: 5, y: 5 } },
+  { type: 'Image', props: { skin: 'subpkg/tx/txk_1.png', width: 110, height: 110 } },
+] as const;
+
 export const avatar = [
   {
     type: 'Box',
     props: { var: 'txBox', width: 110, height: 110, left: 8, top: 8 },
     child: [
-      { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: 110, height: 110 } },
-      { type: 'Image', props: { var: 'txImg', width: 100, height: 100, x: 5, y: 5 } },
-      { type: 'Image', props: { skin: 'subpkg/tx/txk_1.png', width: 110, height: 110 } },
+      ...face,
       {
         type: 'Image',
         props: { skin: 'subpkg/GameUI/levelImg.png', width: 40, height: 40, right: -8, bottom: -8 },

@@ -46,10 +46,11 @@ const flyIn = <const Name extends string>(name: Name, target: string, x: number)
 const FOLDED = -80;
 const REST = { emailBtn: 80, settingBtn: 0, friendBtn: 160, locationBtn: 240, rankBtn: 320 };
 
-const slide = <const Name extends string>(name: Name, out: boolean) =>
+/** The buttons of the settings row, each with its place, come or go. */
+export const slide = <const Name extends string>(name: Name, places: Record<string, number>, out: boolean) =>
   ({
     name,
-    nodes: Object.entries(REST).map(([target, rest]) => ({
+    nodes: Object.entries(places).map(([target, rest]) => ({
       target,
       keyframes: out
         ? { right: keys([0, rest], [30, FOLDED]), alpha: keys([0, 1], [30, 0]) }
@@ -58,6 +59,19 @@ const slide = <const Name extends string>(name: Name, out: boolean) =>
   }) as const;
 
 const both = (...list: Parameters<typeof keys>) => ({ scaleX: keys(...list), scaleY: keys(...list) });
+
+/** The horn beside the chat shakes. */
+export const hornAni = {
+  name: 'hornAni',
+  nodes: [
+    {
+      target: 402,
+      keyframes: {
+        rotation: keys([0, 0], [2, 20], [4, 0], [6, -20], [8, 0], [10, 20], [12, 0], [14, -20], [16, 0], [120, 0]),
+      },
+    },
+  ],
+} as const;
 
 export const timelines = [
   blink('ani1', 'warning', 10),
@@ -93,21 +107,11 @@ export const timelines = [
       },
     ],
   },
-  {
-    name: 'hornAni',
-    nodes: [
-      {
-        target: 402,
-        keyframes: {
-          rotation: keys([0, 0], [2, 20], [4, 0], [6, -20], [8, 0], [10, 20], [12, 0], [14, -20], [16, 0], [120, 0]),
-        },
-      },
-    ],
-  },
+  hornAni,
   flyIn('oveAni2', 'foreverSwordBox', 395),
   flyIn('oveAni1', 'foreverJetBox', 505),
-  slide('hideSetting', true),
-  slide('showSetting', false),
+  slide('hideSetting', REST, true),
+  slide('showSetting', REST, false),
   { name: 'leftAni', nodes: [{ target: 301, keyframes: { left: keys([0, 40], [30, 20], [60, 40]) } }] },
   { name: 'rightAni', nodes: [{ target: 302, keyframes: { right: keys([0, 10], [30, -10], [60, 10]) } }] },
   {

@@ -1,6 +1,12 @@
 import { OVER_WORLD, redDot } from './marks';
 
-const ROUND = { width: 63, height: 63, top: 0 } as const;
+/** A button of the settings row. */
+export const ROUND = { width: 63, height: 63, top: 0 } as const;
+
+export const foldButton = {
+  type: 'Button',
+  props: { var: 'shrinkBtn', skin: 'subpkg/GameUI/hud_fold.png', right: 42, top: 149, anchorX: 0.5, anchorY: 0.5 },
+} as const;
 
 export const settingsRow = [
   {
@@ -40,16 +46,63 @@ export const settingsRow = [
       { type: 'Button', props: { var: 'rankBtn', skin: 'subpkg/GameUI/hud_rank.png', ...ROUND, right: 320 } },
     ],
   },
-  {
-    type: 'Button',
-    props: { var: 'shrinkBtn', skin: 'subpkg/GameUI/hud_fold.png', right: 42, top: 149, anchorX: 0.5, anchorY: 0.5 },
-  },
+  foldButton,
 ] as const;
 
 const plate = (width: number, height: number) =>
   ({
     type: 'Image',
     props: { skin: 'subpkg/GameUI/hud_plate.png', sizeGrid: '20,24,20,24', width, height },
+  }) as const;
+
+/** Gold, and where there is more. */
+export const goldBox = (place: { x?: number; y?: number; left?: number; top?: number }) =>
+  ({
+    type: 'Button',
+    props: { var: 'goldBox', ...place, width: 160, height: 38 },
+    child: [
+      plate(160, 38),
+      { type: 'Image', props: { skin: 'subpkg/GameUI/battle_icon_03.png', x: -6, centerY: 0 } },
+      {
+        type: 'Label',
+        props: {
+          var: 'goldNum',
+          text: '0',
+          fontSize: 26,
+          color: '#ffe27a',
+          bold: true,
+          x: 38,
+          width: 90,
+          align: 'center',
+          height: 38,
+          valign: 'middle',
+        },
+      },
+      { type: 'Image', props: { skin: 'subpkg/GameUI/plus.png', right: 0, centerY: 0 } },
+    ],
+  }) as const;
+
+/** Tells friends of the game. */
+export const shareButton = (place: { x?: number; y?: number; left?: number; top?: number }) =>
+  ({
+    type: 'Button',
+    props: { var: 'shareBtn', ...place, width: 110, height: 38 },
+    child: [
+      plate(110, 38),
+      {
+        type: 'Label',
+        props: {
+          text: '分享游戏',
+          fontSize: 18,
+          color: '#ffffff',
+          bold: true,
+          width: 110,
+          align: 'center',
+          height: 38,
+          valign: 'middle',
+        },
+      },
+    ],
   }) as const;
 
 /** Workers, shop and gold. */
@@ -93,50 +146,8 @@ export const titleBar = [
           },
         ],
       },
-      {
-        type: 'Button',
-        props: { var: 'goldBox', x: 268, y: 4, width: 160, height: 38 },
-        child: [
-          plate(160, 38),
-          { type: 'Image', props: { skin: 'subpkg/GameUI/battle_icon_03.png', x: -6, centerY: 0 } },
-          {
-            type: 'Label',
-            props: {
-              var: 'goldNum',
-              text: '0',
-              fontSize: 26,
-              color: '#ffe27a',
-              bold: true,
-              x: 38,
-              width: 90,
-              align: 'center',
-              height: 38,
-              valign: 'middle',
-            },
-          },
-          { type: 'Image', props: { skin: 'subpkg/GameUI/plus.png', right: 0, centerY: 0 } },
-        ],
-      },
-      {
-        type: 'Button',
-        props: { var: 'shareBtn', x: 442, y: 4, width: 110, height: 38 },
-        child: [
-          plate(110, 38),
-          {
-            type: 'Label',
-            props: {
-              text: '分享游戏',
-              fontSize: 18,
-              color: '#ffffff',
-              bold: true,
-              width: 110,
-              align: 'center',
-              height: 38,
-              valign: 'middle',
-            },
-          },
-        ],
-      },
+      goldBox({ x: 268, y: 4 }),
+      shareButton({ x: 442, y: 4 }),
     ],
   },
 ] as const;

@@ -1,0 +1,17 @@
+import { CreateState } from './CreateState';
+import { type CreateAchievementInfo, CreateAchievementTable } from './tables/CreateAchievementTable';
+
+const isClaimed = ({ Id }: CreateAchievementInfo) => CreateState.AchievementIsFinish(Id);
+const isReached = ({ Action, Num }: CreateAchievementInfo) => CreateState.GetAchievementNum(Action) >= Num;
+
+export class CreateAchievementConfig {
+  static isDue(row: CreateAchievementInfo): boolean {
+    return isReached(row) && !isClaimed(row);
+  }
+
+  /** First what can be claimed, last what was. */
+  static GetTable(): CreateAchievementInfo[] {
+    const rank = (row: CreateAchievementInfo) => (isClaimed(row) ? 2 : isReached(row) ? 0 : 1);
+    return [...CreateAchievementTable].sort((a, b) => rank(a) - rank(b));
+  }
+}

@@ -1,0 +1,58 @@
+import { GameData } from '../../core/GameData';
+import { ItemData } from '../../core/ItemData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { GetSDK } from '../../platform/GetSDK';
+import { CreateAchievementConfig } from '../CreateAchievementConfig';
+import { CreateState } from '../CreateState';
+import type { CreateAchievementInfo } from '../tables/CreateAchievementTable';
+import { CreateAchievementUI } from '../ui/CreateAchievementUI';
+
+const GOLD = 9527;
+
+/** Gold for building much, and for visits. */
+export class CreateAchievementView extends CreateAchievementUI {
+  private rows = CreateAchievementConfig.GetTable();
+
+  constructor() {
+    super();
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.achievementList.renderHandler = (cell, index) => this.drawRow(cell, this.rows[index]);
+    this.achievementList.array = this.rows;
+    GetSDK()?.ShowBannerAd();
+  }
+
+  private drawRow({ parts }: (typeof this.achievementList.cells)[number], row: CreateAchievementInfo) {
+    const { Id, Action, Num, Gold, Name, Des } = row;
+    const isDue = CreateAchievementConfig.isDue(row);
+    const { getImg } = parts;
+    parts.nameLabel.text = `${Name}(${Math.min(CreateState.GetAchievementNum(Action), Num)}/${Num})`;
+    parts.desLabel.text = Des;
+    parts.rewardLabel.text = `奖励: 金币*${Gold}`;
+    getImg.label = isDue ? '领取' : CreateState.AchievementIsFinish(Id) ? '已领取' : '未完成';
+    getImg.disabled = !isDue;
+    getImg.events.offAllCaller(this);
+    if (isDue) getImg.events.on('click', this, () => this.claim(row));
+  }
+
+  /** Paid when the reward has been seen, however it is closed, and once. */
+  private claim(row: CreateAchievementInfo) {
+    Screens.Open('GetRewardsView', [new ItemData(GOLD, row.Gold)], () => {
+      if (!CreateAchievementConfig.isDue(row)) return;
+      CreateState.AddAchievement(row.Id);
+      GameData.AddGold(row.Gold);
+      if (this.destroyed) return;
+      this.rows = CreateAchievementConfig.GetTable();
+      this.achievementList.array = this.rows;
+    });
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,58 @@
+import { MathUtil } from '../../base/MathUtil';
+import { ItemConfig } from '../../core/ItemConfig';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { arrangeClaim } from '../../progression/screens/arrangeClaim';
+import { CreateItemConfig } from '../CreateItemConfig';
+import { CreateState } from '../CreateState';
+import { CreateGiftUI } from '../ui/CreateGiftUI';
+import { GiftButton } from './level/GiftButton';
+
+/** Unlocks the gift of the hour for a video. */
+export class CreateGiftView extends CreateGiftUI {
+  constructor() {
+    super();
+    const entry = CreateItemConfig.GetItemConfigById(CreateState.GiftId);
+    const item = ItemConfig.GetItemConfigById(entry?.ItemId ?? null);
+    this.giftImg.skin = item?.Icon ?? '';
+    this.nameLabel.text = item?.Name ?? '';
+    arrangeClaim(this.bingoBtn, this.thanksBtn1, this.thanksBtn);
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    for (const button of [this.thanksBtn, this.thanksBtn1, this.backBtn])
+      button.events.on('click', this, this.ThanksBtn);
+    timer.everyFrame(this, this.showTime);
+    this.showTime();
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open27 });
+  }
+
+  private showTime() {
+    const { left } = GiftButton;
+    this.timeLabel.text = `${MathUtil.showTimeStr(left / 1000)}\n将消失`;
+    if (left <= 0) this.onLeave();
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video43, (ended) => {
+      if (!ended || this.destroyed || CreateState.GiftId === null) return;
+      CreateState.AddBuildUnlock(CreateState.GiftId);
+      CreateState.GiftDisappearTime = 0;
+      this.onLeave();
+    });
+  }
+
+  private ThanksBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,79 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { payGold } from '../../core/payGold';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { showItem } from '../../hud/showItem';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { CreateState } from '../CreateState';
+import { priceAfterVideos } from '../priceAfterVideos';
+import type { CreateItemInfo } from '../tables/CreateItemTable';
+import { CreateItemPopUI } from '../ui/CreateItemPopUI';
+
+/** As the reports know gold spent in create mode. */
+const REPORTED_AS = 2;
+/** From the middle to each of two offers. */
+const ASIDE = 100;
+
+/** Tells what an entry of the catalogue is, and unlocks it. */
+export class CreateItemPopView extends CreateItemPopUI {
+  constructor(private readonly entry: CreateItemInfo) {
+    super();
+    EventCenter.Ins.on(EventCenter.kHideItemInfoPop, this, this.onLeave);
+    for (const button of [this.btn_close, this.btn_ok]) button.events.on('click', this, this.OnCloseSelf);
+    this.goldImg.events.on('click', this, this.GoldBtn);
+    this.adImg.events.on('click', this, this.AdBtn);
+    showItem(this, entry.ItemId);
+    this.showOffers();
+  }
+
+  private get price(): number {
+    return priceAfterVideos(this.entry.Gold ?? 0, CreateState.GetLockItemPro(this.entry.Id));
+  }
+
+  private showOffers() {
+    const { Id, Gold, AdNum } = this.entry;
+    const isLocked = !CreateState.ItemIsUnlock(Id);
+    this.btn_ok.visible = !isLocked;
+    this.goldImg.visible = isLocked && Gold !== undefined;
+    this.adImg.visible = isLocked && AdNum !== undefined;
+    this.lockLabel.visible = isLocked && !this.goldImg.visible && !this.adImg.visible;
+    const hasTwo = this.goldImg.visible && this.adImg.visible;
+    this.goldImg.centerX = hasTwo ? ASIDE : 0;
+    this.adImg.centerX = hasTwo ? -ASIDE : 0;
+    this.goldNum.text = MathUtil.showFloat(this.price);
+    this.adNum.text = `${CreateState.GetLockItemPro(Id)}/${AdNum}`;
+  }
+
+  private GoldBtn() {
+    SoundManager.PlaySound('Button');
+    if (payGold(this.price, REPORTED_AS, '创造模式解锁图鉴')) this.unlock();
+  }
+
+  private AdBtn() {
+    SoundManager.PlaySound('Button');
+    const { Id, AdNum = 0 } = this.entry;
+    GetSDK()?.ShowVideoAd(VideoSpot.Video41, (ended) => {
+      if (!ended || this.destroyed) return;
+      CreateState.AddLockItemPro(Id);
+      if (CreateState.GetLockItemPro(Id) >= AdNum) this.unlock();
+      else this.onLeave();
+    });
+  }
+
+  private unlock() {
+    CreateState.AddBuildUnlock(this.entry.Id);
+    EventCenter.Ins.event(EventCenter.kPackageUIRefresh);
+    this.onLeave();
+  }
+
+  private OnCloseSelf() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,179 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { type Control, timer } from '../../engine';
+import { Buttons } from '../../hud/level/Buttons';
+import { HostOffers } from '../../hud/level/HostOffers';
+import { PressRing } from '../../hud/level/PressRing';
+import { RecordButton } from '../../hud/level/RecordButton';
+import { SettingsFold } from '../../hud/level/SettingsFold';
+import { StandingPlace } from '../../hud/level/StandingPlace';
+import { HttpApi } from '../../online/HttpApi';
+import { RankType } from '../../online/RankType';
+import { GetSDK } from '../../platform/GetSDK';
+import { BuildingIconView } from '../../station/BuildingIconView';
+import { HandContent } from '../../world/HandContent';
+import type { LevelHud } from '../../world/LevelHud';
+import { PlayerMoveState } from '../../world/PlayerMoveState';
+import { CreateScene } from '../CreateScene';
+import { CreateState } from '../CreateState';
+import { CreateActionType } from '../tables/CreateActionType';
+import { CreateMainUI } from '../ui/CreateMainUI';
+import { CreateBar } from './level/CreateBar';
+import { FlightButtons } from './level/FlightButtons';
+import { GiftButton } from './level/GiftButton';
+
+const AD_INTERVAL = 180_000;
+
+const seconds = () => Math.floor(Date.now() / 1000);
+
+/** The HUD of create mode. Guests of a map have neither hot bar nor gift, but a way back. */
+export class CreateMainView extends CreateMainUI implements LevelHud {
+  isBiuBiu = false;
+  private readonly hotBar = new CreateBar(this);
+  private readonly actions = new FlightButtons(this);
+  private readonly ring = new PressRing(this);
+  private readonly fold = new SettingsFold(this);
+  private readonly gift = new GiftButton(this);
+  private readonly recorder = new RecordButton(this);
+  private readonly host = new HostOffers(this);
+  private readonly standing = new StandingPlace();
+  private readonly buttons = new Buttons();
+  private readonly parts = [this.hotBar, this.actions, this.ring, this.fold, this.gift, this.recorder, this.host];
+
+  private get isGuest(): boolean {
+    return LevelScene.Ins instanceof CreateScene && LevelScene.Ins.isGuest;
+  }
+
+  onEnter() {
+    for (const part of this.parts) part.listen();
+    this.bindButtons();
+    this.Init();
+    this.gameBox.addChild(BuildingIconView.BuildingIconLayer);
+    EventCenter.Ins.on(EventCenter.kRefreshGold, this, this.RefreshGold);
+    EventCenter.Ins.on('SDKChangeAvatar', this, this.ChangeAvatar);
+    this.host.meet({
+      left: () => {
+        this.countVisit();
+        GetSDK()?.eportAnalytics_ta('create_end');
+      },
+      isBack: () => GetSDK()?.eportAnalytics_ta('create_start'),
+    });
+    timer.every(AD_INTERVAL, this, () => GetSDK()?.ShowInterstitialAd());
+  }
+
+  private bindButtons() {
+    const ways: [Control, () => void][] = [
+      [this.packageBtn, () => Screens.Open('CreatePackageView')],
+      [this.txBox, () => Screens.Open('CreateAchievementView')],
+      [this.helpBtn, () => Screens.Open('CreateHelpView')],
+      [this.rankBtn, () => Screens.Open('CreateRankingView')],
+      [this.friendBtn, () => Screens.Open('FriendView')],
+      [this.settingBtn, () => Screens.Open('SettingView')],
+      [this.goldBox, () => Screens.Open('GameMoneyView')],
+      [this.chatBox, () => GetSDK()?.ShowTips('聊天室维护中...')],
+      [this.backBtn, () => this.BackBtn()],
+    ];
+    for (const part of this.parts) part.bind(this.buttons);
+    for (const [button, open] of ways) {
+      this.buttons.on(button, 'click', this, () => {
+        SoundManager.PlaySound('Button');
+        open();
+      });
+    }
+  }
+
+  private Init() {
+    const { isGuest } = this;
+    this.itemBox.visible = !isGuest;
+    this.backBtn.visible = isGuest;
+    this.actions.setMoveState(PlayerMoveState.Normal);
+    GameRoot.Ins.isPause = false;
+    this.SetAttackBtnV(false);
+    for (const control of [this.attack1Img, this.attack2Img, this.useBtn]) control.visible = false;
+    this.fold.showFold();
+    LevelScene.Ins?.ChangeThings(HandContent.Nothing);
+    GameData.ItemIndexNow = null;
+    this.RefreshGold();
+    this.RefreshItem();
+    this.ChangeAvatar();
+    if (!isGuest) this.gift.offer();
+    this.reportVisits();
+  }
+
+  /** How often others have seen the player's maps: an achievement counts it, and a ranking. */
+  private reportVisits() {
+    HttpApi.GetVisit(GetSDK()?.openId ?? '', (count) => {
+      CreateState.SetAchievementNum(CreateActionType.ByVisit, count ?? 0);
+      if (count !== null) HttpApi.UpdateRank(RankType.CreateVisit, count, GameData.FarId);
+    });
+  }
+
+  private RefreshGold() {
+    this.goldNum.text = MathUtil.showFloat(GameData.Gold);
+  }
+
+  private ChangeAvatar() {
+    this.txImg.skin = GetSDK()?.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
+    HttpApi.SynBaseData();
+  }
+
+  private countVisit() {
+    const sdk = GetSDK();
+    if (sdk && this.isGuest) sdk.Visitingtime += seconds() - sdk.VisitingModeTime;
+  }
+
+  /** Back to the player's own map. */
+  private BackBtn() {
+    this.countVisit();
+    GameRoot.Ins.onEnterCreateScene();
+  }
+
+  onUpdate() {
+    this.actions.onUpdate();
+    this.gift.onUpdate();
+    this.recorder.onUpdate();
+    this.standing.onUpdate();
+  }
+
+  onLeave() {
+    this.buttons.release();
+    this.hotBar.close();
+    this.actions.close();
+    for (const part of this.parts) part.leave();
+    BuildingIconView.BuildingIconLayer.removeSelf();
+    this.destroy();
+  }
+
+  RefreshItem() {
+    this.hotBar.RefreshItem();
+  }
+
+  SetAttackBtnV(visible: boolean) {
+    this.actions.SetAttackBtnV(visible);
+  }
+
+  SetAttackIcon(code: number) {
+    this.actions.SetAttackIcon(code);
+  }
+
+  AttackBtnUp(which: 1 | 2 | 3) {
+    this.actions.AttackBtnUp(which);
+  }
+
+  ShowProgress(x: number, y: number) {
+    this.ring.ShowProgress(x, y);
+  }
+
+  RealTimeProgress(percent: number) {
+    this.ring.RealTimeProgress(percent);
+  }
+
+  HideProgress() {
+    this.ring.HideProgress();
+  }
+}

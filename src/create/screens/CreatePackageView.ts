@@ -1,0 +1,185 @@
+import { EventCenter } from '../../base/EventCenter';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { showItemCell } from '../../hud/showItemCell';
+import { GetSDK } from '../../platform/GetSDK';
+import { CreateItemConfig } from '../CreateItemConfig';
+import { CreateState } from '../CreateState';
+import type { CreateItemInfo } from '../tables/CreateItemTable';
+import { CreatePageType } from '../tables/CreatePageType';
+import { CreatePackageUI } from '../ui/CreatePackageUI';
+
+/** Whole rows: the last one is filled up with empty cells. */
+const ROWS_OF = 10;
+const NEVER_WEARS = -1;
+const TABS = [
+  { page: CreatePageType.Build, text: '建筑' },
+  { page: CreatePageType.Weapon, text: '武器' },
+  { page: CreatePageType.Block, text: '方块' },
+];
+const CHOSEN = { color: '#ff871b', skin: 'subpkg/GameUI/backpack_bt_tab1.png' };
+const OTHER = { color: '#8e8777', skin: 'subpkg/GameUI/backpack_bt_tab2.png' };
+
+/** The catalogue of create mode, from which the hot bar is filled. */
+export class CreatePackageView extends CreatePackageUI {
+  private BookArray: (CreateItemInfo | null)[] = [];
+  private OptionIndex = 0;
+  /** The chosen entry, from 0, and the chosen cell of the hot bar, from 1. */
+  private PackageIndexNow: number | null = null;
+  private ItemIndexNow: number | null = null;
+
+  constructor() {
+    super();
+    this.packageList.renderHandler = (cell, index) => this.drawEntry(cell, index);
+    this.packageList.clickHandler = (index) => this.ClickPackage(index);
+    this.itemList.renderHandler = (cell, index) => this.drawSlot(cell, index);
+    this.itemList.clickHandler = (index) => this.ClickItem(index);
+    this.optionList.renderHandler = ({ parts }, index) => {
+      const look = index === this.OptionIndex ? CHOSEN : OTHER;
+      parts.optionLabel.text = TABS[index].text;
+      parts.optionLabel.color = look.color;
+      parts.optionImg.skin = look.skin;
+    };
+    this.optionList.clickHandler = (index) => this.ClickOpiton(index);
+    this.optionList.array = TABS;
+    this.itemList.array = CreateState.CreateItemArray;
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.searchBtn.events.on('click', this, this.SearchBtn);
+    this.closeBox.events.on('click', this, this.HideUseUI);
+    EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshPackageByPage);
+    EventCenter.Ins.on(EventCenter.kClosePackage, this, this.onLeave);
+    this.RefreshPackageByPage();
+    GetSDK()?.ShowInterstitialAd();
+  }
+
+  // What is listed
+
+  private RefreshPackageByPage() {
+    this.list(CreateItemConfig.GetItemConfigByPage(TABS[this.OptionIndex].page));
+  }
+
+  private SearchBtn() {
+    SoundManager.PlaySound('Button');
+    const { text } = this.searchInput;
+    if (text) this.list(CreateItemConfig.GetItemConfigBySearch(text));
+    else this.RefreshPackageByPage();
+  }
+
+  private list(entries: CreateItemInfo[]) {
+    const missing = Math.ceil(entries.length / ROWS_OF) * ROWS_OF - entries.length;
+    this.BookArray = [...entries, ...Array.from({ length: missing }, () => null)];
+    this.packageList.array = this.BookArray;
+  }
+
+  private ClickOpiton(index: number) {
+    this.OptionIndex = index;
+    this.optionList.refresh();
+    this.PackageIndexNow = null;
+    this.HideUseUI();
+    this.RefreshPackageByPage();
+  }
+
+  private drawEntry({ parts }: (typeof this.packageList.cells)[number], index: number) {
+    const entry = this.BookArray[index];
+    for (const mark of [parts.durPro, parts.numLabel, parts.timeImg, parts.dotImg]) mark.visible = false;
+    parts.itemImg.skin = ItemConfig.GetItemConfigById(entry?.ItemId ?? null)?.Icon ?? '';
+    parts.itemImg.visible = entry !== null;
+    parts.lockImg.visible = entry !== null && !CreateState.ItemIsUnlock(entry.Id);
+    parts.selectImg.visible = entry !== null && index === this.PackageIndexNow;
+  }
+
+  private drawSlot({ parts }: (typeof this.itemList.cells)[number], index: number) {
+    const slot = CreateItemConfig.itemAt(index);
+    if (slot) showItemCell(parts, slot);
+    parts.selectImg.visible = this.ItemIndexNow === index + 1;
+    parts.indexLabel.text = String(index + 1);
+  }
+
+  // Two taps, on an entry and on a cell in either order, put the one into the other
+
+  private ClickPackage(index: number) {
+    const entry = this.BookArray[index];
+    if (!entry) {
+      this.done();
+      return;
+    }
+    SoundManager.PlaySound('Button');
+    if (this.PackageIndexNow !== null) {
+      this.PackageIndexNow = null;
+      this.packageList.refresh();
+      this.HideUseUI();
+    } else if (this.ItemIndexNow !== null && CreateState.ItemIsUnlock(entry.Id)) {
+      CreatePackageView.SetItem(this.slotAt(this.ItemIndexNow - 1), entry.Id);
+      this.done();
+    } else {
+      Screens.Open('CreateItemPopView', entry);
+      this.PackageIndexNow = index;
+      this.packageList.refresh();
+    }
+  }
+
+  private ClickItem(index: number) {
+    SoundManager.PlaySound('Button');
+    const slot = this.slotAt(index);
+    if (this.ItemIndexNow === index + 1) {
+      this.ItemIndexNow = null;
+      this.itemList.refresh();
+      return;
+    }
+    const other = this.ItemIndexNow === null ? undefined : this.slotAt(this.ItemIndexNow - 1);
+    if (other && (other.Itemid !== null || slot.Itemid !== null)) {
+      const [mine, theirs] = [slot.Itemid, other.Itemid];
+      CreatePackageView.SetItem(slot, theirs);
+      CreatePackageView.SetItem(other, mine);
+      this.done();
+      return;
+    }
+    const entry = this.PackageIndexNow === null ? null : this.BookArray[this.PackageIndexNow];
+    if (entry) {
+      const isOpen = CreateState.ItemIsUnlock(entry.Id);
+      if (isOpen) CreatePackageView.SetItem(slot, entry.Id);
+      this.done();
+      if (isOpen) return;
+    }
+    const held = CreateItemConfig.GetItemConfigById(slot.Itemid);
+    if (held) Screens.Open('CreateItemPopView', held);
+    this.ItemIndexNow = index + 1;
+    this.itemList.refresh();
+  }
+
+  private slotAt(index: number): ItemSlotInfo {
+    return CreateState.CreateItemArray[index];
+  }
+
+  private static SetItem(slot: ItemSlotInfo, id: number | null) {
+    const item = ItemConfig.GetItemConfigById(CreateItemConfig.GetItemConfigById(id)?.ItemId ?? null);
+    Object.assign(slot, { Itemid: id, Type: item?.Type ?? null, Durability: NEVER_WEARS });
+  }
+
+  /** Nothing is chosen any more, and the HUD shows what has changed. */
+  private done() {
+    this.PackageIndexNow = null;
+    this.ItemIndexNow = null;
+    this.itemList.refresh();
+    this.packageList.refresh();
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+    this.HideUseUI();
+  }
+
+  private HideUseUI() {
+    EventCenter.Ins.event(EventCenter.kHideItemInfoPop);
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    EventCenter.Ins.event(EventCenter.kChangeThing);
+    this.HideUseUI();
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,13 @@
+import { RankType } from '../../online/RankType';
+import { RankingBoard } from '../../online/screens/RankingBoard';
+import { CreateState } from '../CreateState';
+import { CreateActionType } from '../tables/CreateActionType';
+
+/** The maps that were seen most. */
+export class CreateRankingView extends RankingBoard {
+  constructor() {
+    const advice = '将创作出的地图分享到聊天室，邀请好朋友们来参观你的杰作吧！';
+    const own = CreateState.GetAchievementNum(CreateActionType.ByVisit);
+    super({ type: RankType.CreateVisit, label: '被参观次数', advice }, own);
+  }
+}

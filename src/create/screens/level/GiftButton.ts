@@ -1,0 +1,48 @@
+import { DeviceClock } from '../../../base/DeviceClock';
+import { TimeFormatHM } from '../../../base/TimeFormatHM';
+import { Screens } from '../../../core/Screens';
+import { SoundManager } from '../../../core/SoundManager';
+import type { Buttons } from '../../../hud/level/Buttons';
+import { HudPart } from '../../../hud/level/HudPart';
+import { CreateItemConfig } from '../../CreateItemConfig';
+import { CreateState } from '../../CreateState';
+import type { CreateMainView } from '../CreateMainView';
+
+/** Offers what nothing else unlocks, for half an hour, a few times a day. */
+export class GiftButton extends HudPart<CreateMainView> {
+  static get left(): number {
+    return DeviceClock.left(CreateState, 'GiftDisappearTime', CreateState.GiftTime * 1000);
+  }
+
+  override bind(buttons: Buttons) {
+    buttons.on(this.hud.giftBtn, 'click', this, () => {
+      SoundManager.PlaySound('Button');
+      Screens.Open('CreateGiftView');
+    });
+  }
+
+  /** As the player arrives. */
+  offer() {
+    const pool = CreateItemConfig.GetItemWithTimeLimit();
+    if (pool.length === 0) return;
+    if (GiftButton.left <= 0) {
+      if (CreateState.GiftOutNum >= CreateState.OutNum) return;
+      CreateState.GiftId = pool[Math.floor(Math.random() * pool.length)];
+      CreateState.GiftOutNum++;
+      CreateState.GiftDisappearTime = Date.now() + CreateState.GiftTime * 1000;
+    }
+    this.hud.giftBtn.visible = true;
+    this.hud.giftAni.play(0, true);
+    Screens.Open('CreateGiftView');
+  }
+
+  onUpdate() {
+    const { giftBtn, giftTime, giftAni } = this.hud;
+    if (!giftBtn.visible) return;
+    const { left } = GiftButton;
+    giftTime.text = TimeFormatHM(left);
+    if (left > 0) return;
+    giftAni.stop();
+    giftBtn.visible = false;
+  }
+}

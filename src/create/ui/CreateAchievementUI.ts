@@ -1,0 +1,63 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+
+export const CreateAchievementUI = defineLayout(
+  'CreateAchievementUI',
+  popup({ width: 900, height: 600, centerY: 0 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_achievement.png', centerX: 0, top: -22 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
+    {
+      type: 'List',
+      props: {
+        var: 'achievementList',
+        left: 48,
+        right: 48,
+        top: 70,
+        bottom: 46,
+        repeatX: 1,
+        spaceY: 10,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 804, height: 117 },
+          child: [
+            {
+              type: 'Image',
+              props: { skin: 'subpkg/GameUI/ui_youjian_1.png', sizeGrid: '24,24,24,24', width: 804, height: 117 },
+            },
+            {
+              type: 'Image',
+              props: { name: 'iconImg', skin: 'subpkg/icon/2.png', width: 80, height: 80, left: 18, centerY: 0 },
+            },
+            { type: 'Label', props: { name: 'nameLabel', fontSize: 28, ...DARK, left: 118, top: 14 } },
+            { type: 'Label', props: { name: 'desLabel', fontSize: 20, color: '#68788c', left: 118, top: 52 } },
+            {
+              type: 'Label',
+              props: { name: 'rewardLabel', fontSize: 20, bold: true, color: '#f07a10', left: 118, top: 82 },
+            },
+            {
+              type: 'Button',
+              props: {
+                name: 'getImg',
+                skin: 'subpkg/GameUI/mode_bt_01.png',
+                sizeGrid: '26,30,28,30',
+                width: 160,
+                height: 66,
+                labelSize: 26,
+                labelBold: true,
+                labelColors: '#3d4546',
+                right: 18,
+                centerY: 0,
+              },
+            },
+          ],
+        },
+      ],
+    },
+  ]),
+);

@@ -1,0 +1,134 @@
+import { defineLayout } from '../../engine';
+import { itemCell } from '../../hud/ui/itemCell';
+import { BAR } from '../../hud/ui/level/itemBar';
+import { OVER_WORLD } from '../../hud/ui/level/marks';
+
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const CELL = 88;
+
+/** The catalogue, at the right: what is being built stays in sight. Below it the hot bar, in its usual place. */
+export const CreatePackageUI = defineLayout('CreatePackageUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
+  child: [
+    { type: 'Box', props: { var: 'closeBox', ...WHOLE, mouseEnabled: true } },
+    {
+      type: 'Image',
+      props: {
+        skin: 'subpkg/GameUI/hud_panel.png',
+        sizeGrid: '28,28,28,28',
+        width: 540,
+        right: 14,
+        top: 14,
+        bottom: 112,
+        mouseEnabled: true,
+      },
+      child: [
+        {
+          type: 'List',
+          props: { var: 'optionList', repeatX: 3, repeatY: 1, spaceX: 8, left: 20, top: 18, selectEnable: false },
+          child: [
+            {
+              type: 'Box',
+              props: { name: 'render', width: 136, height: 60 },
+              child: [
+                {
+                  type: 'Image',
+                  props: {
+                    name: 'optionImg',
+                    skin: 'subpkg/GameUI/backpack_bt_tab2.png',
+                    sizeGrid: '28,10,28,28',
+                    width: 136,
+                    height: 60,
+                  },
+                  child: [
+                    { type: 'Label', props: { name: 'optionLabel', fontSize: 26, bold: true, centerX: 0, centerY: 0 } },
+                  ],
+                },
+              ],
+            },
+          ],
+        },
+        { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: 8, top: 10 } },
+        {
+          type: 'TextInput',
+          props: {
+            var: 'searchInput',
+            skin: 'subpkg/GameUI/field.png',
+            sizeGrid: '22,22,22,22',
+            prompt: '输入名字',
+            promptColor: '#9aa6b4',
+            width: 340,
+            height: 54,
+            fontSize: 24,
+            bold: true,
+            color: '#ffffff',
+            left: 20,
+            top: 90,
+          },
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'searchBtn',
+            skin: 'subpkg/GameUI/mode_bt_02.png',
+            sizeGrid: '26,30,28,30',
+            width: 136,
+            height: 58,
+            label: '搜索',
+            labelSize: 24,
+            labelBold: true,
+            labelColors: '#3d4546',
+            right: 26,
+            top: 88,
+          },
+        },
+        {
+          type: 'List',
+          props: {
+            var: 'packageList',
+            left: 20,
+            right: 20,
+            top: 162,
+            bottom: 18,
+            repeatX: 5,
+            spaceX: 14,
+            spaceY: 12,
+            elasticEnabled: true,
+            selectEnable: false,
+          },
+          child: [
+            itemCell(CELL, [
+              {
+                type: 'Image',
+                props: {
+                  name: 'lockImg',
+                  skin: 'subpkg/GameUI/mode_ui_06.png',
+                  width: 40,
+                  height: 40,
+                  right: 2,
+                  bottom: 2,
+                },
+              },
+            ]),
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Image',
+      props: BAR,
+      child: [
+        {
+          type: 'List',
+          props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
+          child: [
+            itemCell(74, [
+              { type: 'Label', props: { name: 'indexLabel', fontSize: 16, ...OVER_WORLD, left: 7, top: 4 } },
+            ]),
+          ],
+        },
+      ],
+    },
+  ],
+});

@@ -1,0 +1,159 @@
+import { defineLayout } from '../../engine';
+import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { goldBox } from '../../hud/ui/level/topBar';
+
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', height: 72, centerY: 0 } as const;
+const ON_BUTTON = { bold: true, color: '#3d4546', centerY: -2 } as const;
+const WORDS = [
+  '说明：',
+  '在创造模式中自由修建自己的基地吧！',
+  '将精心装扮后的基地通过聊天频道分享给其他玩家，并邀请他们来参观你的杰作。',
+  '创造模式中有任何不懂的地方都可以点击主界面左侧的问号按钮查看教程',
+  '每人最多拥有三个可自由编辑的地图。',
+].join('\n');
+
+/** Where a map to build on is chosen. */
+export const CreateStartUI = defineLayout('CreateStartUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
+  child: [
+    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', ...WHOLE } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/mode_frame.png', ...WHOLE } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/mode_ui_07.png', left: 40, top: 16 } },
+    goldBox({ left: 60, top: 104 }),
+    {
+      type: 'Image',
+      props: {
+        skin: 'subpkg/GameUI/hud_panel.png',
+        sizeGrid: '28,28,28,28',
+        width: 380,
+        height: 470,
+        centerX: -440,
+        top: 160,
+      },
+      child: [
+        {
+          type: 'Label',
+          props: {
+            text: WORDS,
+            fontSize: 24,
+            color: '#ffffff',
+            wordWrap: true,
+            leading: 12,
+            left: 26,
+            right: 26,
+            top: 26,
+          },
+        },
+      ],
+    },
+    {
+      type: 'List',
+      props: { var: 'mapList', repeatX: 1, repeatY: 3, spaceY: 20, centerX: 190, top: 22, selectEnable: false },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 800, height: 190 },
+          child: [
+            {
+              type: 'Image',
+              props: { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28', width: 800, height: 190 },
+            },
+            {
+              type: 'Image',
+              props: {
+                name: 'mapImg',
+                skin: 'subpkg/GameUI/mode_ui_04.png',
+                left: 12,
+                top: 12,
+                width: 174,
+                height: 166,
+              },
+              child: [
+                {
+                  type: 'Box',
+                  props: { name: 'blackImg', ...WHOLE, bgColor: '#050a1e', alpha: 0.6 },
+                },
+                {
+                  type: 'Image',
+                  props: {
+                    name: 'lockImg',
+                    skin: 'subpkg/GameUI/mode_ui_06.png',
+                    width: 90,
+                    height: 90,
+                    centerX: 0,
+                    centerY: 0,
+                  },
+                },
+              ],
+            },
+            { type: 'Label', props: { name: 'nameLabel', fontSize: 36, ...OVER_WORLD, left: 212, top: 46 } },
+            {
+              type: 'Label',
+              props: { text: '创造模式', fontSize: 24, color: '#ffd15c', bold: true, left: 212, top: 104 },
+            },
+            {
+              type: 'Box',
+              props: { name: 'unlockBox', width: 220, height: 190, right: 26 },
+              child: [
+                {
+                  type: 'Button',
+                  props: {
+                    name: 'joinBtn',
+                    skin: 'subpkg/GameUI/mode_bt_01.png',
+                    ...BUTTON,
+                    width: 210,
+                    centerX: 0,
+                    label: '进入',
+                    labelSize: 30,
+                    labelBold: true,
+                    labelColors: '#3d4546',
+                  },
+                },
+              ],
+            },
+            {
+              type: 'Box',
+              props: { name: 'lockBox', width: 440, height: 190, right: 20 },
+              child: [
+                {
+                  type: 'Button',
+                  props: { name: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, width: 210, left: 0 },
+                  child: [
+                    {
+                      type: 'Image',
+                      props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 38, height: 38, left: 14, centerY: -2 },
+                    },
+                    { type: 'Label', props: { name: 'adLabel', fontSize: 24, ...ON_BUTTON, left: 58 } },
+                  ],
+                },
+                {
+                  type: 'Button',
+                  props: { name: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, width: 214, right: 0 },
+                  child: [{ type: 'Label', props: { name: 'goldLabel', fontSize: 24, ...ON_BUTTON, centerX: 0 } }],
+                },
+              ],
+            },
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'backBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BUTTON,
+        centerY: null,
+        width: 250,
+        centerX: 0,
+        bottom: 18,
+        label: '返回模式选择',
+        labelSize: 28,
+        labelBold: true,
+        labelColors: '#3d4546',
+      },
+    },
+  ],
+});

@@ -1,0 +1,32 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GetSDK } from '../../platform/GetSDK';
+import type { GameLevelView } from '../GameLevelView';
+import type { Buttons } from './Buttons';
+import { HudPart } from './HudPart';
+
+/** What the host offers beside the game, and what it is told of it. */
+export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | 'shareBtn' | 'chatBox'>> {
+  override bind(buttons: Buttons) {
+    buttons.on(this.hud.More, 'click', this, () => GetSDK()?.OpenMore());
+    buttons.on(this.hud.shareBtn, 'click', this, () => GetSDK()?.ShareGame());
+  }
+
+  /** The events name the mode that the player is in. */
+  meet(mode: { left: () => void; isBack: () => void }) {
+    const sdk = GetSDK();
+    if (!sdk) return;
+    const { txBox, More, shareBtn, chatBox } = this.hud;
+    sdk.getUserInfo(txBox.x, txBox.y, txBox.width, txBox.height);
+    More.visible = sdk.Morevisible();
+    shareBtn.visible = sdk.IsSupportShare();
+    chatBox.visible = sdk.openId !== '';
+    sdk.ShowGameClubButton();
+    EventCenter.Ins.on(sdk.Hide, this, mode.left);
+    EventCenter.Ins.on(sdk.Show, this, mode.isBack);
+  }
+
+  override leave() {
+    super.leave();
+    GetSDK()?.HideGameClubButton();
+  }
+}

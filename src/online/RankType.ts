@@ -1,0 +1,6 @@
+/** The server's rankings. */
+export enum RankType {
+  Prosperity = 1,
+  PVPScore = 2,
+  CreateVisit = 3,
+}

@@ -1,0 +1,76 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { GameData } from '../../core/GameData';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { GetSDK } from '../../platform/GetSDK';
+import { FriendModel } from '../FriendModel';
+import { HttpApi } from '../HttpApi';
+import type { RankType } from '../RankType';
+import type { RankRowInfo } from '../ServerRecords';
+import { RankingUI } from '../ui/RankingUI';
+
+const NO_PICTURE = 'subpkg/tx/tx_1.png';
+
+interface Ranking {
+  type: RankType;
+  /** What the values are. */
+  label: string;
+  /** How to rise. */
+  advice: string;
+}
+
+/** The best players at something, and the player's own card. */
+export abstract class RankingBoard extends RankingUI {
+  private rows: RankRowInfo[] = [];
+
+  constructor(
+    private readonly ranking: Ranking,
+    own: number,
+  ) {
+    super();
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.rankList.renderHandler = (cell, index) => this.drawRow(cell, index);
+    this.showOwnCard(own);
+    HttpApi.GetRank(ranking.type, (list) => {
+      if (this.destroyed || !list) return;
+      this.rows = list.data;
+      this.rankList.array = this.rows;
+      if (list.self_rank > 0) this.rankLabel.text = `排名:${list.self_rank}`;
+    });
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+  }
+
+  private showOwnCard(own: number) {
+    const sdk = GetSDK();
+    if (!sdk) return;
+    sdk.nickname ||= sdk.nickName;
+    this.txImg.skin = sdk.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
+    this.levelLabel.text = String(PlayerAttribute.Level);
+    this.nameLabel.text = sdk.nickname;
+    this.idLabel.text = `ID:${FriendModel.AbbreviationId(sdk.openId)}`;
+    this.prosperityLabel.text = `${this.ranking.label}:${own}`;
+    this.desLabel.text = `排行榜说明:\n${this.ranking.advice}`;
+  }
+
+  private drawRow({ parts }: (typeof this.rankList.cells)[number], index: number) {
+    const { uid, name, value, headurl, level } = this.rows[index];
+    const sdk = GetSDK();
+    // The server may not have heard of a new name yet.
+    parts.nameLabel.text = sdk && uid === sdk.openId ? sdk.nickname : name;
+    parts.idLabel.text = `ID:${FriendModel.AbbreviationId(uid)}`;
+    parts.prosperityLabel.text = `${this.ranking.label}:${value}`;
+    parts.rankLabel.text = `排名:${index + 1}`;
+    parts.txImg.skin = headurl || NO_PICTURE;
+    parts.levelLabel.text = String(level);
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}
