@@ -40,7 +40,7 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
             fontSize: 24,
             color: '#ffffff',
             wordWrap: true,
-            leading: 12,
+            leading: 8,
             left: 26,
             right: 26,
             top: 26,
