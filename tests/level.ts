@@ -26,9 +26,12 @@ function building(name: string): Node3D {
   return model;
 }
 
-/** The station of a new player who has seen the story, with models that are mere boxes. */
-export async function startLevel(View: new () => Screen & LevelHud = PlainHud): Promise<SpaceAreaScene> {
-  Screens.Table = { GameLevelView: { View, stays: true } };
+/** The station of a new player who has seen the story, or another level, with models that are mere boxes. */
+export async function startLevel<Scene extends SpaceAreaScene = SpaceAreaScene>(
+  View: new () => Screen & LevelHud = PlainHud,
+  Level: new () => SpaceAreaScene | Scene = SpaceAreaScene,
+): Promise<SpaceAreaScene | Scene> {
+  Screens.Table = { GameLevelView: { View, stays: true }, CreateMainView: { View, stays: true } };
   await physics.init();
   loadSave();
   Object.assign(GameData, {
@@ -48,7 +51,7 @@ export async function startLevel(View: new () => Screen & LevelHud = PlainHud): 
     for (const name of [BulletMesh, ExplodeMesh]) addPrefab(PrefabPath(name), new Node3D(name));
   }
   Object.assign(makeRoot(), { isGuide: false, delta: 1 / 60 });
-  const scene = new SpaceAreaScene();
+  const scene = new Level();
   scene.onInit();
   timer.everyFrame(scene, () => scene.onUpdate(1 / 60));
   engine.step(5);

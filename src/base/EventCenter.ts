@@ -71,6 +71,7 @@ export class EventCenter extends EventDispatcher<GameEvents> {
   static readonly kExtend = 'Extend';
   static readonly kClosePackage = 'ClosePackage';
   static readonly kPackageBuild = 'PackageBuild';
+  static readonly kHideItemInfoPop = 'HideItemInfoPop';
   static readonly kRefreshShopGold = 'RefreshShopGold';
   static readonly kRefreshEverydayTask = 'RefreshEverydayTask';
   static readonly kClosetaskUI = 'ClosetaskUI';
@@ -116,7 +117,6 @@ export class EventCenter extends EventDispatcher<GameEvents> {
   static readonly kNextStep = 'NextStep';
   static readonly kCloseGuide = 'CloseGuide';
   // Heard by nobody yet
-  static readonly kHideItemInfoPop = 'HideItemInfoPop';
   static readonly kCreateItem = 'CreateItem';
   static readonly kPersonFallDown = 'kPersonFallDown';
   static readonly kBannerAdShowed = 'BannerShowed';

@@ -40,7 +40,7 @@ interface Way<Arguments extends unknown[]> {
 /** A line of the table of screens. What an event brings is what the screen is made with. */
 export type ScreenRow =
   | (Way<never[]> & { event?: undefined })
-  | { [E in keyof GameEvents]: Way<GameEvents[E]> & { event: E } }[keyof GameEvents];
+  | { [E in keyof GameEvents & string]: Way<GameEvents[E]> & { event: E } }[keyof GameEvents & string];
 
 type Table = typeof ScreenTable;
 type Name = keyof Table;

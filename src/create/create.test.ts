@@ -1,0 +1,81 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clearStage, tap } from '../../tests/adapter';
+import { startLevel } from '../../tests/level';
+import { loadSave } from '../../tests/save';
+import { GameData } from '../core/GameData';
+import { PackageManager } from '../core/PackageManager';
+import { SavedFields } from '../core/SavedFields';
+import { Screens } from '../core/Screens';
+import { stage } from '../engine';
+import { ScreenTable } from '../game/tables/ScreenTable';
+import { BuildingConfig } from '../station/BuildingConfig';
+import { CreateItemConfig } from './CreateItemConfig';
+import { CreateScene } from './CreateScene';
+import { CreateState } from './CreateState';
+import { CreateStorage } from './CreateStorage';
+import { CreateActionType } from './tables/CreateActionType';
+import { CreatePageType } from './tables/CreatePageType';
+
+beforeEach(() => {
+  loadSave();
+  CreateStorage.Load();
+  Screens.Table = ScreenTable;
+});
+afterEach(() => {
+  clearStage();
+  vi.restoreAllMocks();
+});
+
+const tapOn = (name: string) => {
+  const control = stage.topmost(name);
+  if (!control) throw new Error(`No ${name}`);
+  tap(control);
+};
+
+test('the catalogue lists what is open first, and gives what has no price as a gift', () => {
+  const page = CreateItemConfig.GetItemConfigByPage(CreatePageType.Build);
+  const locked = page.findIndex(({ Lock }) => Lock);
+  expect([page.length, locked, page.slice(locked).every(({ Lock }) => Lock)]).toEqual([33, 23, true]);
+  expect(CreateItemConfig.GetItemWithTimeLimit()).toEqual([29, 33]);
+  CreateState.AddBuildUnlock(29);
+  expect([CreateItemConfig.GetItemWithTimeLimit(), CreateItemConfig.GetItemConfigBySearch('(')]).toEqual([[33], []]);
+});
+
+test('videos make a locked thing cheaper; what was paid for is stored at once', async () => {
+  const entry = CreateItemConfig.GetItemConfigById(24);
+  if (!entry) throw new Error('No entry');
+  GameData.AddGold(100);
+  Screens.Open('CreateItemPopView', entry);
+  tapOn('goldImg');
+  expect([GameData.Gold, CreateState.ItemIsUnlock(24)]).toEqual([100, false]);
+  CreateState.AddLockItemPro(24);
+  tapOn('goldImg');
+  expect([GameData.Gold, CreateState.ItemIsUnlock(24), stage.topmost('goldImg')]).toEqual([0, true, undefined]);
+  await Promise.resolve();
+  const stored = SavedFields.Local.getItem('GameSaveL_vorlenia_recent') ?? '';
+  expect(JSON.parse(stored).UnlcokBuildList).toContain(24);
+});
+
+test('an achievement pays once, when its reward has been seen', () => {
+  CreateState.SetAchievementNum(CreateActionType.Build, 13);
+  const { getImg } = Screens.Open('CreateAchievementView').achievementList.cells[0].parts;
+  tap(getImg);
+  tap(getImg);
+  expect(GameData.Gold).toBe(0);
+  tapOn('btn_confirm');
+  expect([GameData.Gold, CreateState.CreateAchievement]).toEqual([10, [1]]);
+});
+
+test('building costs nothing and is counted', async () => {
+  const scene = await startLevel(undefined, CreateScene);
+  Object.assign(CreateState.CreateItemArray[0], { Itemid: 48, Type: 3, Durability: -1 });
+  GameData.ItemIndexNow = 1;
+  const before = JSON.stringify(PackageManager.ItemArray);
+  const counted = CreateState.GetAchievementNum(CreateActionType.Build);
+  expect(scene.placing.config).toBe(BuildingConfig.GetBuildingConfigWithID(1101));
+  scene.payForBuilding(BuildingConfig.BuildingsCfgList[0]);
+  expect([JSON.stringify(PackageManager.ItemArray), CreateState.GetAchievementNum(CreateActionType.Build)]).toEqual([
+    before,
+    counted + 1,
+  ]);
+});
