@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { EventCenter } from '../src/base/EventCenter';
+import { SceneType } from '../src/base/SceneType';
 import { GameData } from '../src/core/GameData';
 import { PackageManager } from '../src/core/PackageManager';
 import { CreateState } from '../src/create/CreateState';
@@ -11,9 +12,8 @@ import type { GameRoleView } from '../src/frontend/screens/GameRoleView';
 import { GameStoryView } from '../src/frontend/screens/GameStoryView';
 import type { Game } from '../src/game/Game';
 import { GetSDK } from '../src/platform/GetSDK';
-import { TipsUI } from '../src/platform/ui/TipsUI';
 import { ReceiveData } from '../src/progression/ReceiveData';
-import { tipTexts } from './adapter';
+import { tap, tipTexts } from './adapter';
 import { playUntil, startWith } from './game';
 
 let root: Game;
@@ -135,11 +135,15 @@ test('the first visit has a sword in the hot bar and things drifting past', asyn
   expect(root._ModleLevelScene?.FloatingMgr?.FloatingList).toHaveLength(20);
 });
 
-test('who picks create mode reads that it is not open yet, above the mode screen', () => {
+test('who picks create mode and a map stands on its floor', async () => {
   root.createModeUI();
   GameModeView.Ins.Mode2Btn();
   GameModeView.Ins.StartBtn();
   engine.step(2);
-  const tip = stage.root.getChildAt(stage.root.numChildren - 1);
-  expect([tipTexts().at(-1), tip instanceof TipsUI]).toEqual(['创造模式尚未开放，敬请期待', true]);
+  const join = stage.topmost('joinBtn');
+  if (!join) throw new Error('No map to enter');
+  tap(join);
+  await playUntil(() => root._ModleLevelScene?.isInit === true);
+  expect([root._ModleLevelScene?.mType, CreateState.GiftOutNum]).toEqual([SceneType.Create, 1]);
+  expect(root._ModleLevelScene?.BuildingSys?.getBuildingCountByConfigID(1101)).toBe(121);
 });

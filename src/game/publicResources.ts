@@ -10,7 +10,7 @@ import { PublicPrefabs } from './tables/PublicPrefabs';
 /** Everything that is loaded once and kept for the run. */
 export function publicResources(): string[] {
   const names = [
-    SkinConfig.GetSkinById(GameData.SkinNowId)?.Model,
+    SkinConfig.SkinTable.find(({ Id }) => Id === GameData.SkinNowId)?.Model,
     ...PublicPrefabs,
     ...EnemyTable.map((enemy) => enemy.Model),
     ...BulletTable.flatMap((bullet) => [bullet.BulletMesh, bullet.ExplodeMesh]),
