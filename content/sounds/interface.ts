@@ -132,6 +132,35 @@ export const interfaceSounds: Family = {
         noise(0.05).band([2600, 900], 0.8).strike(0.045, 0.001).gain(0.7),
         bell('A5', 0.7).gain(0.16).at(0.03),
       ).room(0.16, 0.3),
+    // The bell over a shop's door, still swinging.
+    merchant: () =>
+      mix(
+        ...['A6', 'D7', 'A6', 'D7', 'F#6'].map((name, i) =>
+          bell(name, 0.9).gain([0.9, 1, 0.5, 0.4, 0.25][i]).at([0, 0.09, 0.25, 0.34, 0.52][i]),
+        ),
+        struck(METAL, 1400, 0.2),
+      ).room(0.2, 0.5),
+    // Three calls from far away, each nearer than the last, and the answer.
+    probe_back: () =>
+      mix(
+        ...[0, 1, 2].map((call) =>
+          tone(0.1, note('D6'))
+            .swell(0.01, 0.06)
+            .gain(0.25 + call * 0.3)
+            .at(call * 0.2),
+        ),
+        bell('F#6', 0.8).gain(0.6).at(0.62),
+        bell('A6', 1).gain(0.7).at(0.74),
+      ).room(0.35, 0.9),
+    // Two blows of a hammer, and it runs again.
+    mended: () =>
+      mix(
+        struck(METAL, 620, 0.9),
+        struck(METAL, 700, 0.9).at(0.15),
+        tick(4200).at(0.32),
+        bar('A5').at(0.36),
+        bar('D6').at(0.44),
+      ).room(0.15, 0.4),
     Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)),
   },
   moves: {

@@ -3,6 +3,7 @@ import { LevelScene } from '../core/LevelScene';
 import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
 import { CmpProduce } from '../station/components/CmpProduce';
+import { CmpSpaceProbe } from '../station/components/CmpSpaceProbe';
 import { SpaceAreaData } from '../world/SpaceAreaData';
 import type { TaskInfo } from './tables/TaskTable';
 import { TaskType } from './tables/TaskType';
@@ -53,8 +54,11 @@ export class TaskRoutes {
     Screens.Open('GameBuildView', ItemConfig.GetItemConfigById(itemId)?.ProductionId);
   }
 
-  static OnOpenGameSurvey(_areaId: number) {
-    TaskRoutes.openBuilding(PROBE);
+  /** The areas that can be explored, with one of them chosen. */
+  static OnOpenGameSurvey(areaId: number) {
+    const dish = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(PROBE)?.mComponent;
+    if (dish instanceof CmpSpaceProbe) dish.OnOpenUI().mDefaultSelectId = areaId;
+    else Screens.Open('GameBuildView', PROBE);
   }
 
   static OnOpenOxygenBuilding() {

@@ -317,6 +317,7 @@ export class BuildingEntity {
   onUninit() {
     this.mHp = 0;
     this.OnDisableDisplay?.();
+    this.repair.onUninit();
     this.dropComponent();
     this.recoverSprite();
     this.OnClickBuilding = undefined;

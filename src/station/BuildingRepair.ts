@@ -1,13 +1,19 @@
 import { DeviceClock } from '../base/DeviceClock';
 import { EventCenter } from '../base/EventCenter';
 import { LevelScene } from '../core/LevelScene';
+import { SoundManager } from '../core/SoundManager';
 import { PVPApi } from '../online/PVPApi';
 import { BuildingConfig } from './BuildingConfig';
 import type { BuildingEntity } from './BuildingEntity';
+import { StandingEffect } from './components/StandingEffect';
 
 /** Takes the mark of a raid off a building, which is out of work as long as it has one. */
 export class BuildingRepair {
-  constructor(private readonly building: BuildingEntity) {}
+  private readonly smoke: StandingEffect;
+
+  constructor(private readonly building: BuildingEntity) {
+    this.smoke = new StandingEffect(building, 'EDamaged');
+  }
 
   get isRunning(): boolean {
     const { Damage, RepairTime } = this.building.Info;
@@ -35,6 +41,7 @@ export class BuildingRepair {
     Info.Damage = false;
     Info.RepairTime = null;
     this.tellChange();
+    if (this.building.isShow) SoundManager.PlaySound('mended');
     if (Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(Info.OnlyId);
   }
 
@@ -44,6 +51,12 @@ export class BuildingRepair {
 
   /** Another player's base only looks on: its marks are not ours to clear. */
   onUpdate() {
+    // Blocks have no work to be out of.
+    this.smoke.visible = this.building.isDamage && this.building.mComponent !== undefined;
     if (this.isRunning && this.left === 0 && LevelScene.Ins?.rules.buildings === 'act') this.finish();
+  }
+
+  onUninit() {
+    this.smoke.visible = false;
   }
 }

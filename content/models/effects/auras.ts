@@ -1,5 +1,5 @@
 import { bake, ball, box, clip, cylinder, join, type ModelNode, node, plate, type Shape, torus, wave } from '../kit';
-import { fading, glow, rings, stars } from './emitters';
+import { fading, glow, rings, smoke, sparks, stars } from './emitters';
 
 /** A ball of light that hardly hides what is in it, brighter towards its top. */
 const dome = (radius: number, [r, g, b]: readonly [number, number, number], cover: number): Shape =>
@@ -90,6 +90,62 @@ const invincible = () => {
   );
 };
 
+/** The dish calls the probe, wave after wave, the way that it looks. */
+const signal = () =>
+  node(
+    'EProbeSignal',
+    {},
+    node(
+      'Dish',
+      { at: [0, 0.52, -0.12], turn: [48, 24, 0] },
+      rings('Waves', {
+        at: [0, 0.4, 0],
+        rate: 1.6,
+        life: 1.4,
+        speed: 1.2,
+        spread: 0,
+        size: [0.08, 0.9],
+        colors: fading([0.7, 1, 1, 1], [0.35, 0.85, 1, 0.7], [0.2, 0.5, 1]),
+      }),
+      glow('Lamp', {
+        at: [0, 0.38, 0],
+        rate: 1.6,
+        life: 0.5,
+        size: [0.45, 0.15],
+        colors: fading([0.7, 1, 1, 0.9], [0.3, 0.8, 1]),
+      }),
+    ),
+  );
+
+/** Pale smoke, to be told from the night behind it, over what is out of work. */
+const damaged = () =>
+  node(
+    'EDamaged',
+    {},
+    smoke('Smoke', {
+      at: [0, 0.5, 0],
+      rate: 7,
+      life: [1.4, 2.2],
+      speed: [0.5, 0.8],
+      spread: 14,
+      radius: 0.4,
+      size: [0.25, 0.9],
+      sizeJitter: 0.4,
+      spin: 40,
+      colors: fading([0.5, 0.47, 0.55, 0], [0.62, 0.6, 0.7, 0.6], [0.75, 0.75, 0.85]),
+    }),
+    sparks('Sparks', {
+      at: [0, 0.6, 0],
+      rate: 5,
+      life: [0.4, 0.8],
+      speed: [1, 2],
+      spread: 50,
+      radius: 0.3,
+      gravity: -4,
+      size: [0.1, 0.03],
+    }),
+  );
+
 /** Stars go round over a dazed head. */
 const dizzy = () => {
   const points = Array.from({ length: 10 }, (_, i) => {
@@ -165,6 +221,8 @@ export const prefabs: Record<string, () => ModelNode> = {
   EShield1: shield,
   EOxygenGlow: oxygen,
   ETutengInvincible: invincible,
+  EProbeSignal: signal,
+  EDamaged: damaged,
   MagicFieldWhite: dizzy,
   MagicAuraBlue: aura,
   kuang: preview,

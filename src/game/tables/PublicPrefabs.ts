@@ -22,6 +22,8 @@ export const PublicPrefabs = [
   'shield.png',
   'EOxygenGlow',
   'ETutengInvincible',
+  'EProbeSignal',
+  'EDamaged',
   'MagicFieldWhite',
   'MagicAuraBlue',
   'BulletFatPink',

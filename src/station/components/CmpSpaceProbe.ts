@@ -2,21 +2,29 @@ import { DeviceClock } from '../../base/DeviceClock';
 import type { ItemData } from '../../core/ItemData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { ProbeState } from '../../world/ProbeState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import type { SpaceAreaInfo } from '../../world/tables/SpaceAreaTable';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { payPrice } from '../payPrice';
+import { StandingEffect } from './StandingEffect';
 
 /** Sends a probe to a far area. Whichever dish stands when the probe is back hears what it has found. */
 export class CmpSpaceProbe extends BuildingComponent {
   /** The one that has the worker: a probe keeps a single one busy, however many dishes stand. */
   private static listener: CmpSpaceProbe | undefined;
 
+  private readonly signal: StandingEffect;
+
   constructor(building: BuildingEntity) {
     super(building);
+    this.signal = new StandingEffect(building, 'EProbeSignal');
     building.OnClickBuilding = () => this.OnOpenUI();
+    building.OnDisableDisplay = () => {
+      this.signal.visible = false;
+    };
   }
 
   OnOpenUI() {
@@ -49,8 +57,12 @@ export class CmpSpaceProbe extends BuildingComponent {
 
   override Update() {
     const { mSpaceAreaCfg: area, timeLeft } = this;
-    if (area && timeLeft === 0) SpaceAreaData.ProbeSpaceComplete(area.Id);
+    if (area && timeLeft === 0) {
+      SpaceAreaData.ProbeSpaceComplete(area.Id);
+      SoundManager.PlaySound('probe_back');
+    }
     this.keepWorker();
+    this.signal.visible = timeLeft > 0;
     this.Icon?.showProgress(area && timeLeft > 0 ? 1 - timeLeft / area.ProbeTime : undefined);
   }
 
