@@ -94,6 +94,8 @@ export const windows: Pictures = {
   cell_locked: picture(92, 92, hollow(0, 0, 92, 92, 18, 0.4) + glyph('padlock', 46, 46, 44, '#8fa6d2'), 24, 24, 24, 24),
   /** For an item without a row in the tables. */
   missing: picture(128, 128, hollow(4, 4, 120, 120, 22) + letters('?', 64, 64, 72, WHITE.face)),
+  /** Spreads over what a probe is looking for. */
+  wave: picture(128, 128, circle(64, 64, 59, 'fill="#8ff4ff" fill-opacity=".12" stroke="#8ff4ff" stroke-width="5"')),
   cell_cover: picture(92, 92, rect(0, 0, 92, 92, 18, 'fill="#0a1026" fill-opacity=".66"'), 24, 24, 24, 24),
   sold_out: picture(
     160,

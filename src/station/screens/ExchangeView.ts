@@ -7,6 +7,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { type Control, timer } from '../../engine';
+import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -123,6 +124,7 @@ export class ExchangeView extends ExchangeUI {
 
   private onBought(place: number) {
     SoundManager.PlaySound('getitem');
+    flyToBackpack(this.merchant.offers[place].item.Id, this.itemBox, this);
     this.choose(this.merchant.nonArray[place] > 0 ? place : undefined);
   }
 

@@ -100,6 +100,7 @@ export class GameSurveyView extends GameSurveyUI {
     const area = this.mSpaceAreaItem;
     if (area && stateOf(area) !== this.shownState) this.ShowSelectProbeArea(area);
     this.lab_time.visible = this.shownState === ProbeState.Probeing;
+    this.waveImg.visible = this.lab_time.visible;
     this.lab_time.text = this.timeText;
     this.listSpaceArea.refresh();
   }

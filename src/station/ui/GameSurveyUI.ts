@@ -1,4 +1,4 @@
-import { defineLayout } from '../../engine';
+import { defineLayout, keys } from '../../engine';
 import { priceCell, priceList } from '../../hud/ui/priceCell';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
@@ -8,9 +8,8 @@ const MIDDLE = { centerX: 0, centerY: 0 } as const;
 const COUNTDOWN = { bold: true, color: '#ffffff', stroke: 4, strokeColor: '#10183a' } as const;
 
 /** The areas of space to the left; what is known of the chosen one, and the price of a probe, to the right. */
-export const GameSurveyUI = defineLayout(
-  'GameSurveyUI',
-  buildingWindow(1110, 640, [
+export const GameSurveyUI = defineLayout('GameSurveyUI', {
+  ...buildingWindow(1110, 640, [
     { type: 'Image', props: { skin: 'subpkg/GameUI/make_ui_13.png', centerX: 0, top: 14 } },
     { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
     {
@@ -92,6 +91,10 @@ export const GameSurveyUI = defineLayout(
               props: { var: 'lockIcon', skin: 'subpkg/GameUI/mode_ui_06.png', width: 90, height: 90, ...MIDDLE },
             },
             { type: 'Image', props: { var: 'probeIcon', width: 128, height: 128, ...MIDDLE } },
+            {
+              type: 'Image',
+              props: { var: 'waveImg', skin: 'subpkg/GameUI/wave.png', anchorX: 0.5, anchorY: 0.5, ...MIDDLE },
+            },
             { type: 'Label', props: { var: 'lab_time', fontSize: 30, ...COUNTDOWN, ...MIDDLE } },
           ],
         },
@@ -139,4 +142,20 @@ export const GameSurveyUI = defineLayout(
       ],
     },
   ]),
-);
+  animations: [
+    {
+      name: 'aniWave',
+      nodes: [
+        {
+          target: 'waveImg',
+          keyframes: {
+            scaleX: keys([0, 0.1, 'quadOut'], [80, 1.1]),
+            scaleY: keys([0, 0.1, 'quadOut'], [80, 1.1]),
+            alpha: keys([0, 1], [80, 0], [100, 0]),
+          },
+        },
+      ],
+      action: 2,
+    },
+  ],
+});

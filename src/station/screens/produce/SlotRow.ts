@@ -1,5 +1,4 @@
 import { EventCenter } from '../../../base/EventCenter';
-import { UIEffectManager } from '../../../base/effects/UIEffectManager';
 import { FirstTriggerType } from '../../../base/FirstTriggerType';
 import type { SlotReport } from '../../../base/GameEvents';
 import { GuideStep } from '../../../base/GuideStep';
@@ -10,6 +9,7 @@ import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
 import { SoundManager } from '../../../core/SoundManager';
 import { Tween } from '../../../engine';
+import { flyToBackpack } from '../../../hud/package/flyToBackpack';
 import { GetSDK } from '../../../platform/GetSDK';
 import type { ProduceSlotData } from '../../components/ProduceSlotData';
 import type { ProduceView } from '../ProduceView';
@@ -31,10 +31,6 @@ const WITHOUT_POWER = '#ff8a7a';
 const RISE = { x: 72, pitch: 122 };
 /** How far a new product falls into its slot. */
 const DROP = 50;
-
-/** Where the HUD has the backpack, from the middle of the lower edge. */
-const BACKPACK = { right: 365, up: 52 };
-const FLIGHT = { time: 450, angle: -50 };
 
 type Cell = ProduceView['listSlots']['cells'][number];
 
@@ -122,7 +118,8 @@ export class SlotRow {
     this.OnPlayGetProduceAni(index, GenItemFixedID, GenItemNum);
     if (Data.Collect(index)) {
       SoundManager.PlaySound('getitem');
-      this.flyToBackpack(index, GenItemFixedID);
+      const slot = this.view.listSlots.getCell(index);
+      if (slot) flyToBackpack(GenItemFixedID, slot, this.view);
       this.view.Refresh();
     } else GetSDK()?.ShowTips('背包空间不足，请扩展背包！');
   }
@@ -137,16 +134,6 @@ export class SlotRow {
       aniBox.visible = false;
     };
     AniGetProduct.play(0, false);
-  }
-
-  private flyToBackpack(index: number, itemId: number) {
-    const { view } = this;
-    const slot = view.listSlots.getCell(index);
-    const icon = ItemConfig.GetItemConfigById(itemId)?.Icon;
-    if (!slot || !icon) return;
-    const from = slot.toStagePoint({ x: slot.width / 2, y: slot.width / 2 });
-    const to = { x: view.width / 2 + BACKPACK.right, y: view.height - BACKPACK.up };
-    UIEffectManager.instance.playTrailing(from.x, from.y, to.x, to.y, FLIGHT.time, FLIGHT.angle, icon, view);
   }
 
   private OpenSlotPopup(index: number, type: SlotOffer, remainingMs = 0) {
