@@ -108,6 +108,8 @@ export const scenes: Pictures = {
       emoji('gem-stone', 292, 226, 66),
   ),
 
+  hammer: picture(76, 76, lifted(emoji('hammer', 38, 37, 68), 2)),
+
   // The merchant
   ui_new_12: picture(
     270,

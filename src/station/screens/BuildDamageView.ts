@@ -27,6 +27,7 @@ export class BuildDamageView extends BuildDamageUI {
   private Init() {
     const { isRunning } = this.building.repair;
     const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    this.hammerImg.visible = isRunning;
     this.bingoBtn.centerX = hasTwo ? -BESIDE : 0;
     this.repairBtn1.visible = !isRunning && hasTwo;
     this.repairBtn.visible = !isRunning && !hasTwo;

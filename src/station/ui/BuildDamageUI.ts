@@ -1,4 +1,4 @@
-import { defineLayout } from '../../engine';
+import { defineLayout, keys } from '../../engine';
 import { popup } from '../../hud/ui/popup';
 import { ACTION, portrait } from './levelUps';
 import { HEADING } from './produce/marks';
@@ -18,9 +18,8 @@ const LINK = {
 } as const;
 
 /** A building that raiders have damaged, and the ways to mend it. */
-export const BuildDamageUI = defineLayout(
-  'BuildDamageUI',
-  popup({ width: 720, height: 440, centerY: -20 }, [
+export const BuildDamageUI = defineLayout('BuildDamageUI', {
+  ...popup({ width: 720, height: 440, centerY: -20 }, [
     {
       type: 'Label',
       props: {
@@ -37,6 +36,17 @@ export const BuildDamageUI = defineLayout(
       },
     },
     portrait('buildImg', { centerX: 0, top: 138 }),
+    {
+      type: 'Image',
+      props: {
+        var: 'hammerImg',
+        skin: 'subpkg/GameUI/hammer.png',
+        anchorX: 0.8,
+        anchorY: 0.9,
+        centerX: 72,
+        top: 126,
+      },
+    },
     {
       type: 'Label',
       props: {
@@ -72,4 +82,13 @@ export const BuildDamageUI = defineLayout(
     { type: 'Label', props: { var: 'back1Btn', text: '不了谢谢', ...LINK } },
     { type: 'Button', props: { var: 'back2Btn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
   ]),
-);
+  animations: [
+    {
+      name: 'aniHammer',
+      nodes: [
+        { target: 'hammerImg', keyframes: { rotation: keys([0, 18, 'quadIn'], [14, -24], [18, -18], [40, 18]) } },
+      ],
+      action: 2,
+    },
+  ],
+});
