@@ -111,6 +111,10 @@ export class TaskManager extends DailyTasks {
     return TaskManager.mTaskProgressList.find((one) => one.Id === id);
   }
 
+  get hasMainReward(): boolean {
+    return this.main.hasReward;
+  }
+
   /** Some achievement, or some number of videos watched, waits for its reward. */
   IsCanGetTaskReward(): boolean {
     return this.videos.hasReward || this.achievements.hasReward;

@@ -14,6 +14,8 @@ export class TaskBox extends HudPart {
     EventCenter.Ins.on(EventCenter.kHideTaskDot, this, this.HideTaskDot);
     TaskManager.ReplaceTask();
     this.ShowTask();
+    // What was done by leaving, for a ruin say, is paid at home.
+    this.hud.taskDot.visible = this.hud.taskBox.visible && TaskManager.Ins.hasMainReward;
   }
 
   ShowTask() {
