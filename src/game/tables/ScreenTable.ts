@@ -67,7 +67,10 @@ import { ProduceView } from '../../station/screens/ProduceView';
 import { PromptBoxView } from '../../station/screens/PromptBoxView';
 import { SlotPopupView } from '../../station/screens/SlotPopupView';
 import { ChestWindowView } from '../../world/screens/ChestWindowView';
+import { ClearanceView } from '../../world/screens/ClearanceView';
 import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
+import { GetEquipView } from '../../world/screens/GetEquipView';
+import { TranscriptTipView } from '../../world/screens/TranscriptTipView';
 
 /** Every screen that is opened by its name, by a button of the HUD or by an event. Those without a class are to come. */
 export const ScreenTable = {
@@ -100,7 +103,9 @@ export const ScreenTable = {
   ExchangeView: { View: ExchangeView },
   GameSurveyView: { View: GameSurveyView, stays: true },
   RiftPVPView: {},
-  GetEquipView: { event: EventCenter.kShowEquipUI },
+  TranscriptTipView: { View: TranscriptTipView, stays: true },
+  GetEquipView: { View: GetEquipView, event: EventCenter.kShowEquipUI },
+  ClearanceView: { View: ClearanceView, stays: true },
 
   GameRebornView: { View: GameRebornView, stays: true },
   HungerWarningView: { View: HungerWarningView },

@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import { Screens } from '../../core/Screens';
 import { HudPart } from './HudPart';
 
 const ICONS = ['subpkg/icon/92.png', 'subpkg/icon/9.png', 'subpkg/icon/1.png'];
@@ -25,8 +26,11 @@ export class RuinGoals extends HudPart {
     this.hud.targetList.array = needed;
   }
 
+  /** Whatever comes after the last goal earns its reward again. */
   private AddTarget(index: 0 | 1 | 2) {
     this.Target[index]++;
-    if (this.needed.length > 0) this.hud.targetList.refresh();
+    if (this.needed.length === 0) return;
+    this.hud.targetList.refresh();
+    if (this.needed.every((all, i) => this.Target[i] >= all)) Screens.Open('ClearanceView');
   }
 }

@@ -1,12 +1,10 @@
 import { BuildConfig } from '../../base/BuildConfig';
-import { EventCenter } from '../../base/EventCenter';
-import { TimelinessType } from '../../base/TimelinessType';
 import { GameData } from '../../core/GameData';
-import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -26,19 +24,7 @@ export class ChestWindowView extends ChestWindowUI {
     super();
     this.ChestArray = PackageManager.ResetGiftArray(items);
     this.showButtons();
-    this.itemList.renderHandler = (cell, index) => {
-      const { Id, Num, Timeliness } = this.ChestArray[index];
-      const { itemImg, numLabel, timeImg } = cell.parts;
-      const item = ItemConfig.GetItemConfigById(Id);
-      itemImg.skin = item?.Icon ?? '';
-      numLabel.text = String(Num);
-      numLabel.visible = Num > 0 && item?.StackedNum !== 1;
-      timeImg.visible = Timeliness !== undefined && Timeliness !== TimelinessType.Forever;
-    };
-    this.itemList.clickHandler = (index) =>
-      EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [this.ChestArray[index].Id]);
-    this.itemList.repeatX = this.ChestArray.length;
-    this.itemList.array = this.ChestArray;
+    showThings(this.itemList, this.ChestArray);
     this.openBtn.events.on('click', this, this.open);
     this.backBtn.events.on('click', this, this.decline);
     this.thanksBtn.events.on('click', this, this.decline);

@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { HEADLINE, popup } from '../../hud/ui/popup';
+import { thingsList } from '../../hud/ui/thingsList';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 60 } as const;
 const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
@@ -19,56 +20,7 @@ export const ChestWindowUI = defineLayout(
         top: 62,
       },
     },
-    {
-      type: 'List',
-      props: {
-        var: 'itemList',
-        height: 120,
-        repeatY: 1,
-        spaceX: 15,
-        horizontal: true,
-        selectEnable: false,
-        centerX: 0,
-        centerY: 6,
-      },
-      child: [
-        {
-          type: 'Box',
-          props: { name: 'render', width: 120, height: 120 },
-          child: [
-            {
-              type: 'Image',
-              props: {
-                skin: 'subpkg/GameUI/backpack_ui_11.png',
-                sizeGrid: '34,34,34,34',
-                left: 0,
-                right: 0,
-                top: 0,
-                bottom: 0,
-              },
-            },
-            { type: 'Image', props: { name: 'itemImg', width: 60, height: 60, centerX: 0, centerY: -8 } },
-            {
-              type: 'Label',
-              props: {
-                name: 'numLabel',
-                fontSize: 26,
-                bold: true,
-                color: '#ffffff',
-                stroke: 4,
-                strokeColor: '#10183a',
-                right: 12,
-                bottom: 8,
-              },
-            },
-            {
-              type: 'Image',
-              props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 30, height: 30, x: 8, y: 8 },
-            },
-          ],
-        },
-      ],
-    },
+    thingsList('itemList', 120, { spaceX: 15, centerX: 0, centerY: 6 }),
     {
       type: 'Image',
       props: {

@@ -1,0 +1,21 @@
+import { EventCenter } from '../base/EventCenter';
+import { MathUtil } from '../base/MathUtil';
+import { TimelinessType } from '../base/TimelinessType';
+import { ItemConfig } from '../core/ItemConfig';
+import type { ItemData } from '../core/ItemData';
+import type { ClearanceUI } from '../world/ui/ClearanceUI';
+
+/** Fills a `thingsList`; a tap on a thing tells of it. What doesn't last wears a clock. */
+export function showThings(list: InstanceType<typeof ClearanceUI>['itemList'], things: readonly ItemData[]) {
+  list.renderHandler = ({ parts: { itemImg, numLabel, timeImg } }, index) => {
+    const { Id, Num, Timeliness = TimelinessType.Forever } = things[index];
+    const item = ItemConfig.GetItemConfigById(Id);
+    itemImg.skin = item?.Icon ?? '';
+    numLabel.text = MathUtil.showFloat(Num);
+    numLabel.visible = Num > 1 || item?.StackedNum !== 1;
+    timeImg.visible = Timeliness !== TimelinessType.Forever;
+  };
+  list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [things[index].Id]);
+  list.repeatX = things.length;
+  list.array = things;
+}

@@ -1,0 +1,57 @@
+/** A row of what is given or lent, in its middle; `showThings` fills it. */
+export const thingsList = <const Name extends string, const Place extends object>(
+  name: Name,
+  size: number,
+  place: Place,
+) =>
+  ({
+    type: 'List',
+    props: {
+      var: name,
+      height: size,
+      repeatY: 1,
+      horizontal: true,
+      selectEnable: false,
+      ...place,
+    },
+    child: [
+      {
+        type: 'Box',
+        props: { name: 'render', width: size, height: size },
+        child: [
+          {
+            type: 'Image',
+            props: {
+              skin: 'subpkg/GameUI/backpack_ui_11.png',
+              sizeGrid: '34,34,34,34',
+              left: 0,
+              right: 0,
+              top: 0,
+              bottom: 0,
+            },
+          },
+          {
+            type: 'Image',
+            props: { name: 'itemImg', width: size * 0.72, height: size * 0.72, centerX: 0, centerY: -2 },
+          },
+          {
+            type: 'Label',
+            props: {
+              name: 'numLabel',
+              fontSize: 24,
+              bold: true,
+              color: '#ffffff',
+              stroke: 4,
+              strokeColor: '#10183a',
+              right: 10,
+              bottom: 6,
+            },
+          },
+          {
+            type: 'Image',
+            props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 30, height: 30, x: 6, y: 6 },
+          },
+        ],
+      },
+    ],
+  }) as const;

@@ -1,0 +1,54 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { showThings } from '../../hud/showThings';
+import { GetSDK } from '../../platform/GetSDK';
+import { ActivityConfig } from '../../progression/ActivityConfig';
+import { ActivityData } from '../../progression/ActivityData';
+import { PaidClaim } from '../../progression/PaidClaim';
+import { ReceiveKind } from '../../progression/ReceiveKind';
+import { arrangeClaim } from '../../progression/screens/arrangeClaim';
+import { SpaceAreaData } from '../SpaceAreaData';
+import { ClearanceUI } from '../ui/ClearanceUI';
+
+/** A video multiplies the reward by a number from here up to, but never, the second. */
+const MULTIPLIED = [2, 11] as const;
+
+/** Pays for a ruin whose goals are all reached. */
+export class ClearanceView extends ClearanceUI {
+  private readonly rewards: readonly ItemData[];
+
+  constructor() {
+    super();
+    const ruin = SpaceAreaData.TranscriptNow;
+    this.rewards = ruin?.GoItems ?? [];
+    if (ruin === ActivityConfig.TranscriptActivity) ActivityData.NianNum++;
+    const claim = new PaidClaim(ReceiveKind.Clearance);
+    this.adImg.skin = claim.icon;
+    arrangeClaim(this.doubleBtn, this.receiveBtn, this.thanksBtn);
+    this.doubleBtn.events.on('click', this, () => claim.pay(this, () => this.claim(MathUtil.RandomInt(...MULTIPLIED))));
+    for (const button of [this.receiveBtn, this.thanksBtn]) button.events.on('click', this, () => this.claim(1));
+    showThings(this.itemList, this.rewards);
+    this.ani1.play();
+    SoundManager.PlaySound('Win');
+    GetSDK()?.ShowBannerAd();
+  }
+
+  private claim(times: number) {
+    SoundManager.PlaySound('Button');
+    const items = this.rewards.map(({ Id, Num }) => ({ Id, Num: Num * times }));
+    Screens.Open('GetRewardsView', items, () => {
+      PackageManager.AddItemOrMail('礼包奖励', items);
+      EventCenter.Ins.event(EventCenter.kEffectBack);
+    });
+    this.onLeave();
+  }
+
+  onLeave() {
+    this.ani1.stop();
+    Screens.Close(this);
+  }
+}

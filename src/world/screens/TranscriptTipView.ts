@@ -1,0 +1,105 @@
+import { EventCenter } from '../../base/EventCenter';
+import { FirstTriggerType } from '../../base/FirstTriggerType';
+import { GuideStep } from '../../base/GuideStep';
+import { GameData } from '../../core/GameData';
+import { GameRoot } from '../../core/GameRoot';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemData } from '../../core/ItemData';
+import { LevelScene } from '../../core/LevelScene';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { GetSDK } from '../../platform/GetSDK';
+import { PaidClaim } from '../../progression/PaidClaim';
+import { ReceiveKind } from '../../progression/ReceiveKind';
+import { HandContent } from '../HandContent';
+import { TranscriptConfig } from '../ruins/TranscriptConfig';
+import { SpaceAreaData } from '../SpaceAreaData';
+import type { TranscriptInfo } from '../tables/TranscriptInfoTable';
+import { TranscriptTipUI } from '../ui/TranscriptTipUI';
+
+const GOLD = 25;
+/** The first visit to this ruin leads to an easier copy of it. */
+const FIRST_RUIN = 10001;
+
+/** Tells what a ruin holds, and lets the player in: once for free, then for an item, gold or a video. */
+export class TranscriptTipView extends TranscriptTipUI {
+  private readonly paidClaim = new PaidClaim(ReceiveKind.GoTranscript);
+
+  /** `onEntered` is called when the player is on the way. */
+  constructor(
+    private readonly ruin: TranscriptInfo,
+    private readonly onEntered?: () => void,
+  ) {
+    super();
+    this.img_icon.skin = ruin.bgIcon;
+    this.lab_name.text = ruin.Name;
+    this.lab_des.text = ruin.Des;
+    TranscriptTipView.showFinds(this.passList, ruin.GoItems);
+    TranscriptTipView.showFinds(this.awardsList, ruin.CanGetItems);
+    this.showPrices();
+    this.btn_close.events.on('click', this, this.close);
+    this.btn_go.events.on('click', this, this.go);
+    this.adBtn.events.on('click', this, this.pay);
+    if (GameData.guideStep === GuideStep.ChooseRuin) EventCenter.Ins.event(EventCenter.kNextStep);
+    GetSDK()?.ShowBannerAd();
+  }
+
+  private static showFinds(list: TranscriptTipView['passList'], items: readonly ItemData[]) {
+    list.renderHandler = ({ parts }, index) => {
+      parts.aIcon.skin = ItemConfig.GetItemConfigById(items[index].Id)?.Icon ?? '';
+    };
+    list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [items[index].Id]);
+    list.repeatX = items.length;
+    list.array = items;
+  }
+
+  private get isFree(): boolean {
+    return GameData.GetFristTrigger(FirstTriggerType.GoTranscript);
+  }
+
+  private showPrices() {
+    const hasGold = GameData.Gold >= GOLD;
+    this.adImg.skin = hasGold ? 'subpkg/GameUI/battle_icon_03.png' : this.paidClaim.icon;
+    this.adLabel.text = hasGold ? String(GOLD) : '探索';
+    const { Id, Num } = SpaceAreaData.kIntoTranscriptExpend;
+    this.NeedItem.visible = !this.isFree;
+    this.btn_go.gray = !this.isFree && PackageManager.GetPackageItemById(Id).Num < Num;
+  }
+
+  private go() {
+    SoundManager.PlaySound('Button');
+    if (this.btn_go.gray) GetSDK()?.ShowTips('火箭背包不足');
+    else if (this.isFree) this.enter(() => GameData.SetFristTrigger(FirstTriggerType.GoTranscript, false));
+    else this.enter(() => PackageManager.UseItem([SpaceAreaData.kIntoTranscriptExpend]));
+  }
+
+  private pay() {
+    SoundManager.PlaySound('Button');
+    if (GameData.Gold >= GOLD) this.enter(() => GameData.AddGold(-GOLD));
+    else this.paidClaim.pay(this, () => this.enter(() => {}));
+  }
+
+  /** Nobody pays for a ruin that isn't there. */
+  private enter(takeFee: () => void) {
+    const { Id } = this.ruin;
+    const isFirst = Id === FIRST_RUIN && GameData.GetFristTrigger(FirstTriggerType.Transcript);
+    const id = isFirst ? SpaceAreaData.FristTranscript.Id : Id;
+    if (!TranscriptConfig.GetConfig(id)) return;
+    takeFee();
+    LevelScene.Ins?.ChangeThings(HandContent.Nothing);
+    GameRoot.Ins.onEnterTranscriptScene(id);
+    if (isFirst) GameData.SetFristTrigger(FirstTriggerType.Transcript, false);
+    this.onEntered?.();
+    this.onLeave();
+  }
+
+  private close() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

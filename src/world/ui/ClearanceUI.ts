@@ -1,0 +1,76 @@
+import { defineLayout, keys } from '../../engine';
+import { thingsList } from '../../hud/ui/thingsList';
+
+const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 80, bottom: 54 } as const;
+const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
+
+/** All goals of a ruin are reached: a band across the screen with what that earns. */
+export const ClearanceUI = defineLayout('ClearanceUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
+  child: [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+    {
+      type: 'Image',
+      props: {
+        var: 'box',
+        skin: 'subpkg/GameUI/ui_new_23.png',
+        sizeGrid: '40,0,40,0',
+        left: 0,
+        right: 0,
+        height: 430,
+        centerY: -35,
+        anchorX: 0.5,
+        anchorY: 0.5,
+      },
+      child: [
+        { type: 'Image', props: { skin: 'subpkg/GameUI/rays.png', centerX: 0, centerY: -20 } },
+        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_wmtg_2.png', centerX: 0, bottom: -48 } },
+        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_wmtg_1.png', centerX: 0, top: 20 } },
+        thingsList('itemList', 92, { spaceX: 20, centerX: 0, centerY: -10 }),
+        {
+          type: 'Button',
+          props: { var: 'doubleBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0 },
+          child: [
+            { type: 'Image', props: { var: 'adImg', width: 42, height: 42, left: 20, centerY: -3 } },
+            { type: 'Label', props: { text: '2-10倍领取', ...ON_BUTTON, left: 70 } },
+          ],
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'receiveBtn',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            label: '普通领取',
+            labelSize: 28,
+            labelBold: true,
+            labelColors: '#3d4546',
+            ...BUTTON,
+            centerX: -136,
+          },
+        },
+        {
+          type: 'Label',
+          props: {
+            var: 'thanksBtn',
+            text: '普通领取',
+            fontSize: 26,
+            bold: true,
+            color: '#ffffff',
+            underline: true,
+            centerX: 0,
+            bottom: -10,
+            mouseEnabled: true,
+          },
+        },
+      ],
+    },
+  ],
+  animations: [
+    {
+      name: 'ani1',
+      nodes: [{ target: 'box', keyframes: { scaleX: keys([0, 0.01], [30, 1]), scaleY: keys([0, 0.01], [30, 1]) } }],
+    },
+  ],
+});

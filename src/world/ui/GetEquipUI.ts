@@ -1,0 +1,16 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+import { thingsList } from '../../hud/ui/thingsList';
+import { claimButtons } from '../../progression/ui/claimButtons';
+
+export const GetEquipUI = defineLayout(
+  'GetEquipUI',
+  popup({ width: 775, height: 446, centerY: -66 }, [
+    {
+      type: 'Label',
+      props: { text: '你需要更精良的装备！', fontSize: 36, bold: true, color: '#3d4546', centerX: 0, top: 56 },
+    },
+    thingsList('equipList', 130, { spaceX: 15, centerX: 0, centerY: -16 }),
+    ...claimButtons({ claim: 'shareBtn', decline: 'thanksBtn', small: 'thanksBtn1' }, '免费获得'),
+  ]),
+);

@@ -1,0 +1,99 @@
+import { defineLayout } from '../../engine';
+import { HEADLINE } from '../../hud/ui/popup';
+import { buildingWindow } from '../../station/ui/buildingWindow';
+
+const CAPTION = { fontSize: 22, bold: true, color: '#5a6b82', top: 382 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 26 } as const;
+const ON_BUTTON = { bold: true, color: '#3d4546', centerY: -3 } as const;
+
+/** What there is to find: icons in a row. */
+const finds = <const Name extends string, const Place extends object>(name: Name, place: Place) =>
+  ({
+    type: 'List',
+    props: {
+      var: name,
+      height: 80,
+      spaceX: 10,
+      repeatY: 1,
+      horizontal: true,
+      selectEnable: false,
+      top: 416,
+      ...place,
+    },
+    child: [
+      {
+        type: 'Box',
+        props: { name: 'render', width: 80, height: 80 },
+        child: [
+          {
+            type: 'Image',
+            props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 80, height: 80 },
+          },
+          { type: 'Image', props: { name: 'aIcon', width: 64, height: 64, centerX: 0, centerY: 0 } },
+        ],
+      },
+    ],
+  }) as const;
+
+/** The way into a ruin. */
+export const TranscriptTipUI = defineLayout(
+  'TranscriptTipUI',
+  buildingWindow(880, 630, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_yijitansuo.png', centerX: 0, top: 14 } },
+    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/GameUI/backpack_bt_X.png', right: -12, top: -8 } },
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/map/ui_yij_bg.png', left: 48, top: 112 },
+      child: [{ type: 'Image', props: { var: 'img_icon', width: 226, height: 226, centerX: 0, centerY: 0 } }],
+    },
+    {
+      type: 'Label',
+      // In the middle between the picture and the edge.
+      props: { var: 'lab_name', fontSize: 50, ...HEADLINE, centerX: 146, top: 122 },
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'lab_des',
+        fontSize: 24,
+        color: '#3d4546',
+        wordWrap: true,
+        leading: 10,
+        left: 340,
+        right: 48,
+        top: 204,
+      },
+    },
+    { type: 'Label', props: { text: '完美通关奖励', ...CAPTION, left: 48 } },
+    finds('passList', { left: 48 }),
+    { type: 'Label', props: { text: '探索中可能获得以下道具：', ...CAPTION, left: 340 } },
+    finds('awardsList', { left: 340 }),
+    {
+      type: 'Button',
+      props: {
+        var: 'btn_go',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        label: '  探索',
+        labelSize: 32,
+        labelBold: true,
+        labelColors: '#3d4546',
+        ...BUTTON,
+        centerX: -136,
+      },
+      child: [
+        {
+          type: 'Image',
+          props: { var: 'NeedItem', skin: 'subpkg/icon/53.png', width: 50, height: 50, left: 26, centerY: -3 },
+        },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 136, mouseEnabled: true },
+      child: [
+        { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 44, centerY: -3 } },
+        { type: 'Label', props: { var: 'adLabel', fontSize: 32, ...ON_BUTTON, centerX: 24 } },
+      ],
+    },
+  ]),
+);
