@@ -54,6 +54,7 @@ import { TaskView } from '../../progression/screens/TaskView';
 import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
 import { BuildDamageView } from '../../station/screens/BuildDamageView';
+import { CannonView } from '../../station/screens/CannonView';
 import { ExchangeView } from '../../station/screens/ExchangeView';
 import { GameBuildView } from '../../station/screens/GameBuildView';
 import { GameElectricityView } from '../../station/screens/GameElectricityView';
@@ -99,6 +100,7 @@ export const ScreenTable = {
   ConfirmFireRocketView: {},
   GameOxygenView: { View: GameOxygenView },
   GameMaintainView: { View: GameMaintainView },
+  CannonView: { View: CannonView },
   BuildDamageView: { View: BuildDamageView },
   ExchangeView: { View: ExchangeView },
   GameSurveyView: { View: GameSurveyView, stays: true },

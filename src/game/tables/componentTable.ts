@@ -1,7 +1,11 @@
 import type { ComponentTable } from '../../station/ComponentFactory';
+import { CmpAutoGun } from '../../station/components/CmpAutoGun';
 import { CmpBusinessman } from '../../station/components/CmpBusinessman';
+import { CmpContinueAtk } from '../../station/components/CmpContinueAtk';
+import { CmpContinueSlow } from '../../station/components/CmpContinueSlow';
 import { CmpCulture } from '../../station/components/CmpCulture';
 import { CmpGenerator } from '../../station/components/CmpGenerator';
+import { CmpLandmine } from '../../station/components/CmpLandmine';
 import { CmpLifeSupport } from '../../station/components/CmpLifeSupport';
 import { CmpLocker } from '../../station/components/CmpLocker';
 import { CmpMedium } from '../../station/components/CmpMedium';
@@ -9,6 +13,7 @@ import { CmpNpc } from '../../station/components/CmpNpc';
 import { CmpOxygenTotem } from '../../station/components/CmpOxygenTotem';
 import { CmpProduce } from '../../station/components/CmpProduce';
 import { CmpRiftPVP } from '../../station/components/CmpRiftPVP';
+import { CmpShield } from '../../station/components/CmpShield';
 import { CmpSpaceProbe } from '../../station/components/CmpSpaceProbe';
 import { BuildingType } from '../../station/tables/BuildingType';
 
@@ -28,5 +33,11 @@ export const componentTable: ComponentTable = {
     [BuildingType.Npc]: CmpNpc,
     [BuildingType.RiftPVP]: CmpRiftPVP,
   },
-  byDefense: {},
+  byDefense: {
+    AutoGun: CmpAutoGun,
+    Landmine: CmpLandmine,
+    ContinueAtk: CmpContinueAtk,
+    ContinueSlow: CmpContinueSlow,
+    Shield: CmpShield,
+  },
 };

@@ -1,0 +1,25 @@
+import type { DefenseInfo } from '../../friendwork/tables/DefenseTable';
+import type { BuildingEntity } from '../BuildingEntity';
+import { CmpDefense } from './CmpDefense';
+import { StandingEffect } from './StandingEffect';
+
+/** Guards what is around it, and shows it by flames, lightning or a dome. */
+export abstract class CmpField extends CmpDefense {
+  private readonly mEffect: StandingEffect;
+
+  constructor(building: BuildingEntity, config: DefenseInfo) {
+    super(building, config);
+    this.mEffect = new StandingEffect(building, config.ExplodeEffect ?? '');
+    building.OnEnableDisplay = () => {
+      this.mEffect.visible = true;
+    };
+    building.OnDisableDisplay = () => {
+      this.mEffect.visible = false;
+    };
+  }
+
+  override Uninit() {
+    super.Uninit();
+    this.mEffect.visible = false;
+  }
+}
