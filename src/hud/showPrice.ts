@@ -10,13 +10,20 @@ const CELLS = 4;
 const SHORT = '#ff0400';
 const ENOUGH = '#ffffff';
 
-/** Shows a price in a list of `priceCell`s, red where something is missing. A tap tells what an item is. */
-export function showPrice(list: PriceList, price: readonly ItemData[]) {
+/**
+ * Shows a price in a list of `priceCell`s, red where something is missing. A tap tells what an item is. What counts as
+ * there is what the player carries, if `heldOf` doesn't say otherwise.
+ */
+export function showPrice(
+  list: PriceList,
+  price: readonly Pick<ItemData, 'Id' | 'Num'>[],
+  heldOf = (index: number) => PackageManager.GetPackageItemById(price[index].Id).Num,
+) {
   list.renderHandler = ({ parts: { icon, lab_withNum, lab_needNum } }, index) => {
     const cost = price.at(index);
     for (const part of [icon, lab_withNum, lab_needNum]) part.visible = cost !== undefined;
     if (!cost) return;
-    const held = PackageManager.GetPackageItemById(cost.Id).Num;
+    const held = heldOf(index);
     icon.skin = ItemConfig.GetItemConfigById(cost.Id)?.Icon ?? '';
     lab_withNum.text = String(held);
     lab_withNum.color = held < cost.Num ? SHORT : ENOUGH;

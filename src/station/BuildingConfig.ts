@@ -1,4 +1,5 @@
 import type { MVec3 } from '../base/MVec3';
+import { items } from '../core/tables/items';
 import { ProductionConfig } from './ProductionConfig';
 import {
   FirstDefaultBuildings,
@@ -22,6 +23,10 @@ export class BuildingConfig {
   static readonly FixedCantRemoveBuildingPositions = FixedCantRemoveBuildingPositions;
   static readonly CantRemveBuildings = [1501, 1601, 1602, 1603, 1903, 10002, 1007];
   static readonly CantRemoveBuildingsInChallenge = [1007, 1903, 10002, 1229];
+  /** What the broken gravity cannon needs. */
+  static readonly RepairFriend = items([2006, 10], [1101, 20], [2004, 20], [2126, 1]);
+  /** Of each material, so many hundredths at the most come as a gift. */
+  static readonly RepairRocketNum = 100;
   /** The light block. */
   static readonly CanCreateBuildingInChallenge = 1230;
 

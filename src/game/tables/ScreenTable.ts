@@ -8,6 +8,7 @@ import { CreateMainView } from '../../create/screens/CreateMainView';
 import { CreatePackageView } from '../../create/screens/CreatePackageView';
 import { CreateRankingView } from '../../create/screens/CreateRankingView';
 import { CreateStartView } from '../../create/screens/CreateStartView';
+import { FriendRepairView } from '../../friendwork/screens/FriendRepairView';
 import { DelCreateView } from '../../frontend/screens/DelCreateView';
 import { DelDataView } from '../../frontend/screens/DelDataView';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
@@ -103,6 +104,8 @@ export const ScreenTable = {
   CannonView: { View: CannonView },
   BuildDamageView: { View: BuildDamageView },
   ExchangeView: { View: ExchangeView },
+  FriendRepairView: { View: FriendRepairView },
+  InteractBuildView: {},
   GameSurveyView: { View: GameSurveyView, stays: true },
   RiftPVPView: {},
   TranscriptTipView: { View: TranscriptTipView, stays: true },

@@ -1,3 +1,4 @@
+import { CmpFriendWork } from '../../friendwork/CmpFriendWork';
 import type { ComponentTable } from '../../station/ComponentFactory';
 import { CmpAutoGun } from '../../station/components/CmpAutoGun';
 import { CmpBusinessman } from '../../station/components/CmpBusinessman';
@@ -32,6 +33,7 @@ export const componentTable: ComponentTable = {
     [BuildingType.Businessman]: CmpBusinessman,
     [BuildingType.Npc]: CmpNpc,
     [BuildingType.RiftPVP]: CmpRiftPVP,
+    [BuildingType.Friend]: CmpFriendWork,
   },
   byDefense: {
     AutoGun: CmpAutoGun,

@@ -10,6 +10,8 @@ import { Screens } from '../../core/Screens';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { SignConfig } from '../../progression/SignConfig';
+import { BuildingSystem } from '../../station/BuildingSystem';
+import { GivenBuildings } from '../../station/GivenBuildings';
 import { HandContent } from '../../world/HandContent';
 import { PlayerMoveState } from '../../world/PlayerMoveState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
@@ -45,6 +47,8 @@ export class SceneSetUp extends HudPart {
     hud.topBar.RefreshGold();
     hud.hotBar.RefreshItem();
 
+    const station = LevelScene.Ins?.BuildingSys;
+    if (type === SceneType.SpaceArea && station instanceof BuildingSystem) GivenBuildings.place(station);
     this.reportStart();
     hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= GuideStep.SeePattern;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;

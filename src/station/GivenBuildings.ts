@@ -1,0 +1,62 @@
+import { GameData } from '../core/GameData';
+import { ItemData } from '../core/ItemData';
+import { AddMail } from '../core/MailInfo';
+import { FriendModel } from '../online/FriendModel';
+import { HttpApi } from '../online/HttpApi';
+import { PVPApi } from '../online/PVPApi';
+import { PVPChallengeData } from '../online/PVPChallengeData';
+import { RankType } from '../online/RankType';
+import { ownId } from '../online/ServerCall';
+import { BuildingConfig } from './BuildingConfig';
+import type { BuildingEntity } from './BuildingEntity';
+import type { BuildingSystem } from './BuildingSystem';
+import { BuildingUtil } from './BuildingUtil';
+import { ProductionConfig } from './ProductionConfig';
+import type { DefaultBuildingInfo } from './tables/BaseLayouts';
+import { BuildingType } from './tables/BuildingType';
+
+const [AREA_OF_FRIENDS, AREA_OF_RIFT] = [9002, 9003];
+const CANNON = 1603;
+
+/** What the station is given as its player comes farther: the broken gravity cannon, and the portal to the rift. */
+export class GivenBuildings {
+  static place(station: BuildingSystem) {
+    if (GameData.FarId >= AREA_OF_RIFT && !PVPChallengeData.UnlockPVP) {
+      PVPChallengeData.UnlockPVP = true;
+      PVPApi.UpdateBuildDamageData(ownId(), station.GetBuild_PVP());
+      HttpApi.UpdateRank(RankType.PVPScore, 0, GameData.FarId);
+      for (const cell of BuildingConfig.GetPos_PVP()) GivenBuildings.clear(station, station.FindBuildingByGrid(cell));
+      GivenBuildings.build(station, BuildingConfig.PvpBuildings);
+    }
+    if (GameData.FarId >= AREA_OF_FRIENDS && !FriendModel.UnlockFriend) {
+      FriendModel.UnlockFriend = true;
+      if (!station.getBuildigByConfigId(CANNON)) GivenBuildings.build(station, BuildingConfig.FriendBuildings);
+    }
+  }
+
+  private static build(station: BuildingSystem, rows: readonly DefaultBuildingInfo[]) {
+    for (const { buildingID, grid } of rows) {
+      const config = BuildingConfig.GetBuildingConfigWithID(buildingID);
+      if (!config || station.FindBuildingByGrid(grid)?.Config === config) continue;
+      for (const cell of BuildingUtil.getCells(config, grid))
+        GivenBuildings.clear(station, station.FindBuildingByGrid(cell));
+      station.DoCreateBuiding(grid, config);
+    }
+  }
+
+  /** Makes room, and mails the player all that stood there. */
+  private static clear(station: BuildingSystem, building: BuildingEntity | undefined) {
+    if (!building) return;
+    const { Config, Info, mComponent } = building;
+    const mail = (items: ItemData[]) => {
+      if (items.length > 0) AddMail('补偿', items);
+    };
+    mail(mComponent?.GetAllItem() ?? []);
+    mail([new ItemData(Config.Id, 1)]);
+    if (Config.BuildType === BuildingType.Produce) {
+      const paid = ProductionConfig.GetProductionUpgrateRequireItems(Config.ProductionID);
+      for (const price of paid.slice(1, Info.Level)) mail(price);
+    }
+    station.ForceRemoveBuilding(building);
+  }
+}
