@@ -1,0 +1,56 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { tap } from '../../../tests/adapter';
+import { playUntil, startWith } from '../../../tests/game';
+import { EventCenter } from '../../base/EventCenter';
+import { FirstTriggerType } from '../../base/FirstTriggerType';
+import { GameData } from '../../core/GameData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { stage, timer } from '../../engine';
+import type { Game } from '../../game/Game';
+import { GetRewardsView } from '../../hud/GetRewardsView';
+import { SpaceAreaData } from '../SpaceAreaData';
+import { ClearanceView } from './ClearanceView';
+
+let root: Game;
+
+beforeAll(async () => {
+  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
+  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root.onEnterSpaceAreaScene();
+  await playUntil(() => root._ModleLevelScene?.isInit === true);
+});
+
+function shown<View>(Kind: abstract new (...args: never[]) => View): View {
+  const views = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
+  const view = views.find((one): one is typeof one & View => one instanceof Kind);
+  if (!view) throw new Error(`No ${Kind.name}`);
+  return view;
+}
+
+test('the first way into the first ruin, for gold, leads to its easier copy, which pays for all its goals', async () => {
+  GameData.Gold = 25;
+  const ruin = SpaceAreaData.GetTranscript(10001);
+  if (!ruin) throw new Error('No ruin');
+  const entered = vi.fn();
+  const entry = Screens.Open('TranscriptTipView', ruin, entered);
+  await playUntil(() => entry.alpha === 1);
+  tap(entry.adBtn);
+  expect([GameData.Gold, root.TranscriptId, entered.mock.calls.length, entry.destroyed]).toEqual([0, 100011, 1, true]);
+  expect(GameData.GetFristTrigger(FirstTriggerType.GoTranscript)).toBe(true);
+  await playUntil(() => root._ModleLevelScene?.isInit === true);
+
+  const reach = (goal: 0 | 1 | 2, times: number) => {
+    for (let i = 0; i < times; i++) EventCenter.Ins.event(EventCenter.kAddTarget, goal);
+  };
+  reach(0, 3);
+  reach(2, 8);
+  expect(() => shown(ClearanceView)).toThrow();
+  reach(1, 1);
+  const clearance = shown(ClearanceView);
+  await playUntil(() => clearance.alpha === 1 && clearance.box.scaleX === 1);
+  tap(clearance.thanksBtn);
+  expect(PackageManager.GetPackageItemById(2034).Num).toBe(0);
+  shown(GetRewardsView).onLeave();
+  expect(PackageManager.GetPackageItemById(2034).Num).toBe(2);
+});
