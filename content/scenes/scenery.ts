@@ -75,6 +75,21 @@ export const bareTree = (): Shape => {
   );
 };
 
+/** A slim tree whose crown is all light. */
+export const goldenTree = (): Shape =>
+  join(
+    cylinder(0.2, 3, { top: 0.12, sides: 7 }).fade('#8a5a3c', '#f0d8a8').at(0, 1.3, 0),
+    ...[
+      [0, 3.5, 0, 1.3],
+      [0.8, 2.9, 0.3, 0.9],
+      [-0.7, 3, -0.4, 0.9],
+    ].map(([x, y, z, size], i) =>
+      rock([size * 1.6, size * 1.2, size * 1.6], [yellow[1], yellow[2], yellow[3], yellow[4]], i + 2)
+        .made({ emissive: [0.2, 0.15, 0.04] })
+        .at(x, y - size * 0.5, z),
+    ),
+  );
+
 export const giantMushroom = (hat: readonly Paint[]) => (): Shape =>
   join(
     lathe(
@@ -241,6 +256,92 @@ export const festiveGate = (): Shape =>
     box(0.9, 0.46, 0.04, 0.02).paint(yellow[3]).at(0, 3.05, 0.24),
     lantern(0.34).at(-0.95, 2.05, 0),
     lantern(0.34).at(0.95, 2.05, 0),
+  );
+
+// ---- against a wall: a tile wide, fronts to +z
+
+/** A piece of a hull: ribs, plates and a strip of light. */
+export const hullPanel = (paint: readonly Paint[], light: Paint) => (): Shape =>
+  join(
+    ...[-1, 1].map((side) =>
+      box(0.34, 3.3, 0.5, 0.08)
+        .fade(paint[0], paint[2])
+        .at(side * 1.42, 1.6, 0.1),
+    ),
+    box(2.5, 1, 0.3, 0.06).fade(paint[1], paint[3]).at(0, 0.45, 0.08),
+    box(2.5, 0.5, 0.24, 0.05).paint(paint[2]).at(0, 2.9, 0.05),
+    box(2.2, 0.09, 0.06, 0).glow(light).at(0, 1.14, 0.16),
+  );
+
+/** A door that nobody has opened for long. */
+export const sealedDoor = (paint: readonly Paint[], light: Paint) => (): Shape =>
+  join(
+    box(2.3, 2.9, 0.5, 0.14).fade(paint[0], paint[1]).at(0, 1.4, 0),
+    ...[-1, 1].map((side) =>
+      box(0.84, 2.3, 0.2, 0.08)
+        .fade(paint[2], paint[4])
+        .at(side * 0.46, 1.2, 0.24),
+    ),
+    box(0.7, 0.12, 0.06, 0).glow(light).at(0, 2.62, 0.28),
+    box(1.7, 0.16, 0.06, 0.02).paint(orange[2]).at(0, 0.5, 0.36),
+  );
+
+/** Beams that hold a gallery, with a lamp. */
+export const props = (): Shape =>
+  join(
+    ...[-1, 1].map((side) =>
+      box(0.3, 3, 0.34, 0.05)
+        .fade(wood[0], wood[2])
+        .turn(0, 0, side * 4)
+        .at(side * 1.2, 1.4, 0.2),
+    ),
+    box(3, 0.34, 0.4, 0.06).fade(wood[1], wood[3]).at(0, 2.9, 0.2),
+    box(0.26, 0.36, 0.26, 0.04).glow(lights.warm).at(0.5, 2.5, 0.35),
+  );
+
+/** Roots that have come through the wall. */
+export const roots = (bottom: Paint, top: Paint) => (): Shape =>
+  join(
+    ...[-0.9, -0.2, 0.7].map((x, i) =>
+      tube(
+        [
+          [x, 3.4, -0.2],
+          [x + 0.3, 2.2, 0.25],
+          [x - 0.2, 1, 0.2],
+          [x + 0.35 - i * 0.3, -0.1, 0.6],
+        ],
+        [0.1, 0.16, 0.14, 0.08],
+        { sides: 5, steps: 6 },
+      ).fade(bottom, top),
+    ),
+  );
+
+/** Crystals that grow out of a wall. */
+export const wallCrystals =
+  (paint: readonly Paint[], light = 0.14) =>
+  (): Shape =>
+    join(
+      crystal([-0.5, 0.1, -0.3], [-0.3, 1, 0.7], 0.26, 1.9, paint),
+      crystal([0.1, 0, -0.3], [0.1, 1, 0.5], 0.34, 2.7, paint),
+      crystal([0.7, 0.6, -0.4], [0.5, 0.7, 0.9], 0.2, 1.4, paint),
+    ).made({ emissive: [light, light, light] });
+
+/** What those who love shiny things have carried home. */
+export const hoard = (): Shape =>
+  join(
+    rock([2, 0.8, 1], yellow, 4).at(0, -0.1, 0.2),
+    rock([1, 0.5, 0.7], white, 7).at(0.8, -0.05, 0.5),
+    crystal([-0.4, 0.4, 0.2], [-0.3, 1, 0.3], 0.14, 0.9, cyan),
+    crystal([0.3, 0.5, 0.1], [0.3, 1, 0.2], 0.12, 0.8, pink),
+    torus(0.34, 0.07, 12, 5).turn(60, 0, 20).paint(yellow[3]).at(-0.7, 0.5, 0.5),
+  );
+
+/** Skin on a barrel: beaten, it wakes the nest. */
+export const drum = (): Shape =>
+  join(
+    cylinder(0.8, 1.3, { top: 0.95, sides: 10 }).fade(purple[0], purple[2]).at(0, 0.6, 0.5),
+    cylinder(0.9, 0.1, { sides: 10 }).paint('#ffe6c0').at(0, 1.3, 0.5),
+    torus(0.94, 0.07, 10, 4).paint(orange[2]).at(0, 1.2, 0.5),
   );
 
 // ---- on the floor: low, so that one walks through

@@ -31,6 +31,33 @@ export interface Ground {
   cliff: readonly Paint[];
 }
 
+/** Each triangle in a colour of its own: floors in patches, cliffs by how high (0 to 1) they are. */
+export function paintGround(
+  ground: Shape,
+  { seed, floor, cliff }: Ground,
+  isFloor: (x: number, y: number, z: number) => boolean,
+  rise: (y: number) => number,
+) {
+  const tones = { floor: floor.map(linear), cliff: cliff.map(linear) };
+  for (const { positions, colors, indices } of ground.patches) {
+    for (let i = 0; i < indices.length; i += 3) {
+      const corners = indices.slice(i, i + 3);
+      const [x, y, z] = [0, 1, 2].map((c) => corners.reduce((sum, corner) => sum + positions[corner * 3 + c], 0) / 3);
+      const chance = scatter(Math.round(x * 7), Math.round(y * 7), Math.round(z * 7), seed);
+      const flat = isFloor(x, y, z);
+      const list = flat ? tones.floor : tones.cliff;
+      const part = flat
+        ? clouds(x * 0.22, 0, z * 0.22, 3, seed + 3) * 1.5 - 0.25 + (chance - 0.5) * 0.25
+        : rise(y) + (chance - 0.5) * 0.24;
+      const place = Math.min(0.999, Math.max(0, part)) * (list.length - 1);
+      const [from, to] = [list[Math.floor(place)], list[Math.ceil(place)]];
+      for (const corner of corners) {
+        for (let c = 0; c < 3; c++) colors[corner * 4 + c] = from[c] + (to[c] - from[c]) * (place % 1);
+      }
+    }
+  }
+}
+
 /** A floating island with a flat floor in a ring of cliffs, so that nobody falls off. */
 export function valley({ seed, floor, cliff }: Ground): ModelNode {
   const points: Triple[] = [];
@@ -77,25 +104,9 @@ export function valley({ seed, floor, cliff }: Ground): ModelNode {
       else faces.push([a, b, c], [a, c, d]);
     }
   }
-  const tones = { floor: floor.map(linear), cliff: cliff.map(linear) };
   const ground = Shape.of(points, faces, 1);
-  for (const { positions, colors, indices } of ground.patches) {
-    for (let i = 0; i < indices.length; i += 3) {
-      const corners = indices.slice(i, i + 3);
-      const [x, y, z] = [0, 1, 2].map((c) => corners.reduce((sum, corner) => sum + positions[corner * 3 + c], 0) / 3);
-      const chance = scatter(Math.round(x * 7), Math.round(y * 7), Math.round(z * 7), seed);
-      const flat = Math.hypot(x, z) < FREE + 0.4 && Math.abs(y - GROUND) < 0.25;
-      const list = flat ? tones.floor : tones.cliff;
-      const part = flat
-        ? clouds(x * 0.22, 0, z * 0.22, 3, seed + 3) * 1.5 - 0.25 + (chance - 0.5) * 0.25
-        : (y + 14) / 19.5 + (chance - 0.5) * 0.24;
-      const place = Math.min(0.999, Math.max(0, part)) * (list.length - 1);
-      const [from, to] = [list[Math.floor(place)], list[Math.ceil(place)]];
-      for (const corner of corners) {
-        for (let c = 0; c < 3; c++) colors[corner * 4 + c] = from[c] + (to[c] - from[c]) * (place % 1);
-      }
-    }
-  }
+  const isFloor = (x: number, y: number, z: number) => Math.hypot(x, z) < FREE + 0.4 && Math.abs(y - GROUND) < 0.25;
+  paintGround(ground, { seed, floor, cliff }, isFloor, (y) => (y + 14) / 19.5);
   return node('Collider', { colliders: [{ shape: 'mesh' }], castShadow: false }, ground);
 }
 

@@ -61,6 +61,7 @@ type NamedEvent = Extract<
   string
 >;
 
-export type GameEvents = EventsWithArguments & {
-  [name in Exclude<NamedEvent | SdkEventName | '1003', keyof EventsWithArguments>]: [];
-};
+type EventsWithout = { [name in Exclude<NamedEvent | SdkEventName | '1003', keyof EventsWithArguments>]: [] };
+
+/** An interface, for only its members may depend on the bus that it types. */
+export interface GameEvents extends EventsWithArguments, EventsWithout {}

@@ -1,25 +1,22 @@
 import { palette } from '../../models/kit';
+import { maze } from '../maze';
 import type { Place } from '../Place';
-import { motes, ruin } from '../ruin';
-import { boulders, littleCrystal, pebbles, splitRock, tuft } from '../scenery';
+import { motes } from '../ruin';
+import { boulders, littleCrystal, pebbles, splitRock, tuft, wallCrystals } from '../scenery';
 
 const { purple } = palette;
-const floor = ['#9c5f4c', '#b97458', '#d08f68', '#e2aa7c'];
 const cliff = ['#3a2038', '#6b3444', '#a05848', '#d08a5c', '#f0b880'];
 
-/** Rocks that were one rock. */
+/** A rock that was broken by a blow: its cracks are the ways. */
 export const place = (): Place =>
-  ruin(1, {
-    floor,
+  maze(10011, {
+    sky: 'Ruins1',
+    floor: ['#8a5244', '#a5664f', '#c07f5e', '#d89c72'],
     cliff,
-    rim: {
-      shapes: [splitRock(cliff), boulders(cliff), splitRock(cliff.slice(0, 4))],
-      count: 17,
-      from: 19,
-      to: 21.5,
-      size: [1.2, 3.0],
-    },
-    ground: { shapes: [pebbles(cliff), tuft('#7a4438', '#e8a060'), pebbles(floor), littleCrystal(purple)], count: 60 },
+    walls: { height: [3.4, 7], rough: 1, lean: 0.45 },
+    tops: { shapes: [splitRock(cliff), boulders(cliff)], share: 0.35, size: [0.7, 1.3] },
+    facing: { shapes: [wallCrystals(purple, 0.2)], share: 0.26, size: [0.7, 1.2] },
+    floorings: { shapes: [pebbles(cliff), tuft('#7a4438', '#e8a060'), littleCrystal(purple)], share: 0.5 },
     air: motes([1, 0.7, 0.4]),
     sun: [1, 0.8, 0.62],
     brightness: 1.05,

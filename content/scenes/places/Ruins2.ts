@@ -1,27 +1,25 @@
 import { stars } from '../../models/effects/emitters';
 import { palette } from '../../models/kit';
+import { maze } from '../maze';
 import type { Place } from '../Place';
-import { motes, ruin } from '../ruin';
-import { crystals, littleCrystal, pebbles } from '../scenery';
+import { motes } from '../ruin';
+import { crystals, littleCrystal, littleMushroom, pebbles, wallCrystals } from '../scenery';
 
-const { cyan, white } = palette;
-const floor = ['#8fc4dc', '#aadcec', '#c8eef6', '#e8fbff'];
+const { blue, cyan, white } = palette;
 const cliff = ['#1c3c6a', '#2f6a9c', '#5aa6cc', '#a0dcee', '#eafcff'];
 const ice = [cyan[1], cyan[2], cyan[3], cyan[4], white[4]];
 
-/** Ice that never melts. */
+/** A plain of ice that is coming apart. */
 export const place = (): Place =>
-  ruin(2, {
-    floor,
+  maze(10022, {
+    sky: 'Ruins2',
+    floor: ['#8fc4dc', '#aadcec', '#c8eef6', '#e8fbff'],
     cliff,
-    rim: {
-      shapes: [crystals(ice, 0.05), crystals(cliff.slice(1), 0.04)],
-      count: 22,
-      from: 18.8,
-      to: 21.5,
-      size: [0.9, 2.6],
-    },
-    ground: { shapes: [littleCrystal(ice), pebbles(cliff.slice(2)), pebbles(floor)], count: 54, size: [0.8, 1.7] },
+    walls: { height: [3, 4.6], rough: 0.9, lean: 0.4 },
+    tops: { shapes: [crystals(ice, 0.05), crystals(cliff.slice(1), 0.04)], share: 0.4, size: [0.7, 1.5] },
+    facing: { shapes: [wallCrystals(ice, 0.05)], share: 0.3, size: [0.7, 1.3] },
+    floorings: { shapes: [littleCrystal(ice), pebbles(cliff.slice(2)), littleMushroom], share: 0.35, size: [0.8, 1.7] },
+    sea: [blue[0], blue[1], cyan[1]],
     air: motes([0.9, 1, 1], stars, [0.08, 0.12]),
     sun: [0.86, 0.96, 1],
     brightness: 0.9,

@@ -1,28 +1,25 @@
 import { palette } from '../../models/kit';
+import { maze } from '../maze';
 import type { Place } from '../Place';
-import { motes, ruin } from '../ruin';
-import { boulders, crystals, littleCrystal, mineFrame, pebbles, tuft } from '../scenery';
+import { motes } from '../ruin';
+import { boulders, littleCrystal, mineFrame, pebbles, props, wallCrystals } from '../scenery';
 
-const { orange, yellow, wood } = palette;
-const floor = ['#6b5560', '#836874', '#9c8084', '#b89a90'];
+const { orange, yellow } = palette;
 const cliff = ['#2a2036', '#4c3a50', '#76586a', '#a5827e', '#d0ac92'];
 const amber = [orange[1], yellow[1], yellow[2], yellow[3], yellow[4]];
 
 /** An old mine, with more left in it than was taken out. */
 export const place = (): Place =>
-  ruin(3, {
-    floor,
+  maze(10021, {
+    sky: 'Ruins3',
+    floor: ['#5a4658', '#705a68', '#887278', '#a28a86'],
     cliff,
-    rim: {
-      shapes: [mineFrame, crystals(amber), boulders(cliff), boulders(cliff), crystals(amber)],
-      count: 20,
-      from: 19,
-      to: 21,
-      size: [1.0, 2.3],
-    },
-    ground: { shapes: [littleCrystal(amber), pebbles(cliff), tuft(wood[1], yellow[3]), pebbles(floor)], count: 60 },
+    walls: { height: [4, 5.6], rough: 0.7, lean: 0.2 },
+    tops: { shapes: [mineFrame, boulders(cliff), boulders(cliff)], share: 0.3, size: [0.8, 1.2] },
+    facing: { shapes: [props, props, wallCrystals(amber)], share: 0.5, size: [0.95, 1.05] },
+    floorings: { shapes: [littleCrystal(amber), pebbles(cliff), pebbles(yellow)], share: 0.45 },
     air: motes([1, 0.85, 0.45]),
     sun: [1, 0.88, 0.68],
-    ambient: [0.58, 0.54, 0.62],
-    fog: [0.14, 0.08, 0.12, 26, 120],
+    ambient: [0.56, 0.5, 0.58],
+    fog: [0.14, 0.08, 0.12, 20, 90],
   });

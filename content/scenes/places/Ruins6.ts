@@ -1,30 +1,22 @@
 import { palette } from '../../models/kit';
+import { maze } from '../maze';
 import type { Place } from '../Place';
-import { motes, ruin } from '../ruin';
-import { boulders, giantMushroom, glowPlant, littleCrystal, littleMushroom, tuft } from '../scenery';
+import { motes } from '../ruin';
+import { glowPlant, littleCrystal, littleMushroom, tuft } from '../scenery';
 
 const { cyan, pink, purple } = palette;
-const floor = ['#5a9a94', '#74b4a4', '#98ccae', '#c0e0b8'];
-const cliff = ['#3c2460', '#6c3f86', '#a262a0', '#d490b4', '#f6c4cc'];
 
-/** One of many islands that have lost their sea. */
+/** Islands that have lost their sea, and the bridges between them. */
 export const place = (): Place =>
-  ruin(6, {
-    floor,
-    cliff,
-    rim: {
-      shapes: [glowPlant, boulders(cliff), giantMushroom(cyan), glowPlant, boulders(cliff)],
-      count: 21,
-      from: 18.8,
-      to: 21.4,
-      size: [1.2, 2.4],
-    },
-    ground: {
-      shapes: [tuft(cyan[0], pink[3]), littleMushroom, littleCrystal(purple), tuft(purple[1], pink[4])],
-      count: 80,
-      from: 2.5,
-      to: 16.8,
-      size: [0.9, 1.6],
+  maze(10043, {
+    sky: 'Ruins6',
+    floor: ['#5a9a94', '#74b4a4', '#98ccae', '#c0e0b8'],
+    cliff: ['#3c2460', '#6c3f86', '#a262a0', '#d490b4', '#f6c4cc'],
+    walls: { height: [3, 4] },
+    floorings: {
+      shapes: [tuft(cyan[0], pink[3]), littleMushroom, littleCrystal(purple), tuft(purple[1], pink[4]), glowPlant],
+      share: 0.7,
+      size: [0.5, 1.2],
     },
     air: motes([1, 0.75, 0.95]),
     sun: [1, 0.86, 0.82],

@@ -1,0 +1,130 @@
+import { isAbyss, isWall, RuinMaps, TILE, type Tile, tilesOf } from '../../src/world/tables/RuinMaps';
+import { bake, join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
+import { linear } from '../models/kit/palette';
+import { clouds, scatter } from '../pipeline/noise';
+import { type Place, sunlight } from './Place';
+import { Terrain, type Walls } from './terrain';
+import { farIslands, GROUND, type Ground } from './valley';
+
+type Making = () => Shape;
+
+/** Shapes, the share of places that get one, and their sizes. */
+interface Strewn {
+  shapes: readonly Making[];
+  share: number;
+  size?: readonly [number, number];
+}
+
+/** What makes a ruin different from the others. */
+interface Look extends Omit<Ground, 'seed'>, Pick<Place, 'sky' | 'ambient' | 'fog'> {
+  walls: Walls;
+  sun: [number, number, number];
+  brightness?: number;
+  /** On the walls' tops, against the sky. */
+  tops?: Strewn;
+  /** Against the walls, a tile wide; their fronts (+z) look at the floor. */
+  facing?: Strewn;
+  /** Low, between what stands in the middles of tiles. */
+  floorings: Strewn;
+  /** What glows in the depth. */
+  sea?: readonly Paint[];
+  air: ModelNode;
+}
+
+const SEA = -3.5;
+
+/** A ruin as its map says. */
+export function maze(id: keyof typeof RuinMaps, look: Look): Place {
+  const { walls, sun, brightness, floor, cliff, tops, facing, floorings, sea, air, sky, ambient, fog } = look;
+  const map: readonly string[] = RuinMaps[id];
+  const seed = id % 1000;
+  const terrain = new Terrain(map, { seed, floor, cliff }, walls);
+  const tiles = tilesOf(map);
+  const width = map[0].length;
+  const markBeside = (i: number, dx: number, dz: number) => map[Math.floor(i / width) + dz]?.[(i % width) + dx];
+  const isFloor = (mark: string | undefined) => !isWall(mark) && !isAbyss(mark);
+
+  /** One of the shapes, or none, as chance will have it. */
+  const strew = (strewn: Strewn | undefined, what: number, place: (tile: Tile, i: number) => readonly Triple[]) => {
+    const { shapes, share, size: [small, big] = [0.8, 1.3] } = strewn ?? { shapes: [], share: 0 };
+    const ready = shapes.map((make) => make());
+    const all = tiles.flatMap((tile, i) =>
+      place(tile, i).flatMap(([x, y, z], n) => {
+        const chance = (k: number) => scatter(i, n * 5 + k, what, seed);
+        if (chance(0) >= share) return [];
+        const shape = ready[Math.floor(chance(1) * ready.length)].copy();
+        const yaw = what === FACING ? (Math.atan2(tile.x - x, tile.z - z) * 180) / Math.PI : chance(2) * 360;
+        return shape
+          .scale(small + (big - small) * chance(3))
+          .turn(0, yaw, 0)
+          .at(x, y, z);
+      }),
+    );
+    return join(...all);
+  };
+
+  const ring = [-1, 0, 1];
+  const onTops = strew(tops, 1, ({ mark, x, z }, i) => {
+    if (!isWall(mark) || !ring.some((dx) => ring.some((dz) => isFloor(markBeside(i, dx, dz))))) return [];
+    const height = terrain.wallHeight((i % width) * 2 + 1, Math.floor(i / width) * 2 + 1);
+    return [[x, GROUND + height - 0.25, z]];
+  });
+  const onWalls = strew(facing, FACING, ({ mark, x, z }, i) => {
+    if (!isFloor(mark)) return [];
+    const sides = [
+      [0, -1],
+      [0, 1],
+      [-1, 0],
+      [1, 0],
+    ].filter(([dx, dz]) => isWall(markBeside(i, dx, dz)));
+    return sides.map(([dx, dz]): Triple => [x + (dx * TILE) / 2, GROUND, z + (dz * TILE) / 2]);
+  });
+  const onFloor = strew(floorings, 3, ({ mark, x, z }, i) => {
+    if (!isFloor(mark)) return [];
+    return [0, 1].map((n): Triple => {
+      const angle = scatter(i, n, 8, seed) * Math.PI * 2;
+      return [x + Math.cos(angle) * 1.15, GROUND - 0.02, z + Math.sin(angle) * 1.15];
+    });
+  });
+
+  const island = [terrain.build(), node('Scenery', {}, join(onTops, onWalls))];
+  // The ruin's parts shade each other.
+  bake(node('Island', {}, ...island), { reach: 1.6 });
+  return {
+    roots: [
+      sunlight(sun, brightness),
+      ...island,
+      node('Decor', { castShadow: false }, onFloor),
+      node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, seed)),
+      ...(sea ? [node('Sea', { castShadow: false, receiveShadow: false }, waves(sea, seed))] : []),
+      air,
+    ],
+    sky,
+    ambient,
+    fog,
+  };
+}
+
+const FACING = 2;
+
+/** A glowing surface far below the floor. */
+function waves(paints: readonly Paint[], seed: number): Shape {
+  const [count, size] = [22, 5];
+  const points: Triple[] = [];
+  const faces: number[][] = [];
+  for (let i = 0; i <= count; i++) {
+    for (let j = 0; j <= count; j++) {
+      points.push([(i - count / 2) * size, SEA + scatter(i, j, 0, seed) * 0.5, (j - count / 2) * size]);
+      const corner = i * (count + 1) + j;
+      if (i < count && j < count) faces.push([corner, corner + 1, corner + count + 2, corner + count + 1]);
+    }
+  }
+  const colors = paints.map(linear);
+  return Shape.of(points, faces)
+    .tint(({ x, z }) => {
+      const part = Math.min(0.999, Math.max(0, clouds(x * 0.11, 0, z * 0.11, 3, seed) * 2 - 0.5)) * (colors.length - 1);
+      const [from, to] = [colors[Math.floor(part)], colors[Math.ceil(part)]];
+      return from.map((value, c) => value + (to[c] - value) * (part % 1));
+    })
+    .glow();
+}
