@@ -10,9 +10,17 @@ const numbered = (from: number, to: number, path: (n: number) => string) =>
  * each part that is filled in. A choice between two names written on the spot needs no line here.
  */
 export const templates: Record<string, string[]> = {
+  'AchievementView: subpkg/GameUI/backpack_bt_*.png': named('40 1', (n) => `subpkg/GameUI/backpack_bt_${n}.png`),
   'ActionButtons: subpkg/GameUI/battle_bt_sneak*.png': numbered(1, 2, (n) => `subpkg/GameUI/battle_bt_sneak${n}.png`),
+  'AdviceUI: GameLoading/*.png': numbered(1, 9, (n) => `GameLoading/${n}.png`),
+  'CreateHelpView: subpkg/createhelp/createdot_*.png': numbered(1, 2, (n) => `subpkg/createhelp/createdot_${n}.png`),
+  'CreateHelpView: subpkg/createhelp/createhelp_*.png': numbered(1, 3, (n) => `subpkg/createhelp/createhelp_${n}.png`),
+  'CreateMainView: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
+  'EverydayTaskView: subpkg/GameUI/backpack_bt_*.png': named('40 1', (n) => `subpkg/GameUI/backpack_bt_${n}.png`),
   'GamePackageView: subpkg/GameUI/role_*.png': numbered(1, 6, (n) => `subpkg/GameUI/role_${n}.png`),
   'PlayerBadge: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
+  'RankingBoard: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
+  'RecordButton: subpkg/GameUI/bt_lp_*.png': numbered(1, 2, (n) => `subpkg/GameUI/bt_lp_${n}.png`),
   'StateBars: subpkg/GameUI/*': named(
     'battle_icon_06.png battle_icon_07.png Oxygen_1.png Oxygen_2.png Oxygen_3.png',
     (name) => `subpkg/GameUI/${name}`,
@@ -24,5 +32,10 @@ export const templates: Record<string, string[]> = {
     'backpack build skin collection',
     (name) => `subpkg/GameUI/title_${name}.png`,
   ),
+  'taskWindow: subpkg/GameUI/*.png': named(
+    'title_sign title_achievement ui_renwu_6',
+    (name) => `subpkg/GameUI/${name}.png`,
+  ),
+  'taskWindow: subpkg/GameUI/mode_bt_0*.png': numbered(1, 2, (n) => `subpkg/GameUI/mode_bt_0${n}.png`),
   'timelines: subpkg/exp/tw_*.png': numbered(1, 16, (n) => `subpkg/exp/tw_${n}.png`),
 };
