@@ -50,11 +50,11 @@ test('the cannon takes what the player has, keeps it, and is mended once it has 
   if (!(view instanceof FriendRepairView)) throw new Error('No way to mend it');
   tap(view.putBtn);
   const shown = (index: number) => {
-    const { lab_withNum, lab_needNum } = view.needList.getCell(index)?.parts ?? expect.fail();
-    return [lab_withNum.text + lab_needNum.text, lab_withNum.color];
+    const { nowLabel, numLabel } = view.rocketItem.getCell(index)?.parts ?? expect.fail();
+    return [nowLabel.text + numLabel.text, nowLabel.color];
   };
   expect([shown(0), shown(1)]).toEqual([
-    ['5/10', '#ff0400'],
+    ['5/10', '#ff7a68'],
     ['20/20', '#ffffff'],
   ]);
   expect([before - PackageManager.GetPackageItemById(1101).Num, view.repairBtn.visible]).toEqual([20, false]);

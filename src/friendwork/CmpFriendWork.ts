@@ -10,11 +10,12 @@ import { FriendModel } from '../online/FriendModel';
 import { FriendWorkState } from '../online/FriendWorkState';
 import { Num_TimeStr } from '../online/timeText';
 import { BuildingComponent } from '../station/BuildingComponent';
+import { BuildingConfig } from '../station/BuildingConfig';
 import type { BuildingEntity } from '../station/BuildingEntity';
+import type { Repairable } from '../station/components/Repairable';
+import { RepairMaterials } from '../station/RepairMaterials';
 import { FriendWorkConfig } from './FriendWorkConfig';
 import { FriendWorkModel } from './FriendWorkModel';
-import type { RepairMaterialInfo } from './RepairMaterialInfo';
-import { RepairMaterials } from './RepairMaterials';
 import { Des1Array, Des2Array } from './tables/WorkPhrases';
 import type { WorkDetailsInfo } from './WorkDetailsInfo';
 
@@ -35,7 +36,7 @@ const number = check.orNull(check.number);
 const pick = (phrases: readonly string[]) => phrases[MathUtil.RandomInt(0, phrases.length)];
 
 /** A great machine that brings finds for as long as a friend works at it. Its time goes on while its screen is open. */
-export class CmpFriendWork extends BuildingComponent {
+export class CmpFriendWork extends BuildingComponent implements Repairable {
   Fid: string | null = null;
   FName: string | null = null;
   FSex: number | null = null;
@@ -48,7 +49,7 @@ export class CmpFriendWork extends BuildingComponent {
   GetNum = 0;
   ItemArray: ItemData[] = [];
   DetailsArray: WorkDetailsInfo[] = [];
-  FriendDataArray: RepairMaterialInfo[] = RepairMaterials.none();
+  materials = new RepairMaterials(BuildingConfig.RepairFriend);
 
   readonly id: number;
   private readonly model: FriendWorkModel;
@@ -107,13 +108,12 @@ export class CmpFriendWork extends BuildingComponent {
     this.WorkStart = number(slots[13]);
     this.mBuilding.Info.Level = check.or(check.whole(0, 3), 1)(slots[14]);
     const [ids, put] = [counts(slots[15]), counts(slots[16])];
-    // Of a price that has changed since, nothing is paid.
-    if (this.FriendDataArray.every(({ Id }, i) => Id === ids[i]))
-      for (const [i, material] of this.FriendDataArray.entries()) material.Now = Math.min(put[i] ?? 0, material.Num);
+    const stored = ids.map((Id, i) => ({ Id, Now: put[i] ?? 0, Num: 0 }));
+    this.materials = new RepairMaterials(BuildingConfig.RepairFriend, stored);
   }
 
   override Save(data: Record<string, unknown>) {
-    const { DetailsArray: log, FriendDataArray: materials } = this;
+    const { DetailsArray: log, materials } = this;
     data.other = [
       toStacks(this.ItemArray),
       null,
@@ -130,22 +130,16 @@ export class CmpFriendWork extends BuildingComponent {
       this.FLevel,
       this.WorkStart,
       this.Level,
-      materials.map(({ Id }) => Id),
-      materials.map(({ Now }) => Now),
-      materials.map(({ Num }) => Num),
+      materials.list.map(({ Id }) => Id),
+      materials.list.map(({ Now }) => Now),
+      materials.list.map(({ Num }) => Num),
     ];
   }
 
   // Repair
 
-  PutIn(): boolean {
-    const isAny = RepairMaterials.putIn(this.FriendDataArray);
-    if (isAny) this.tellChange();
-    return isAny;
-  }
-
   Repair() {
-    if (this.Level > 0 || RepairMaterials.short(this.FriendDataArray).length > 0) return;
+    if (this.Level > 0 || !this.materials.isComplete) return;
     this.Level = 1;
     EventCenter.Ins.event(EventCenter.kRepairBuild, [this.id]);
   }
@@ -284,9 +278,7 @@ export class CmpFriendWork extends BuildingComponent {
   }
 
   override GetAllItem(): ItemData[] {
-    if (this.Level === 0) {
-      return this.FriendDataArray.filter(({ Now }) => Now > 0).map(({ Id, Now }) => new ItemData(Id, Now));
-    }
+    if (this.Level === 0) return this.materials.items;
     const found = this.ItemArray;
     this.AwardCheckFPOP();
     this.clear();

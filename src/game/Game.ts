@@ -32,6 +32,7 @@ import { DailyTaskType } from '../progression/tables/DailyTaskType';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { TranscriptConfig } from '../world/ruins/TranscriptConfig';
 import { TranscriptScene } from '../world/ruins/TranscriptScene';
+import { SpaceAreaData } from '../world/SpaceAreaData';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { ClearData } from './ClearData';
 import { SceneEntries, type SceneEntry } from './SceneEntries';
@@ -92,9 +93,12 @@ export class Game extends GameRoot {
 
   // Scenes
 
-  onEnterSpaceAreaScene() {
+  onEnterSpaceAreaScene(arrived?: () => void) {
     this.leaveFor(SceneType.SpaceArea);
-    this.enter(SceneEntries.spaceArea(SpaceAreaScene.SceneUrl), () => this.start(new SpaceAreaScene()));
+    this.enter(SceneEntries.spaceArea(SpaceAreaScene.SceneUrl), () => {
+      this.start(new SpaceAreaScene());
+      arrived?.();
+    });
   }
 
   onEnterCreateScene(map?: BuildingInfo[]) {
@@ -178,7 +182,8 @@ export class Game extends GameRoot {
     if (GameData.CurSpaceAreaId === id) return;
     GameData.CurSpaceAreaId = id;
     GameData.FarId = Math.max(GameData.FarId, id);
-    this.onEnterSpaceAreaScene();
+    const name = SpaceAreaData.GetSpaceAreaFromId(id)?.Name;
+    this.onEnterSpaceAreaScene(() => Screens.Open('GameTipView', `您已到达${name}`));
   }
 
   LookGameStory() {

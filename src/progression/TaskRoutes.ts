@@ -47,7 +47,7 @@ export class TaskRoutes {
   static OnOpenProduce(itemId: number) {
     const maker = LevelScene.Ins?.BuildingSys?.getBuildingByProductionId(itemId)?.mComponent;
     if (maker instanceof CmpProduce) {
-      maker.OnOpenUI().mDefaultSelectItemId = itemId;
+      maker.OnOpenUI(itemId);
       return;
     }
     GetSDK()?.ShowTips('请先建造对应生产建筑');

@@ -23,7 +23,8 @@ export class BuildingConfig {
   static readonly FixedCantRemoveBuildingPositions = FixedCantRemoveBuildingPositions;
   static readonly CantRemveBuildings = [1501, 1601, 1602, 1603, 1903, 10002, 1007];
   static readonly CantRemoveBuildingsInChallenge = [1007, 1903, 10002, 1229];
-  /** What the broken gravity cannon needs. */
+  /** What the fallen rocket needs, and the broken gravity cannon. */
+  static readonly RepairRocket = items([2006, 3], [1101, 10], [2004, 5], [2001, 5]);
   static readonly RepairFriend = items([2006, 10], [1101, 20], [2004, 20], [2126, 1]);
   /** Of each material, so many hundredths at the most come as a gift. */
   static readonly RepairRocketNum = 100;

@@ -36,6 +36,8 @@ export interface LevelHud {
   ShowRebornUI?(cause: DeathType): void;
   ShowHungerWarningUI?(kind: 0 | 1): void;
   AttackBtnUp?(which: number): void;
+  /** Its buttons do nothing any more. */
+  clickClose?(): void;
   /** Takes in hand what lies in a cell of the hot bar, from 0. */
   SetItemIndex?(index: number): void;
 }

@@ -62,6 +62,7 @@ import { GameElectricityView } from '../../station/screens/GameElectricityView';
 import { GameLockerView } from '../../station/screens/GameLockerView';
 import { GameMaintainView } from '../../station/screens/GameMaintainView';
 import { GameOxygenView } from '../../station/screens/GameOxygenView';
+import { GameRepairView } from '../../station/screens/GameRepairView';
 import { GameSurveyView } from '../../station/screens/GameSurveyView';
 import { GameWorkView } from '../../station/screens/GameWorkView';
 import { InsufficientresourcePopView } from '../../station/screens/InsufficientresourcePopView';
@@ -70,7 +71,12 @@ import { PromptBoxView } from '../../station/screens/PromptBoxView';
 import { SlotPopupView } from '../../station/screens/SlotPopupView';
 import { ChestWindowView } from '../../world/screens/ChestWindowView';
 import { ClearanceView } from '../../world/screens/ClearanceView';
+import { ConfirmFireRocketView } from '../../world/screens/ConfirmFireRocketView';
 import { ExtendPackageView } from '../../world/screens/ExtendPackageView';
+import { GameBackView } from '../../world/screens/GameBackView';
+import { GameCountDownView } from '../../world/screens/GameCountDownView';
+import { GameMapView } from '../../world/screens/GameMapView';
+import { GameTipView } from '../../world/screens/GameTipView';
 import { GetEquipView } from '../../world/screens/GetEquipView';
 import { TranscriptTipView } from '../../world/screens/TranscriptTipView';
 
@@ -91,14 +97,19 @@ export const ScreenTable = {
   ResetNameView: { View: ResetNameView },
   GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn, alone: true },
   GameWorkView: { View: GameWorkView, button: 'workBox' },
-  GameMapView: { button: 'locationBtn' },
+  GameMapView: { View: GameMapView },
+  GameBackView: { View: GameBackView },
+  GameTipView: { View: GameTipView, afterGuide: true },
+  GameRepairView: { View: GameRepairView },
   GameLockerView: { View: GameLockerView },
   ProduceView: { View: ProduceView },
   SlotPopupView: { View: SlotPopupView },
   InsufficientresourcePopView: { View: InsufficientresourcePopView },
   PromptBoxView: { View: PromptBoxView },
   GameElectricityView: { View: GameElectricityView },
-  ConfirmFireRocketView: {},
+  ConfirmFireRocketView: { View: ConfirmFireRocketView },
+  GameCountDownView: { View: GameCountDownView, stays: true },
+  EndPVPView: {},
   GameOxygenView: { View: GameOxygenView },
   GameMaintainView: { View: GameMaintainView },
   CannonView: { View: CannonView },

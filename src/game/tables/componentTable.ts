@@ -14,6 +14,7 @@ import { CmpNpc } from '../../station/components/CmpNpc';
 import { CmpOxygenTotem } from '../../station/components/CmpOxygenTotem';
 import { CmpProduce } from '../../station/components/CmpProduce';
 import { CmpRiftPVP } from '../../station/components/CmpRiftPVP';
+import { CmpRocket } from '../../station/components/CmpRocket';
 import { CmpShield } from '../../station/components/CmpShield';
 import { CmpSpaceProbe } from '../../station/components/CmpSpaceProbe';
 import { BuildingType } from '../../station/tables/BuildingType';
@@ -32,6 +33,7 @@ export const componentTable: ComponentTable = {
     [BuildingType.SpaceProbe]: CmpSpaceProbe,
     [BuildingType.Businessman]: CmpBusinessman,
     [BuildingType.Npc]: CmpNpc,
+    [BuildingType.Rocket]: CmpRocket,
     [BuildingType.RiftPVP]: CmpRiftPVP,
     [BuildingType.Friend]: CmpFriendWork,
   },

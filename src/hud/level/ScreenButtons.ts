@@ -1,4 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
+import { SceneType } from '../../base/SceneType';
+import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
@@ -10,6 +12,7 @@ export class ScreenButtons extends HudPart {
   override bind(buttons: Buttons) {
     const { hud } = this;
     buttons.on(hud.chatBox, 'click', this, this.ChatBox);
+    buttons.on(hud.locationBtn, 'click', this, this.LocationBtn);
     for (const [button, open] of Screens.Buttons) {
       buttons.on(hud[button], 'click', this, () => {
         SoundManager.PlaySound('Button');
@@ -24,6 +27,13 @@ export class ScreenButtons extends HudPart {
 
   private ShowHelpBtn() {
     this.hud.helpBtn.visible = true;
+  }
+
+  /** The star map at home, the way home elsewhere. */
+  private LocationBtn() {
+    SoundManager.PlaySound('Button');
+    if (LevelScene.Ins?.mType === SceneType.SpaceArea) Screens.Open('GameMapView');
+    else Screens.Open('GameBackView');
   }
 
   private ChatBox() {

@@ -37,8 +37,10 @@ export class CmpProduce extends BuildingComponent {
     building.OnClickBuilding = () => this.OnOpenUI();
   }
 
-  OnOpenUI() {
-    return Screens.Open('ProduceView', this);
+  /** With this product chosen. */
+  OnOpenUI(product?: number) {
+    const view = Screens.Open('ProduceView', this);
+    if (product !== undefined) view.mDefaultSelectItemId = product;
   }
 
   /** The building's own level. */

@@ -50,7 +50,7 @@ afterEach(() => {
 function open(id = WORKBENCH, x = 5): ProduceView {
   const component = place(system, id, x, 0, 0).mComponent;
   if (!(component instanceof CmpProduce)) throw new Error(`${id} makes nothing`);
-  return component.OnOpenUI();
+  return Screens.Open('ProduceView', component);
 }
 
 const held = (id: number) => PackageManager.GetPackageItemById(id).Num;

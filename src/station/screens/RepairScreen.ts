@@ -1,0 +1,107 @@
+import { EventCenter } from '../../base/EventCenter';
+import { ItemConfig } from '../../core/ItemConfig';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { GameUseView } from '../../hud/GameUseView';
+import { CellBoard } from '../../hud/package/CellBoard';
+import { GetSDK } from '../../platform/GetSDK';
+import type { VideoSpot } from '../../platform/VideoSpot';
+import type { Repairable } from '../components/Repairable';
+import { GameRepairUI } from '../ui/GameRepairUI';
+
+const TOO_FEW = '#ff7a68';
+const ENOUGH = '#ffffff';
+
+interface Look {
+  titleImg: string;
+  buildingImg: string;
+  name: string;
+  /** What the repair is good for. */
+  wish?: string;
+  video: VideoSpot;
+}
+
+/** Puts materials into a broken building until it can be repaired. */
+export abstract class RepairScreen<Building extends Repairable> extends GameRepairUI {
+  private readonly board = new CellBoard(
+    () => this.pointPos,
+    () => {},
+  );
+
+  constructor(
+    protected readonly Data: Building,
+    private readonly look: Look,
+  ) {
+    super();
+    this.titleImg.skin = look.titleImg;
+    this.buildingImg.skin = look.buildingImg;
+    this.nameLabel.text = look.name;
+    this.wishLabel.text = look.wish ?? '';
+    const { PackageAllItemArray, PackageLatticeArray } = PackageManager;
+    const showLock = ({ parts }: RepairScreen<Building>['packageList']['cells'][number], index: number) => {
+      const isOpen = PackageLatticeArray[index].Unlock;
+      parts.lockImg.visible = !isOpen;
+      parts.bgImg.alpha = isOpen ? 1 : 0.3;
+    };
+    this.board.add(this.packageList, PackageAllItemArray, showLock, PackageLatticeArray);
+    this.rocketItem.renderHandler = ({ parts }, index) => {
+      const { Id, Now, Num } = Data.materials.list[index];
+      parts.itemImg.skin = ItemConfig.GetItemConfigById(Id)?.Icon ?? '';
+      parts.nowLabel.text = String(Now);
+      parts.nowLabel.color = Now < Num ? TOO_FEW : ENOUGH;
+      parts.numLabel.text = `/${Num}`;
+    };
+    this.rocketItem.clickHandler = (index) =>
+      EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Data.materials.list[index].Id]);
+    for (const [button, act] of [
+      [this.putBtn, this.PutBtn],
+      [this.adBtn, this.AdBtn],
+      [this.repairBtn, this.RepairBtn],
+      [this.backBtn, this.onLeave],
+    ] as const) {
+      button.events.on('click', this, () => {
+        SoundManager.PlaySound('Button');
+        act.call(this);
+      });
+    }
+    EventCenter.Ins.on(EventCenter.kPackageIndexNowNull, this, () => this.board.drop());
+    EventCenter.Ins.on(EventCenter.kLevelUIRefresh, this, this.RefreshUI);
+    EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshUI);
+    this.RefreshUI();
+  }
+
+  private RefreshUI() {
+    const { isComplete, list } = this.Data.materials;
+    this.board.refresh();
+    this.rocketItem.array = list;
+    this.repairBtn.visible = isComplete;
+    for (const control of [this.putBtn, this.adBtn, this.txtLabel]) control.visible = !isComplete;
+  }
+
+  /** What is put in is saved together with the backpack that it came from. */
+  protected PutBtn() {
+    const hasPut = this.Data.materials.PutIn();
+    GetSDK()?.ShowTips(hasPut ? '已置入所有可用材料！' : '没有可用的材料！');
+    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.Data.mBuilding]);
+    this.RefreshUI();
+  }
+
+  private AdBtn() {
+    GetSDK()?.ShowVideoAd(this.look.video, (ended) => {
+      if (!ended) return;
+      const gift = this.Data.materials.drawGift();
+      Screens.Open('GetRewardsView', gift, () => PackageManager.AddItemOrMail('礼包奖励', gift));
+    });
+  }
+
+  protected RepairBtn() {
+    this.Data.Repair();
+    this.onLeave();
+  }
+
+  onLeave() {
+    GameUseView.Ins.onLeave();
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,136 @@
+import { defineLayout } from '../../engine';
+import { itemCell } from '../../hud/ui/itemCell';
+import { buildingWindow } from './buildingWindow';
+import { darkPanel, LIGHT, ON_BUTTON } from './produce/marks';
+
+const BUTTON = { sizeGrid: '26,30,28,30', width: 200, height: 72, ...ON_BUTTON, bottom: 22 } as const;
+
+/** What a broken building still wants: the player's things to the left, the building among its materials to the right. */
+export const GameRepairUI = defineLayout(
+  'GameRepairUI',
+  buildingWindow(1110, 620, [
+    { type: 'Image', props: { var: 'titleImg', left: 40, top: 14 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    {
+      type: 'Image',
+      props: { ...darkPanel, width: 510, left: 28, top: 102, bottom: 28 },
+      child: [
+        { type: 'Label', props: { text: '物品栏', fontSize: 28, ...LIGHT, left: 22, top: 20 } },
+        {
+          type: 'List',
+          props: {
+            var: 'packageList',
+            repeatX: 6,
+            spaceX: 6,
+            spaceY: 6,
+            left: 18,
+            top: 78,
+            bottom: 20,
+            elasticEnabled: true,
+            selectEnable: false,
+          },
+          child: [
+            itemCell(74, [
+              {
+                type: 'Image',
+                props: {
+                  name: 'lockImg',
+                  skin: 'subpkg/map/map_icon_1.png',
+                  width: 34,
+                  height: 34,
+                  centerX: 0,
+                  centerY: 0,
+                },
+              },
+            ]),
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { ...darkPanel, width: 528, right: 28, top: 102, bottom: 28 },
+      child: [
+        { type: 'Label', props: { var: 'nameLabel', fontSize: 28, ...LIGHT, centerX: 0, top: 20 } },
+        { type: 'Image', props: { var: 'buildingImg', width: 250, height: 250, centerX: 0, top: 76 } },
+        {
+          type: 'List',
+          props: {
+            var: 'rocketItem',
+            repeatX: 2,
+            repeatY: 2,
+            spaceX: 276,
+            spaceY: 26,
+            centerX: 0,
+            top: 84,
+            selectEnable: false,
+          },
+          child: [
+            {
+              type: 'Box',
+              props: { name: 'render', width: 104, height: 128 },
+              child: [
+                {
+                  type: 'Image',
+                  props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 104, height: 96 },
+                },
+                { type: 'Image', props: { name: 'itemImg', width: 80, height: 80, centerX: 0, top: 8 } },
+                { type: 'Label', props: { name: 'nowLabel', fontSize: 22, ...LIGHT, right: 54, bottom: 0 } },
+                { type: 'Label', props: { name: 'numLabel', fontSize: 22, ...LIGHT, left: 52, bottom: 0 } },
+              ],
+            },
+          ],
+        },
+        {
+          type: 'Label',
+          props: { var: 'wishLabel', fontSize: 20, color: '#9fb4dc', centerX: 0, top: 344 },
+        },
+        {
+          type: 'Label',
+          props: {
+            var: 'txtLabel',
+            text: '随机获取部分材料',
+            fontSize: 18,
+            bold: true,
+            color: '#ffd15c',
+            centerX: 126,
+            bottom: 98,
+          },
+        },
+        {
+          type: 'Button',
+          props: { var: 'putBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '置入材料', ...BUTTON, centerX: -126 },
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'adBtn',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            label: '免费材料',
+            labelPadding: '0,0,0,36',
+            ...BUTTON,
+            centerX: 126,
+          },
+          child: [
+            {
+              type: 'Image',
+              props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 36, height: 36, left: 14, centerY: -2 },
+            },
+          ],
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'repairBtn',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            label: '立即修理',
+            ...BUTTON,
+            width: 240,
+            centerX: 0,
+          },
+        },
+      ],
+    },
+    { type: 'Box', props: { var: 'pointPos', left: 546, centerY: 30 } },
+  ]),
+);

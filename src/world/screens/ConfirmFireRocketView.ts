@@ -1,0 +1,36 @@
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import type { ProductionItemInfo } from '../../station/tables/ProductionTables';
+import { RocketFlight } from '../RocketFlight';
+import { SpaceAreaData } from '../SpaceAreaData';
+import type { SpaceAreaInfo } from '../tables/SpaceAreaTable';
+import { ConfirmFireRocketUI } from '../ui/ConfirmFireRocketUI';
+
+/** Asks before a flight: a launch, which is a recipe of the rocket, or a hop to an area that was reached before. */
+export class ConfirmFireRocketView extends ConfirmFireRocketUI {
+  constructor(flight: ProductionItemInfo | SpaceAreaInfo) {
+    super();
+    const launch = 'ProductId' in flight ? flight : undefined;
+    const area = 'ProductId' in flight ? SpaceAreaData.GetSpaceAreaFromId(flight.ProductId) : flight;
+    this.txtLabel.text = `火箭即将开往：${area?.Name}`;
+    this.btn_confirm.events.on('click', this, () => {
+      SoundManager.PlaySound('Button');
+      if (area) RocketFlight.begin(area.Id, launch?.RequireItems);
+    });
+    this.btn_upgradeCancel.events.on('click', this, this.cancel);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open2 });
+  }
+
+  private cancel() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,38 @@
+import { SceneType } from '../../base/SceneType';
+import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
+import { GameBackUI } from '../ui/GameBackUI';
+
+/** Leads home from a ruin, or ends a raid. */
+export class GameBackView extends GameBackUI {
+  constructor() {
+    super();
+    this.titleLabel.text = '即将返回 基地';
+    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    this.backBtn.events.on('click', this, this.BackBtn);
+    GetSDK()?.ShowBannerAd();
+    GetSDK()?.ShowInterstitialAd();
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open1 });
+  }
+
+  private BingoBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+    if (LevelScene.Ins?.mType === SceneType.Challenge) Screens.Open('EndPVPView');
+    else GameRoot.Ins.onEnterSpaceAreaScene();
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

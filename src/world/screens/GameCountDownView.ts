@@ -1,0 +1,37 @@
+import { GameData } from '../../core/GameData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { Tween, timer } from '../../engine';
+import { GameCountDownUI } from '../ui/GameCountDownUI';
+
+const SECOND = 1000;
+const STAMP = { from: 1.8, ms: 260 };
+
+/** Counts down to a launch. Nobody can stop it any more. */
+export class GameCountDownView extends GameCountDownUI {
+  private seconds: number = GameData.FireTime;
+
+  constructor() {
+    super();
+    timer.every(SECOND, this, this.tick);
+    this.show();
+  }
+
+  private tick() {
+    this.seconds--;
+    if (this.seconds < 0) this.onLeave();
+    else this.show();
+  }
+
+  private show() {
+    const { imgNumber, seconds } = this;
+    SoundManager.PlaySound('Rocket_clock');
+    imgNumber.skin = seconds > 0 ? `subpkg/GameUI/wfms_shuzi0${seconds}.png` : 'subpkg/GameUI/wfms_go.png';
+    Object.assign(imgNumber, { scaleX: STAMP.from, scaleY: STAMP.from });
+    Tween.to(imgNumber, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,183 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { GameData } from '../../core/GameData';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { stage, type Touch, Tween, timer } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { SpaceAreaData } from '../SpaceAreaData';
+import type { SpaceAreaInfo } from '../tables/SpaceAreaTable';
+import type { TranscriptInfo } from '../tables/TranscriptInfoTable';
+import { GameMapUI } from '../ui/GameMapUI';
+
+/** Width of a cell, which is its scale's measure too. */
+const CELL = 420;
+/** From an area's id to its row. */
+const FIRST_ROW = 8998;
+const HOME = 2;
+const LAST = 10;
+/** The areas follow the finger this far, and go on by one if it went this far. */
+const DRAG = { most: 100, enough: 70 };
+const GLIDE = 300;
+/** Beyond this distance from the middle a cell's ruins are out of sight. */
+const RUINS_SEEN = 150;
+const FIRST_FLIGHT = 9002;
+
+/** Where the buttons of an area's ruins stand, by their number. */
+const PLACES = [
+  [],
+  [{ x: 210, y: 46 }],
+  [
+    { x: 150, y: 46 },
+    { x: 270, y: 46 },
+  ],
+  [
+    { x: 210, y: 46 },
+    { x: 105, y: 100 },
+    { x: 315, y: 100 },
+  ],
+  [
+    { x: 150, y: 46 },
+    { x: 270, y: 46 },
+    { x: 55, y: 110 },
+    { x: 365, y: 110 },
+  ],
+];
+
+type Cell = GameMapView['mapList']['cells'][number];
+
+/** The star map: where the station is, where it may go, and the ruins on the way. */
+export class GameMapView extends GameMapUI {
+  private CellNow: number;
+  private drag: { finger: number; x: number; position: number } | undefined;
+
+  constructor(area = GameData.CurSpaceAreaId) {
+    super();
+    const isFirstLook = GameData.guideStep === GuideStep.OpenStarMap;
+    if (isFirstLook) EventCenter.Ins.event(EventCenter.kNextStep);
+    this.CellNow = (isFirstLook ? FIRST_FLIGHT : area) - FIRST_ROW;
+    this.mapList.renderHandler = (cell, index) => this.drawArea(cell, index);
+    this.mapList.array = SpaceAreaData.SpaceAreaTable;
+    this.backBtn.events.on('click', this, this.BackBtn);
+    this.events.on('down', this, this.press);
+    timer.nextFrame(this, () => this.glide());
+    timer.everyFrame(this, this.placeCells);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK()?.ShowInterstitialAd();
+  }
+
+  // Moving along
+
+  private glide() {
+    const scrollPosition = CELL * this.CellNow + (CELL - this.mapList.width) / 2;
+    Tween.to(this.mapList, { scrollPosition }, GLIDE, { ease: 'backOut' });
+  }
+
+  private press({ id, x }: Touch) {
+    if (this.drag) return;
+    Tween.clear(this.mapList);
+    this.drag = { finger: id, x, position: this.mapList.scrollPosition };
+    stage.events.on('move', this, this.move);
+    stage.events.on('up', this, this.release);
+  }
+
+  private move(touch: Touch) {
+    if (touch.id !== this.drag?.finger) return;
+    const { x, position } = this.drag;
+    const way = touch.x - x;
+    // Else the picture under the finger would be tapped.
+    if (Math.abs(way) > DRAG.enough / 4) touch.cancelClick();
+    this.mapList.scrollPosition = position - Math.max(-DRAG.most, Math.min(way, DRAG.most));
+  }
+
+  private release(touch: Touch) {
+    if (touch.id !== this.drag?.finger) return;
+    const way = touch.x - this.drag.x;
+    if (way >= DRAG.enough) this.CellNow = Math.max(this.CellNow - 1, HOME);
+    else if (way <= -DRAG.enough) this.CellNow = Math.min(this.CellNow + 1, LAST);
+    this.drag = undefined;
+    stage.events.offAllCaller(this);
+    this.glide();
+  }
+
+  /** What is in the middle is large and shows its ruins. */
+  private placeCells() {
+    const middle = this.mapList.scrollPosition + this.mapList.width / 2;
+    for (const cell of this.mapList.cells) {
+      const away = Math.abs(middle - cell.x);
+      const scale = away > CELL ? 0.5 : 1 - away / (2 * CELL);
+      cell.scaleX = scale;
+      cell.scaleY = scale;
+      const { ruinBox } = cell.parts;
+      ruinBox.alpha = Math.max(0, 1 - away / RUINS_SEEN);
+      ruinBox.y = Math.min(away / 3, 50);
+    }
+  }
+
+  // Areas
+
+  private drawArea({ parts }: Cell, index: number) {
+    const area = SpaceAreaData.SpaceAreaTable[index];
+    const isHome = index === HOME;
+    const isPlace = index > HOME && index <= LAST;
+    const isReached = isPlace && SpaceAreaData.GetSpaceArea(area.Id);
+    const isHere = isReached && area.Id === GameData.CurSpaceAreaId;
+    parts.homeBox.visible = isHome;
+    parts.mapImg.visible = isPlace;
+    parts.lockImg.visible = isPlace && !isReached;
+    for (const control of [parts.nameImg, parts.joinImg]) control.visible = isReached;
+    for (const control of [parts.selfImg, parts.selectImg]) control.visible = isHere;
+    parts.txImg.skin = `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
+    parts.nameLabel.text = area.Name;
+    parts.areaImg.skin = `subpkg/map/map_ui_${isReached ? 3 : 2}.png`;
+    parts.areaImg.colorMatrix = area.ColorMat ?? null;
+    for (const picture of [parts.homeBox, parts.mapImg]) {
+      picture.events.offAllCaller(this);
+      picture.events.on('click', this, () => this.fly(area, { isHome, isReached, isHere }));
+    }
+    this.drawRuins(parts, isReached && GameData.guideStep >= GuideStep.TakeHook + 2 ? area.TranscriptList : []);
+  }
+
+  private fly(area: SpaceAreaInfo, { isHome, isReached, isHere }: Record<'isHome' | 'isReached' | 'isHere', boolean>) {
+    if (isHome) GetSDK()?.ShowTips('Brenlo星已经回不去了');
+    else if (isHere) GetSDK()?.ShowTips('你现在就在这儿！');
+    else if (!isReached) GetSDK()?.ShowTips('该空域还未解锁！使用探测器探测后可驾驶火箭前往');
+    else {
+      SoundManager.PlaySound('Button');
+      Screens.Open('ConfirmFireRocketView', area);
+    }
+  }
+
+  private drawRuins(parts: Cell['parts'], ruins: readonly TranscriptInfo[]) {
+    const buttons = [
+      [parts.ruin1, parts.ruinIcon1, parts.ruinName1],
+      [parts.ruin2, parts.ruinIcon2, parts.ruinName2],
+      [parts.ruin3, parts.ruinIcon3, parts.ruinName3],
+      [parts.ruin4, parts.ruinIcon4, parts.ruinName4],
+    ] as const;
+    buttons.forEach(([button, icon, name], index) => {
+      const ruin = ruins.at(index);
+      button.visible = ruin !== undefined && index < ruins.length;
+      button.events.offAllCaller(this);
+      if (!ruin || !button.visible) return;
+      Object.assign(button, PLACES[ruins.length][index]);
+      icon.skin = ruin.Icon;
+      name.text = ruin.Name;
+      button.events.on('click', this, () => {
+        SoundManager.PlaySound('Button');
+        Screens.Open('TranscriptTipView', ruin);
+      });
+    });
+  }
+
+  private BackBtn() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
+  onLeave() {
+    stage.events.offAllCaller(this);
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,10 @@
+import { defineLayout } from '../../engine';
+
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
+/** Seconds to a launch. The rocket stays in sight behind them. */
+export const GameCountDownUI = defineLayout('GameCountDownUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
+  child: [{ type: 'Image', props: { var: 'imgNumber', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: -120 } }],
+});

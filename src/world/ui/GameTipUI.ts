@@ -1,0 +1,23 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+
+/** A line to be read. */
+export const GameTipUI = defineLayout(
+  'GameTipUI',
+  popup({ width: 660, height: 320, centerY: -66 }, [
+    { type: 'Label', props: { var: 'txtLabel', fontSize: 32, bold: true, color: '#3d4546', centerX: 0, top: 90 } },
+    {
+      type: 'Button',
+      props: {
+        var: 'bingoBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        label: '确认',
+        labelSize: 28,
+        labelBold: true,
+        labelColors: '#3d4546',
+        centerX: 0,
+        bottom: 50,
+      },
+    },
+  ]),
+);

@@ -1,0 +1,24 @@
+import { popup } from '../../hud/ui/popup';
+
+const WORDS = { fontSize: 32, bold: true, color: '#3d4546', centerX: 0 } as const;
+const BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546', bottom: 54 } as const;
+
+/** Asks whether to leave: what for, and two answers. */
+export const askWindow = <const Title extends string, const Yes extends string, const No extends string>(
+  title: Title,
+  question: string,
+  yes: Yes,
+  no: No,
+) =>
+  popup({ width: 720, height: 380, centerY: -66 }, [
+    { type: 'Label', props: { ...WORDS, var: title, top: 70 } },
+    { type: 'Label', props: { ...WORDS, text: question, top: 150 } },
+    {
+      type: 'Button',
+      props: { var: no, skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...BUTTON, centerX: -140 },
+    },
+    {
+      type: 'Button',
+      props: { var: yes, skin: 'subpkg/GameUI/mode_bt_01.png', label: '确认', ...BUTTON, centerX: 140 },
+    },
+  ]);
