@@ -19,6 +19,7 @@ export enum GuideStep {
   SeePattern = 32,
   BuildPattern = 33,
   TakeHook = 37,
+  HookInHand = 39,
   ThrowHook = 41,
   ThrowAgain = 42,
   CatchMore = 45,

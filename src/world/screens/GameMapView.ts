@@ -34,14 +34,14 @@ const PLACES = [
   ],
   [
     { x: 210, y: 46 },
-    { x: 105, y: 100 },
-    { x: 315, y: 100 },
+    { x: 85, y: 110 },
+    { x: 335, y: 110 },
   ],
   [
-    { x: 150, y: 46 },
-    { x: 270, y: 46 },
-    { x: 55, y: 110 },
-    { x: 365, y: 110 },
+    { x: 140, y: 46 },
+    { x: 280, y: 46 },
+    { x: 15, y: 110 },
+    { x: 405, y: 110 },
   ],
 ];
 
@@ -136,7 +136,7 @@ export class GameMapView extends GameMapUI {
       picture.events.offAllCaller(this);
       picture.events.on('click', this, () => this.fly(area, { isHome, isReached, isHere }));
     }
-    this.drawRuins(parts, isReached && GameData.guideStep >= GuideStep.TakeHook + 2 ? area.TranscriptList : []);
+    this.drawRuins(parts, isReached && GameData.guideStep >= GuideStep.HookInHand ? area.TranscriptList : []);
   }
 
   private fly(area: SpaceAreaInfo, { isHome, isReached, isHere }: Record<'isHome' | 'isReached' | 'isHere', boolean>) {
