@@ -20,6 +20,7 @@ import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingSystem } from '../BuildingSystem';
 import { ComponentFactory } from '../ComponentFactory';
 import { CmpProduce } from '../components/CmpProduce';
+import { CmpRocket } from '../components/CmpRocket';
 import { BuildingType } from '../tables/BuildingType';
 import { GameWorkView } from './GameWorkView';
 import { InsufficientresourcePopView } from './InsufficientresourcePopView';
@@ -70,7 +71,9 @@ function shown<V extends Control>(View: new (...args: never[]) => V): V | undefi
 test('everything that a bench offers can be made and collected', () => {
   const benches = BuildingConfig.BuildingsCfgList.filter(({ BuildType }) => {
     const Component = BuildType === undefined ? undefined : componentTable.byType[BuildType];
-    return Component?.prototype instanceof CmpProduce || Component === CmpProduce;
+    const isBench = Component?.prototype instanceof CmpProduce || Component === CmpProduce;
+    // A rocket's products are places.
+    return isBench && Component !== CmpRocket;
   });
   let made = 0;
   for (const { Id } of benches) {
