@@ -9,6 +9,9 @@ import { CreatePackageView } from '../../create/screens/CreatePackageView';
 import { CreateRankingView } from '../../create/screens/CreateRankingView';
 import { CreateStartView } from '../../create/screens/CreateStartView';
 import { FriendRepairView } from '../../friendwork/screens/FriendRepairView';
+import { InteractBuildUpgradeView } from '../../friendwork/screens/InteractBuildUpgradeView';
+import { InteractBuildView } from '../../friendwork/screens/InteractBuildView';
+import { WorkDetailsView } from '../../friendwork/screens/WorkDetailsView';
 import { DelCreateView } from '../../frontend/screens/DelCreateView';
 import { DelDataView } from '../../frontend/screens/DelDataView';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
@@ -116,7 +119,9 @@ export const ScreenTable = {
   BuildDamageView: { View: BuildDamageView },
   ExchangeView: { View: ExchangeView },
   FriendRepairView: { View: FriendRepairView },
-  InteractBuildView: {},
+  InteractBuildView: { View: InteractBuildView },
+  InteractBuildUpgradeView: { View: InteractBuildUpgradeView },
+  WorkDetailsView: { View: WorkDetailsView },
   GameSurveyView: { View: GameSurveyView, stays: true },
   RiftPVPView: {},
   TranscriptTipView: { View: TranscriptTipView, stays: true },

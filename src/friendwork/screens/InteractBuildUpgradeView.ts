@@ -1,0 +1,64 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { ItemConfig } from '../../core/ItemConfig';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { showPrice } from '../../hud/showPrice';
+import { GetSDK } from '../../platform/GetSDK';
+import { payPrice } from '../../station/payPrice';
+import type { CmpFriendWork } from '../CmpFriendWork';
+import { FriendWorkConfig } from '../FriendWorkConfig';
+import { InteractBuildUpgradeUI } from '../ui/InteractBuildUpgradeUI';
+
+/** Raises a friend-work building by a level, over the screen of its work. */
+export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
+  constructor(private readonly Data: CmpFriendWork) {
+    super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    const item = ItemConfig.GetItemConfigById(Data.id);
+    this.nameLabel.text = item?.Name ?? '';
+    this.iconImg.skin = item?.Icon ?? '';
+    this.desLabel.text = FriendWorkConfig.getCfg(Data.id)?.Range ?? '';
+    for (const button of [this.backBtn, this.cancelBtn]) {
+      button.events.on('click', this, () => {
+        SoundManager.PlaySound('Button');
+        this.onLeave();
+      });
+    }
+    this.upgradeBtn.events.on('click', this, this.Upgrade);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    this.draw();
+  }
+
+  private get price() {
+    return FriendWorkConfig.getUpgrade(this.Data.id, this.Data.Level);
+  }
+
+  private draw() {
+    const { price } = this;
+    const { id, Level } = this.Data;
+    const [now, next] = [Level, Level + 1].map((level) => FriendWorkConfig.getLevelInfo(id, level));
+    this.lvLabel.text = `Lv ${Level}`;
+    this.nextBox.visible = price !== null;
+    this.topLabel.visible = price === null;
+    if (!price) return;
+    this.level1.text = `等级${Level}`;
+    this.level2.text = `等级${Level + 1}`;
+    this.icon1.skin = now?.Icon ?? '';
+    this.icon2.skin = next?.Icon ?? '';
+    this.gain1.text = now?.Range ?? '';
+    this.gain2.text = next?.Range ?? '';
+    showPrice(this.priceList, price);
+    this.upgradeBtn.disabled = PackageManager.ItemEnough(price).length > 0;
+  }
+
+  private Upgrade() {
+    if (!this.price || this.Data.Fid !== null || !payPrice(this.price)) return;
+    this.Data.Level++;
+    this.draw();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

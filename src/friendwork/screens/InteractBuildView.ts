@@ -1,0 +1,181 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { FirstTriggerType } from '../../base/FirstTriggerType';
+import { MathUtil } from '../../base/MathUtil';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { type Control, timer } from '../../engine';
+import type { FriendInfo } from '../../online/FriendInfo';
+import { FriendModel } from '../../online/FriendModel';
+import { FriendWorkState } from '../../online/FriendWorkState';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import type { CmpFriendWork } from '../CmpFriendWork';
+import { FriendWorkConfig } from '../FriendWorkConfig';
+import { InteractBuildUI } from '../ui/InteractBuildUI';
+
+const NO_PICTURE = 'subpkg/tx/tx_1.png';
+const CELLS = 4;
+const RESTS = '他已经累趴下了\n要明天才能工作了';
+const OVER = { icon: 'subpkg/icon/1006.png', text: '工作结束' };
+const STATES: Partial<Record<number, typeof OVER>> = {
+  [FriendWorkState.Free]: { icon: '', text: RESTS },
+  [FriendWorkState.Work1]: { icon: 'subpkg/icon/89.png', text: '正在操作矿藏分拣机...' },
+  [FriendWorkState.Work2]: { icon: 'subpkg/icon/91.png', text: '正在操作Selvane研究所...' },
+  [FriendWorkState.Work3]: { icon: 'subpkg/icon/90.png', text: '正在操作陆基引力炮...' },
+  [FriendWorkState.Work4]: { icon: 'subpkg/icon/90.png', text: '正在驾驶飞机...' },
+};
+const WORKING = [FriendWorkState.Work1, FriendWorkState.Work2, FriendWorkState.Work3];
+
+/** Sends a friend to work, and hands over what was found. */
+export class InteractBuildView extends InteractBuildUI {
+  /** Who is to be sent. */
+  private WorkFriend: FriendInfo | null = null;
+
+  constructor(private readonly Data: CmpFriendWork) {
+    super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.titleImg.skin = `subpkg/GameUI/title_${Data.id}.png`;
+    this.nameLabel.text = ItemConfig.GetItemConfigById(Data.id)?.Name ?? '';
+    this.lengthLabel.text = MathUtil.showTimeStr(FriendModel.WorkT / 1000);
+    this.itemList.renderHandler = this.showFound;
+    this.friendList.renderHandler = this.showFriend;
+    this.press(this.backBtn, () => this.onLeave());
+    this.press(this.startBtn, () => this.Start());
+    this.press(this.speedBtn, () => this.SpeedUp());
+    this.press(this.getBtn, () => this.Collect(1));
+    this.press(this.doubleBtn, () => this.Double());
+    this.press(this.logBtn, () => Screens.Open('WorkDetailsView', Data));
+    this.press(this.upgradeBtn, () => Screens.Open('InteractBuildUpgradeView', Data));
+    // Without a server the answer comes within the call.
+    EventCenter.Ins.on(EventCenter.kRefF, this, () => this.RefF());
+    // The upgrade may have changed the building, and the server sent a friend.
+    EventCenter.Ins.on(EventCenter.kBuildingDirty, this, () => timer.nextFrame(this, this.draw));
+    timer.everyFrame(this, this.ShowTime);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    FriendModel.GetFTab(false);
+    this.draw();
+    FriendModel.GetFriend();
+  }
+
+  private press(button: Control, act: () => void) {
+    button.events.on('click', this, () => {
+      SoundManager.PlaySound('Button');
+      act();
+    });
+  }
+
+  /** Friends and their work are known. */
+  private RefF() {
+    this.Data.Advance();
+    this.Data.CheckWorker();
+    this.draw();
+  }
+
+  private get found(): ItemData[] {
+    const { Data } = this;
+    return Data.Fid === null ? FriendWorkConfig.GetDefaultItem(Data.id, Data.Level) : Data.ItemArray;
+  }
+
+  private draw() {
+    const { Data, WorkFriend } = this;
+    const isIdle = Data.Fid === null;
+    const state = Number(Data.worker?.FPOP?.flag ?? Data.state);
+    const isWorking = !isIdle && WORKING.includes(state);
+    this.lvLabel.text = `Lv ${Data.Level}`;
+    this.idleBox.visible = isIdle;
+    this.workBox.visible = isWorking;
+    this.endBox.visible = !isIdle && !isWorking;
+    this.logBtn.visible = !isIdle;
+    this.startBtn.disabled = WorkFriend === null;
+    this.txBox.visible = !isIdle || WorkFriend !== null;
+    this.txImg.skin = (isIdle ? WorkFriend?.Tx : Data.FTx) || NO_PICTURE;
+    this.levelLabel.text = String((isIdle ? WorkFriend?.Level : Data.FLevel) ?? '');
+    this.desLabel.text = isIdle
+      ? '可招募你的好友前来操作\n你可能获得以下道具:'
+      : `${Data.FName}\n努力的工作为你收集到了：`;
+    const isFree = GameData.GetFristTrigger(FirstTriggerType.Flogging);
+    this.speedAdImg.visible = !isFree;
+    this.speedDot.visible = isFree;
+    this.speedBtn.labelPadding = isFree ? '0,0,0,0' : '0,0,0,30';
+    this.itemList.array = Array.from({ length: CELLS });
+    this.friendList.array = FriendModel.FriendList;
+    this.ShowTime();
+  }
+
+  private readonly showFound = ({ parts }: (typeof this.itemList.cells)[number], index: number) => {
+    const item = this.found.at(index);
+    parts.itemImg.skin = ItemConfig.GetItemConfigById(item?.Id ?? null)?.Icon ?? '';
+    parts.numLabel.text = item ? MathUtil.showFloat(item.Num) : '';
+  };
+
+  private readonly showFriend = ({ parts }: (typeof this.friendList.cells)[number], index: number) => {
+    const friend = FriendModel.FriendList[index];
+    const { takeBtn, dropBtn, stateImg, stateLabel } = parts;
+    const state = friend.FPOP && (STATES[Number(friend.FPOP.flag)] ?? OVER);
+    parts.txImg.skin = friend.Tx || NO_PICTURE;
+    parts.levelLabel.text = String(friend.Level);
+    parts.friendLabel.text = friend.name;
+    parts.idLabel.text = `ID:${FriendModel.AbbreviationId(friend.Id)}`;
+    stateImg.skin = state?.icon ?? '';
+    stateLabel.text = state?.text ?? '';
+    takeBtn.visible = this.Data.Fid === null && !this.WorkFriend && !state;
+    dropBtn.visible = this.WorkFriend === friend;
+    for (const [button, chosen] of [[takeBtn, friend] as const, [dropBtn, null] as const]) {
+      button.events.offAllCaller(this);
+      this.press(button, () => this.choose(chosen));
+    }
+  };
+
+  private choose(friend: FriendInfo | null) {
+    this.WorkFriend = friend;
+    this.draw();
+  }
+
+  private ShowTime() {
+    const { Data } = this;
+    if (Data.Advance()) this.draw();
+    if (Data.WorkTime !== null) this.timeLabel.text = MathUtil.showTimeStr(Data.left / 1000);
+  }
+
+  private Start() {
+    const { WorkFriend, Data } = this;
+    if (!WorkFriend) return;
+    this.WorkFriend = null;
+    Data.Start(WorkFriend);
+    this.draw();
+  }
+
+  private SpeedUp() {
+    if (!GameData.GetFristTrigger(FirstTriggerType.Flogging)) {
+      GetSDK()?.ShowVideoAd(VideoSpot.Video21, (ended) => {
+        if (ended && !this.destroyed) this.Data.SpeedUp();
+      });
+      return;
+    }
+    const gift = this.Data.SpeedUpFree();
+    if (gift.length === 0) return;
+    GameData.SetFristTrigger(FirstTriggerType.Flogging, false);
+    Screens.Open('GetRewardsView', gift, () => PackageManager.AddItemOrMail('礼包奖励', gift));
+    this.draw();
+  }
+
+  private Collect(times: number) {
+    this.Data.Collect(times);
+    this.draw();
+  }
+
+  private Double() {
+    GetSDK()?.ShowVideoAd(VideoSpot.Video20, (ended) => {
+      if (ended && !this.destroyed) this.Collect(2);
+    });
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

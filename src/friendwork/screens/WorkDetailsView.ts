@@ -1,0 +1,41 @@
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { ItemConfig } from '../../core/ItemConfig';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { FriendModel } from '../../online/FriendModel';
+import { Num_TimeStr } from '../../online/timeText';
+import { GetSDK } from '../../platform/GetSDK';
+import type { CmpFriendWork } from '../CmpFriendWork';
+import { WorkDetailsUI } from '../ui/WorkDetailsUI';
+
+/** The log of a friend's work. */
+export class WorkDetailsView extends WorkDetailsUI {
+  constructor({ DetailsArray }: CmpFriendWork) {
+    super();
+    const log = [...DetailsArray];
+    this.noneLabel.visible = log.length === 0;
+    this.logList.renderHandler = ({ parts }, index) => {
+      const { Time, Name, Des, Item } = log[index];
+      parts.timeLabel.text = `[${Num_TimeStr(Time).split(' ')[1]}]`;
+      parts.nameLabel.text = FriendModel.AbbreviationId(Name);
+      parts.desLabel.text = Des;
+      parts.foundList.renderHandler = (cell, place) => {
+        cell.parts.itemImg.skin = ItemConfig.GetItemConfigById(Item[place].Id)?.Icon ?? '';
+        cell.parts.numLabel.text = MathUtil.showFloat(Item[place].Num);
+      };
+      parts.foundList.clickHandler = (place) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Item[place].Id]);
+      parts.foundList.array = Item;
+    };
+    this.logList.array = log;
+    this.backBtn.events.on('click', this, () => {
+      SoundManager.PlaySound('Button');
+      this.onLeave();
+    });
+    GetSDK()?.ShowBannerAd();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,206 @@
+import { defineLayout } from '../../engine';
+import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { buildingWindow } from '../../station/ui/buildingWindow';
+import { ACTION } from '../../station/ui/levelUps';
+import { DARK, darkPanel, LIGHT } from '../../station/ui/produce/marks';
+
+const [BLUE, ORANGE] = ['subpkg/GameUI/mode_bt_02.png', 'subpkg/GameUI/mode_bt_01.png'] as const;
+const VIDEO = { skin: 'subpkg/GameUI/mode_icon_01.png', width: 34, height: 34, left: 18, centerY: -3 } as const;
+const PANEL = { ...darkPanel, top: 102, bottom: 28 } as const;
+const GROUP = { left: 0, right: 0, bottom: 0, height: 200, visible: false } as const;
+const IN_ROW = { ...ACTION, width: 136, height: 58, labelSize: 24, right: 16, centerY: 0 } as const;
+const FIGURE = { fontSize: 34, bold: true, color: '#ffae3d' } as const;
+
+const portrait = (size: number) =>
+  [
+    { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: size, height: size } },
+    { type: 'Image', props: { var: 'txImg', name: 'txImg', width: size - 10, height: size - 10, x: 5, y: 5 } },
+    { type: 'Image', props: { skin: 'subpkg/tx/txk_1.png', width: size, height: size } },
+    {
+      type: 'Image',
+      props: { skin: 'subpkg/GameUI/levelImg.png', width: 36, height: 36, right: -8, bottom: -8 },
+      child: [
+        {
+          type: 'Label',
+          props: { var: 'levelLabel', name: 'levelLabel', fontSize: 17, ...OVER_WORLD, centerX: 0, centerY: 0 },
+        },
+      ],
+    },
+  ] as const;
+
+const button = <const Name extends string, const Place extends object>(
+  name: Name,
+  skin: string,
+  label: string,
+  place: Place,
+) => ({ type: 'Button', props: { var: name, skin, ...ACTION, width: 190, bottom: 24, label, ...place } }) as const;
+
+/** Who works there and what was found to the left, the friends to the right. */
+export const InteractBuildUI = defineLayout(
+  'InteractBuildUI',
+  buildingWindow(1110, 640, [
+    { type: 'Image', props: { var: 'titleImg', left: 40, top: 14 } },
+    { type: 'Label', props: { var: 'nameLabel', fontSize: 26, ...LIGHT, right: 170, top: 32 } },
+    { type: 'Label', props: { var: 'lvLabel', fontSize: 26, bold: true, color: '#ffae3d', right: 80, top: 32 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    {
+      type: 'Image',
+      props: { ...PANEL, left: 28, width: 444 },
+      child: [
+        { type: 'Box', props: { var: 'txBox', width: 92, height: 92, left: 22, top: 22 }, child: portrait(92) },
+        {
+          type: 'Label',
+          props: {
+            var: 'desLabel',
+            fontSize: 21,
+            ...LIGHT,
+            wordWrap: true,
+            leading: 8,
+            left: 134,
+            width: 292,
+            top: 38,
+          },
+        },
+        {
+          type: 'List',
+          props: { var: 'itemList', repeatX: 4, repeatY: 1, spaceX: 8, centerX: 0, top: 148, selectEnable: false },
+          child: [
+            {
+              type: 'Box',
+              props: { name: 'render', width: 94, height: 94 },
+              child: [
+                {
+                  type: 'Image',
+                  props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 94, height: 94 },
+                },
+                { type: 'Image', props: { name: 'itemImg', width: 70, height: 70, centerX: 0, centerY: 0 } },
+                { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 8, bottom: 5 } },
+              ],
+            },
+          ],
+        },
+        {
+          type: 'Button',
+          props: {
+            var: 'logBtn',
+            skin: 'subpkg/GameUI/backpack_bt_1.png',
+            ...ACTION,
+            width: 120,
+            height: 50,
+            labelSize: 22,
+            right: 22,
+            top: 256,
+            label: '工作日志',
+          },
+        },
+        {
+          type: 'Box',
+          props: { var: 'idleBox', ...GROUP },
+          child: [
+            { type: 'Label', props: { var: 'lengthLabel', ...FIGURE, centerX: 0, bottom: 112 } },
+            button('upgradeBtn', BLUE, '建筑升级', { left: 22 }),
+            button('startBtn', ORANGE, '开始工作', { right: 22 }),
+          ],
+        },
+        {
+          type: 'Box',
+          props: { var: 'workBox', ...GROUP },
+          child: [
+            { type: 'Label', props: { text: '加速生产30Min', fontSize: 20, ...LIGHT, centerX: 0, bottom: 154 } },
+            {
+              type: 'Button',
+              props: { var: 'speedBtn', skin: ORANGE, ...ACTION, width: 210, centerX: 0, bottom: 74, label: '鞭挞TA' },
+              child: [
+                { type: 'Image', props: { var: 'speedAdImg', ...VIDEO } },
+                {
+                  type: 'Image',
+                  props: { var: 'speedDot', skin: 'subpkg/GameUI/dot.png', width: 26, height: 26, right: 0, top: -4 },
+                },
+              ],
+            },
+            { type: 'Label', props: { var: 'timeLabel', ...FIGURE, centerX: 0, bottom: 22 } },
+          ],
+        },
+        {
+          type: 'Box',
+          props: { var: 'endBox', ...GROUP },
+          child: [
+            button('getBtn', BLUE, '获取', { left: 22 }),
+            {
+              ...button('doubleBtn', ORANGE, '双倍获取', { right: 22, labelPadding: '0,0,0,36' }),
+              child: [{ type: 'Image', props: VIDEO }],
+            },
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Image',
+      props: { ...PANEL, left: 484, right: 28 },
+      child: [
+        {
+          type: 'List',
+          props: {
+            var: 'friendList',
+            width: 570,
+            height: 440,
+            centerX: 0,
+            top: 14,
+            repeatX: 1,
+            spaceY: 8,
+            elasticEnabled: true,
+            selectEnable: false,
+          },
+          child: [
+            {
+              type: 'Box',
+              props: { name: 'render', width: 570, height: 104 },
+              child: [
+                {
+                  type: 'Image',
+                  props: { skin: 'subpkg/GameUI/ui_youjian_1.png', sizeGrid: '24,24,24,24', width: 570, height: 104 },
+                },
+                { type: 'Box', props: { width: 74, height: 74, left: 16, top: 12 }, child: portrait(74) },
+                {
+                  type: 'Label',
+                  props: {
+                    name: 'friendLabel',
+                    fontSize: 24,
+                    bold: true,
+                    color: DARK,
+                    left: 112,
+                    width: 170,
+                    overflow: 'hidden',
+                    top: 20,
+                  },
+                },
+                { type: 'Label', props: { name: 'idLabel', fontSize: 19, color: '#68788c', left: 112, top: 56 } },
+                { type: 'Image', props: { name: 'stateImg', width: 50, height: 50, left: 290, centerY: 0 } },
+                {
+                  type: 'Label',
+                  props: {
+                    name: 'stateLabel',
+                    fontSize: 19,
+                    bold: true,
+                    color: DARK,
+                    wordWrap: true,
+                    leading: 4,
+                    left: 346,
+                    width: 210,
+                    centerY: 0,
+                  },
+                },
+                { type: 'Button', props: { name: 'takeBtn', skin: ORANGE, ...IN_ROW, label: '抓来工作' } },
+                { type: 'Button', props: { name: 'dropBtn', skin: BLUE, ...IN_ROW, label: '取消' } },
+              ],
+            },
+          ],
+        },
+        {
+          type: 'Label',
+          props: { text: '招募好友来工作，好友可以获得金币酬劳哦！', fontSize: 20, ...LIGHT, centerX: 0, bottom: 14 },
+        },
+      ],
+    },
+  ]),
+);

@@ -1,0 +1,90 @@
+import { defineLayout } from '../../engine';
+import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { buildingWindow } from '../../station/ui/buildingWindow';
+import { DARK, HEADING } from '../../station/ui/produce/marks';
+
+/** What was found at a building, find by find. */
+export const WorkDetailsUI = defineLayout(
+  'WorkDetailsUI',
+  buildingWindow(900, 600, [
+    { type: 'Label', props: { text: '工作日志', fontSize: 34, bold: true, color: '#ffffff', centerX: 0, top: 26 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Label', props: { var: 'noneLabel', text: '暂时没有工作记录', ...HEADING, centerX: 0, centerY: 30 } },
+    {
+      type: 'List',
+      props: {
+        var: 'logList',
+        width: 840,
+        centerX: 0,
+        top: 104,
+        bottom: 30,
+        repeatX: 1,
+        spaceY: 8,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 840, height: 110 },
+          child: [
+            {
+              type: 'Image',
+              props: { skin: 'subpkg/GameUI/ui_youjian_1.png', sizeGrid: '24,24,24,24', width: 840, height: 110 },
+            },
+            { type: 'Label', props: { name: 'timeLabel', fontSize: 22, color: '#68788c', left: 24, top: 16 } },
+            {
+              type: 'Label',
+              props: { name: 'nameLabel', fontSize: 22, bold: true, color: '#f07a10', left: 150, top: 16 },
+            },
+            {
+              type: 'Label',
+              props: {
+                name: 'desLabel',
+                fontSize: 20,
+                bold: true,
+                color: DARK,
+                wordWrap: true,
+                leading: 4,
+                left: 24,
+                width: 600,
+                top: 48,
+              },
+            },
+            {
+              type: 'List',
+              props: {
+                name: 'foundList',
+                repeatX: 2,
+                repeatY: 1,
+                spaceX: 6,
+                right: 18,
+                centerY: 0,
+                selectEnable: false,
+              },
+              child: [
+                {
+                  type: 'Box',
+                  props: { name: 'render', width: 84, height: 84 },
+                  child: [
+                    {
+                      type: 'Image',
+                      props: {
+                        skin: 'subpkg/GameUI/backpack_ui_11.png',
+                        sizeGrid: '34,34,34,34',
+                        width: 84,
+                        height: 84,
+                      },
+                    },
+                    { type: 'Image', props: { name: 'itemImg', width: 62, height: 62, centerX: 0, centerY: 0 } },
+                    { type: 'Label', props: { name: 'numLabel', fontSize: 19, ...OVER_WORLD, right: 8, bottom: 4 } },
+                  ],
+                },
+              ],
+            },
+          ],
+        },
+      ],
+    },
+  ]),
+);
