@@ -1,3 +1,4 @@
+import { GuideStep } from '../src/base/GuideStep';
 import { PrefabPath } from '../src/base/PrefabPath';
 import { GameData } from '../src/core/GameData';
 import { type Screen, Screens } from '../src/core/Screens';
@@ -36,6 +37,7 @@ export async function startLevel<Scene extends SpaceAreaScene = SpaceAreaScene>(
   loadSave();
   Object.assign(GameData, {
     isLookStory: 1,
+    guideStep: GuideStep.End,
     FirstHunger: false,
     AllowSound: false,
     AllowMusic: false,

@@ -2,7 +2,6 @@ import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { EventCenter } from '../src/base/EventCenter';
 import { SceneType } from '../src/base/SceneType';
 import { GameData } from '../src/core/GameData';
-import { PackageManager } from '../src/core/PackageManager';
 import { CreateState } from '../src/create/CreateState';
 import { engine, stage, touchInput } from '../src/engine';
 import type { ChooseRoleEntity } from '../src/frontend/ChooseRoleEntity';
@@ -128,11 +127,10 @@ test.each([
   expect(Math.abs(frames / 60 - seconds)).toBeLessThan(0.08);
 });
 
-test('the first visit has a sword in the hot bar and things drifting past', async () => {
+test('on the first visit nothing drifts past until the guide speaks of it', async () => {
   root.onEnterSpaceAreaScene();
   await playUntil(() => root._ModleLevelScene?.isInit === true);
-  expect(PackageManager.ItemArray[0].Itemid).toBe(2406);
-  expect(root._ModleLevelScene?.FloatingMgr?.FloatingList).toHaveLength(20);
+  expect(root._ModleLevelScene?.FloatingMgr?.FloatingList).toHaveLength(0);
 });
 
 test('who picks create mode and a map stands on its floor', async () => {

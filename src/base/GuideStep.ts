@@ -9,6 +9,8 @@ export enum GuideStep {
   Walk = 6,
   SeeRaider = 7,
   BeatRaider = 9,
+  /** The raiders come back. */
+  SecondFight = 11,
   TakeSword = 14,
   BeatTwo = 16,
   BeatBoss = 19,
@@ -23,6 +25,9 @@ export enum GuideStep {
   ThrowHook = 41,
   ThrowAgain = 42,
   CatchMore = 45,
+  /** A better grab tool was found. */
+  TakeBlackHole = 46,
+  PlanTurret = 47,
   OpenBackpack = 49,
   OpenBuildMenu = 50,
   BuildTurret = 51,

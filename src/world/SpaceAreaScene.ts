@@ -2,7 +2,7 @@ import { SceneType } from '../base/SceneType';
 import { GameData } from '../core/GameData';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
-import { passTutorial } from '../guide/passTutorial';
+import { GuideWatch } from '../guide/GuideWatch';
 import { TaskManager } from '../progression/TaskManager';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
@@ -24,7 +24,7 @@ export class SpaceAreaScene extends PlayScene {
 
   onInit() {
     this.mType = SceneType.SpaceArea;
-    passTutorial();
+    const guide = this.use(new GuideWatch(this));
     this._initScene(SpaceAreaScene.SceneUrl);
     this._initPlayer(START.position, START.yaw);
     this.initBuildingSys();
@@ -36,6 +36,7 @@ export class SpaceAreaScene extends PlayScene {
     TaskManager.Ins.RegisteredEvents();
     this.use({ onUninit: () => TaskManager.Ins.ClearAllEvent() });
     this.use(new BusinessmanManager(this));
+    guide.begin();
     this.begin(SoundManager.GameMusic);
   }
 

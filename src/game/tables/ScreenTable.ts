@@ -16,6 +16,7 @@ import { DelCreateView } from '../../frontend/screens/DelCreateView';
 import { DelDataView } from '../../frontend/screens/DelDataView';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
 import { SettingView } from '../../frontend/screens/SettingView';
+import { GameGuideNewView } from '../../guide/screens/GameGuideNewView';
 import { HelpFourView } from '../../guide/screens/HelpFourView';
 import { HelpOne1View } from '../../guide/screens/HelpOne1View';
 import { HelpThree1View } from '../../guide/screens/HelpThree1View';
@@ -92,8 +93,8 @@ export const ScreenTable = {
   PauseView: { View: PauseView, button: 'pauseBtn' },
   GetRewardsView: { View: GetRewardsView },
   ProduceItemPopView: { View: ProduceItemPopView, event: EventCenter.kShowItemInfoPop, alone: true },
-  ChestWindowView: { View: ChestWindowView },
-  ExtendPackageView: { View: ExtendPackageView },
+  ChestWindowView: { View: ChestWindowView, afterGuide: true },
+  ExtendPackageView: { View: ExtendPackageView, afterGuide: true },
 
   GamePackageView: { View: GamePackageView, button: 'packageBtn', event: EventCenter.kPackageBtn },
   GameExtendView: { View: GameExtendView },
@@ -132,12 +133,13 @@ export const ScreenTable = {
   HungerWarningView: { View: HungerWarningView },
   HintView: { View: HintView, button: 'stateList' },
   CarefulView: { View: CarefulView },
+  GameGuideNewView: { View: GameGuideNewView, stays: true },
   HelpOne1View: { View: HelpOne1View, button: 'helpBtn', afterGuide: true },
   HelpTwo1View: { View: HelpTwo1View, afterGuide: true },
   HelpThree1View: { View: HelpThree1View, afterGuide: true },
   HelpFourView: { View: HelpFourView, afterGuide: true },
 
-  TaskView: { View: TaskView, button: 'taskBox' },
+  TaskView: { View: TaskView, button: 'taskBox', afterGuide: true },
   LevelRewardsView: { View: LevelRewardsView, button: 'txBox' },
   MailView: { View: MailView, button: 'emailBtn' },
   ShopView: { View: ShopView, button: 'shopBox' },

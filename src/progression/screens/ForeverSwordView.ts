@@ -1,5 +1,9 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
+import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { BonusRewardData } from '../BonusRewardData';
@@ -16,6 +20,13 @@ export class ForeverSwordView extends ForeverSwordUI {
     reportedAs: PopupViewType.Open21,
     claim: ForeverSwordView.claim,
   });
+
+  constructor() {
+    super();
+    if (GameData.guideStep !== GuideStep.SeeSwordOffer) return;
+    GetSDK()?.ReportGuide(2, '打怪');
+    EventCenter.Ins.event(EventCenter.kCloseGuide);
+  }
 
   private static claim() {
     BonusRewardData.SwordDisappearTime = 0;

@@ -38,9 +38,15 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+function openTask() {
+  const card = Screens.Open('TaskView');
+  if (!card) throw new Error('No card');
+  return card;
+}
+
 function openCard(CompleteNum: number) {
   TaskManager.nTaskProgressList = [{ Id: 530, CompleteNum, IsGetAward: false }];
-  const card = Screens.Open('TaskView');
+  const card = openTask();
   const shown = [card.goBtn, card.bingoBtn, card.adBtn, card.backBtn].map(({ visible }) => visible);
   return { card, shown };
 }
@@ -73,7 +79,7 @@ test('a video multiplies the reward, but only while the card is open', () => {
 
 test('after the last task the card can only be closed', () => {
   TaskManager.nTaskProgressList = TaskConfig.TaskTable.map(({ Id }) => ({ Id, CompleteNum: 1, IsGetAward: true }));
-  const card = Screens.Open('TaskView');
+  const card = openTask();
   expect([card.goBtn, card.bingoBtn, card.adBtn, card.backBtn].map(({ visible }) => visible)).toEqual([
     false,
     false,

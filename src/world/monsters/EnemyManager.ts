@@ -52,6 +52,11 @@ export class EnemyManager {
     return this.Enemys.length > 0;
   }
 
+  /** Nobody is left, not even one who is dying or leaving. */
+  get isEmpty(): boolean {
+    return this.present.size === 0;
+  }
+
   onUpdate() {
     const { mCamera, mPlayerEntity: player } = this.scene;
     if (!mCamera || !player || !this.HaveEnemy) return;
