@@ -80,7 +80,7 @@ export class GuideWatch {
   onUpdate(feet: Vector3) {
     const { guideStep } = GameData;
     const { scene } = this;
-    if (guideStep >= GuideStep.End || !scene.mLevelUI) return;
+    if (guideStep > GuideStep.BeatSecondRaid || !scene.mLevelUI) return;
     if (GameRoot.Ins.isGuide) {
       // The raider left before it was hit.
       if (guideStep === GuideStep.BeatRaider && isQuiet(scene)) EventCenter.Ins.event(EventCenter.kNextStep);
