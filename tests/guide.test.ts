@@ -3,7 +3,7 @@ import { EventCenter } from '../src/base/EventCenter';
 import { GuideStep } from '../src/base/GuideStep';
 import { GameData } from '../src/core/GameData';
 import { PackageManager } from '../src/core/PackageManager';
-import { type Control, engine, stage, touchInput } from '../src/engine';
+import { type Control, engine, List, stage, touchInput } from '../src/engine';
 import { GameGuideNewView } from '../src/guide/screens/GameGuideNewView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
 import { ForeverSwordView } from '../src/progression/screens/ForeverSwordView';
@@ -11,7 +11,10 @@ import { TaskView } from '../src/progression/screens/TaskView';
 import { tap } from './adapter';
 import { playUntil, startWith } from './game';
 
-const BLOCK = 1101;
+const [BLOCK, TURRET] = [1101, 1223];
+
+/** What else opens is closed again. */
+const KNOWN = [GetRewardsView, ForeverSwordView, TaskView, GameGuideNewView];
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 
@@ -36,7 +39,7 @@ const controlOf = (name: string) => {
 
 /** What a player does who follows the guide, and touches nothing but the screen. */
 function act() {
-  const top = views().findLast((view) => view.visible);
+  const top = views().findLast((view) => KNOWN.some((kind) => view instanceof kind));
   if (top instanceof GetRewardsView) tap(top.btn_confirm);
   else if (top instanceof ForeverSwordView) tap(top.backBtn);
   else if (top instanceof TaskView) tap(top.bingoBtn.visible ? top.bingoBtn : top.backBtn);
@@ -46,9 +49,21 @@ function act() {
   } else play();
 }
 
+/** Places a thing somewhere near the middle of the view, which turns a little each time. */
+function build(id: number) {
+  PackageManager.SetItemToItemArrayFirst(id);
+  const list = controlOf('itemList');
+  if (list instanceof List) tap(list.cells[0]);
+  const ahead = { x: stage.width / 2, y: stage.height / 2 };
+  swipe(ahead, { x: ahead.x + 60, y: ahead.y + 6 });
+  swipe({ x: ahead.x + 40 * Math.random(), y: ahead.y + 150 * Math.random() });
+}
+
 /** The guide is closed: the player does what it has asked for. */
 function play() {
   const ahead = { x: stage.width / 2, y: stage.height / 2 };
+  // A tap may have opened some building's window.
+  if (stage.hasWindow) EventCenter.Ins.event(EventCenter.kCloseUI);
   switch (GameData.guideStep) {
     case GuideStep.Walk: {
       const stick = middle(controlOf('imgJoystickBar'));
@@ -56,11 +71,11 @@ function play() {
       break;
     }
     case GuideStep.BuildPattern:
+      build(BLOCK);
+      break;
     case GuideStep.BuildTurret:
     case GuideStep.SecondRaid:
-      if (GameData.ItemIndexNow !== 1) PackageManager.SetItemToItemArrayFirst(BLOCK);
-      swipe(ahead, { x: ahead.x + 60, y: ahead.y + 6 });
-      swipe({ x: ahead.x + 40 * Math.random(), y: ahead.y + 150 * Math.random() });
+      build(TURRET);
       break;
     case GuideStep.CatchMore:
       // It would take long.

@@ -60,20 +60,21 @@ export class GuideWatch {
     else if (guideStep >= GuideStep.BuildTurret) GameData.guideStep = GuideStep.SecondRaid;
     else GameData.guideStep = CHECKPOINTS.findLast((step) => step <= guideStep) ?? GuideStep.Begin;
     if (GameData.guideStep === GuideStep.Begin) PackageManager.ResetAllSelf();
-    if (GameData.guideStep === GuideStep.SecondFight) GuideWatch.giveSword();
+    if (GameData.guideStep === GuideStep.SecondFight) GuideWatch.equip(GuideConfig.Sword, 1);
   }
 
-  private static giveSword() {
-    const { Sword } = GuideConfig;
-    if (PackageManager.SetItemToItemArrayFirst(Sword)) return;
-    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(Sword, 1)]);
-    PackageManager.SetItemToItemArrayFirst(Sword);
+  /** What the stage can't do without, into the first cell of the hot bar. */
+  private static equip(id: number, num: number) {
+    if (PackageManager.SetItemToItemArrayFirst(id)) return;
+    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(id, num)]);
+    PackageManager.SetItemToItemArrayFirst(id);
   }
 
   /** Once there are buildings. */
   begin() {
     if (GameData.guideStep === GuideStep.BuildPattern && !GameData.checkTaskFinsh(GuideConfig.TaskId1)) {
       this.scene.BuildingSys?.CreateEmpty(GuideConfig.BuildPos2);
+      GuideWatch.equip(GuideConfig.Block, GuideConfig.Blocks);
     }
   }
 
