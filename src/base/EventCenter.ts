@@ -2,7 +2,9 @@ import { EventDispatcher } from '../engine/EventDispatcher';
 import type { GameEvents } from './GameEvents';
 
 /** The one bus on which the game's parts tell each other what happened. */
-export class EventCenter extends EventDispatcher<GameEvents> {
+export class EventCenter {
+  static readonly Ins = new EventDispatcher<GameEvents>();
+
   // Heard by the game root
   static readonly kAddChat = 'AddChat';
   static readonly kAddPrivate = 'AddPrivate';
@@ -129,11 +131,4 @@ export class EventCenter extends EventDispatcher<GameEvents> {
   static readonly kEnterInvincibleState = 'EnterInvincibleState';
   static readonly kExitInvincibleState = 'ExitInvincibleState';
   static readonly kEnterChatRoom = 'EnterChatRoom';
-
-  private static ins: EventCenter | undefined;
-
-  static get Ins(): EventCenter {
-    EventCenter.ins ??= new EventCenter();
-    return EventCenter.ins;
-  }
 }

@@ -56,10 +56,8 @@ interface EventsWithArguments {
 type SdkEventName =
   'SDKChangeAvatar' | 'SDKVideoShowEnd' | 'SDKCleData' | 'SDKLoadNad' | 'SDKShowRank' | 'SDKLogin' | 'Show' | 'Hide';
 
-type NamedEvent = Extract<
-  typeof import('./EventCenter').EventCenter[keyof typeof import('./EventCenter').EventCenter],
-  string
->;
+type Names = typeof import('./EventCenter').EventCenter;
+type NamedEvent = Names[Exclude<keyof Names, 'Ins' | 'prototype'>];
 
 type EventsWithout = { [name in Exclude<NamedEvent | SdkEventName | '1003', keyof EventsWithArguments>]: [] };
 

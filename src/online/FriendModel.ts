@@ -1,4 +1,5 @@
 import { EventCenter } from '../base/EventCenter';
+import { GetSDK } from '../platform/GetSDK';
 import type { FriendCandidateInfo, FriendInfo, FriendOpInfo } from './FriendInfo';
 import { FriendWorkState } from './FriendWorkState';
 import { HttpApi } from './HttpApi';
@@ -44,7 +45,7 @@ export class FriendModel {
   private static readonly told = new Set<string>();
   private static fetches = 0;
 
-  private static isBuiltIn(id: string): boolean {
+  static isBuiltIn(id: string): boolean {
     return id === FriendModel.F1.Id || id === FriendModel.F2.Id;
   }
 
@@ -94,6 +95,23 @@ export class FriendModel {
     FriendModel.RefOP();
     for (const friend of Object.values(FriendArray))
       if (friend && !FriendModel.isBuiltIn(friend.Id)) FriendList.push(friend);
+  }
+
+  static get isFull(): boolean {
+    return FriendModel.FriendList.length >= FriendModel.FMaxNum;
+  }
+
+  /** Whether there is room for one friend more; the player hears if there isn't. */
+  static hasRoom(): boolean {
+    if (FriendModel.isFull) GetSDK()?.ShowTips('好友人数达到上限！');
+    return !FriendModel.isFull;
+  }
+
+  /** Whoever works goes on until the job is done. */
+  static Part(id: string) {
+    HttpApi.DelFriendinfo(id);
+    FriendModel.FriendArray[id] = null;
+    EventCenter.Ins.event(EventCenter.kRefF);
   }
 
   static AbbreviationId(text: string, length = 8): string {
@@ -203,5 +221,24 @@ export class FriendModel {
       FriendModel.TJArr = rows.filter(({ snsid }) => snsid !== ownId()).map(candidateOf);
       EventCenter.Ins.event(EventCenter.kRefF);
     });
+  }
+
+  /** Asks a player to be a friend. */
+  static Ask(id: string) {
+    if (id === ownId()) GetSDK()?.ShowTips('不能添加自己为好友');
+    else if (FriendModel.hasRoom()) {
+      GetSDK()?.ShowTips('已向TA发出好友申请');
+      HttpApi.ApplyFriendData(id);
+    }
+  }
+
+  /** Answers somebody who asks to be a friend. */
+  static Answer({ Id, Name, sex, Tx, Level }: FriendCandidateInfo, agree: boolean) {
+    if (agree && !FriendModel.hasRoom()) return;
+    GetSDK()?.ShowTips(`${agree ? '已同意' : '已拒绝'}${Name}的申请`);
+    FriendModel.SFArr[Id] = null;
+    HttpApi.DealFriendData(ownId(), Id, agree ? 1 : 0);
+    if (agree) FriendModel.FriendArray[Id] = { Id, name: Name, sex, Tx, Level, FPOP: null };
+    EventCenter.Ins.event(EventCenter.kRefF);
   }
 }

@@ -323,7 +323,12 @@ export const hud: Pictures = {
   hud_chat: picture(80, 60, glass(0, 0, 80, 60, 22, 0.6), 26, 28, 26, 28),
   tip_laba: picture(64, 64, lifted(emoji('megaphone', 32, 31, 56), 2)),
   ui_xc_8: picture(64, 64, lifted(emoji('loudspeaker', 32, 31, 56), 2)),
-  '1': picture(64, 64, lifted(emoji('speech-balloon', 32, 31, 56), 2)),
+  '1': picture(
+    64,
+    64,
+    `<g filter="drop(0,2,1.5,#0a2350,.4)">${path('M14 7H50Q60 7 60 17V35Q60 45 50 45H32L18 58V45H14Q4 45 4 35V17Q4 7 14 7Z', 'fill="v(#8ed4ff,#2f7fd8)" stroke="#ffffff" stroke-width="3" stroke-linejoin="round"')}</g>` +
+      [19, 32, 45].map((x) => circle(x, 26, 4.4, 'fill="#ffffff"')).join(''),
+  ),
   hud_arrow: picture(60, 60, `<g filter="drop(0,2,2,#050a1e,.5)">${at(30, 30, sign(arrow(42), ORANGE, 2.5))}</g>`),
 
   // News across the screen

@@ -32,6 +32,11 @@ import { HintView } from '../../hud/HintView';
 import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
+import { FriendAdd1View } from '../../online/screens/FriendAdd1View';
+import { FriendAddView } from '../../online/screens/FriendAddView';
+import { FriendApplicationView } from '../../online/screens/FriendApplicationView';
+import { FriendRecommendView } from '../../online/screens/FriendRecommendView';
+import { FriendView } from '../../online/screens/FriendView';
 import { RankingView } from '../../online/screens/RankingView';
 import { ApkOpinionView } from '../../platform/screens/ApkOpinionView';
 import { PauseView } from '../../platform/screens/PauseView';
@@ -163,7 +168,11 @@ export const ScreenTable = {
   CollectionTip1View: { View: CollectionTip1View },
   CollectionTip2View: { View: CollectionTip2View },
 
-  FriendView: { button: 'friendBtn' },
+  FriendView: { View: FriendView, button: 'friendBtn' },
+  FriendRecommendView: { View: FriendRecommendView },
+  FriendApplicationView: { View: FriendApplicationView },
+  FriendAddView: { View: FriendAddView },
+  FriendAdd1View: { View: FriendAdd1View },
   RankingView: { View: RankingView, button: 'rankBtn' },
   SettingView: { View: SettingView, button: 'settingBtn' },
   GameTestView: { View: GameTestView, button: 'getgoldBtn', stays: true },

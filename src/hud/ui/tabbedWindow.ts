@@ -1,25 +1,11 @@
 import { redDot } from './level/marks';
+import { sideTab } from './sideTab';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const TITLES = { 背包: 'backpack', 建造: 'build', 皮肤: 'skin', 珍藏: 'collection' } as const;
 type Tab = keyof typeof TITLES;
 
-const tab = (label: Tab, place: number, open: Tab) =>
-  ({
-    label,
-    skin: `subpkg/GameUI/backpack_bt_tab${label === open ? 1 : 2}.png`,
-    sizeGrid: '28,10,28,28',
-    // The open one joins the window's face.
-    width: label === open ? 120 : 106,
-    height: 78,
-    left: -104,
-    top: 92 + 88 * place,
-    labelSize: 28,
-    labelBold: true,
-    labelColors: '#3d4546',
-    labelPadding: label === open ? '0,0,0,12' : '0,0,0,10',
-    mouseEnabled: label !== open,
-  }) as const;
+const tab = (label: Tab, place: number, open: Tab) => sideTab(label, place, label === open);
 
 /**
  * The window of the screens about what the player has and can have, whose face begins below a dark head of 86. Tabs at

@@ -9,8 +9,7 @@ import { HttpApi } from '../HttpApi';
 import type { RankType } from '../RankType';
 import type { RankRowInfo } from '../ServerRecords';
 import { RankingUI } from '../ui/RankingUI';
-
-const NO_PICTURE = 'subpkg/tx/tx_1.png';
+import { showPlayer } from './showPlayer';
 
 interface Ranking {
   type: RankType;
@@ -57,12 +56,10 @@ export abstract class RankingBoard extends RankingUI {
     const { uid, name, value, headurl, level } = this.rows[index];
     const sdk = GetSDK();
     // The server may not have heard of a new name yet.
-    parts.nameLabel.text = sdk && uid === sdk.openId ? sdk.nickname : name;
-    parts.idLabel.text = `ID:${FriendModel.AbbreviationId(uid)}`;
+    const known = sdk && uid === sdk.openId ? sdk.nickname : name;
+    showPlayer(parts, uid, known, headurl, level);
     parts.prosperityLabel.text = `${this.ranking.label}:${value}`;
     parts.rankLabel.text = `排名:${index + 1}`;
-    parts.txImg.skin = headurl || NO_PICTURE;
-    parts.levelLabel.text = String(level);
   }
 
   private BackBtn() {

@@ -1,42 +1,9 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
 import { popup } from '../../hud/ui/popup';
+import { portrait } from './portrait';
 
 const ORANGE = { bold: true, color: '#f07a10' } as const;
 const DARK = { bold: true, color: '#3d4546' } as const;
-
-const portrait = (size: number) =>
-  [
-    { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: size, height: size } },
-    { type: 'Image', props: { var: 'txImg', name: 'txImg', width: size - 10, height: size - 10, x: 5, y: 5 } },
-    { type: 'Image', props: { skin: 'subpkg/tx/txk_1.png', width: size, height: size } },
-    {
-      type: 'Image',
-      props: {
-        var: 'levelBox',
-        name: 'levelBox',
-        skin: 'subpkg/GameUI/levelImg.png',
-        width: 40,
-        height: 40,
-        right: -8,
-        bottom: -8,
-      },
-      child: [
-        {
-          type: 'Label',
-          props: {
-            var: 'levelLabel',
-            name: 'levelLabel',
-            text: '1',
-            fontSize: 18,
-            ...OVER_WORLD,
-            centerX: 0,
-            centerY: 0,
-          },
-        },
-      ],
-    },
-  ] as const;
 
 /** The best players, and the player's own card. */
 export const RankingUI = defineLayout(

@@ -1,0 +1,89 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { GameServer } from '../../../standins/server/GameServer';
+import { clearStage, tap, tipTexts } from '../../../tests/adapter';
+import { makeRoot } from '../../../tests/root';
+import { loadSave } from '../../../tests/save';
+import { startServer } from '../../../tests/server';
+import { Screens } from '../../core/Screens';
+import { engine } from '../../engine';
+import { ScreenTable } from '../../game/tables/ScreenTable';
+import { GetSDK } from '../../platform/GetSDK';
+import { FriendModel } from '../FriendModel';
+
+let server: GameServer;
+beforeAll(async () => {
+  server = await startServer();
+  Screens.Table = ScreenTable;
+});
+afterAll(() => server.stop());
+
+let player = 0;
+let me: ReturnType<GameServer['world']['meet']>;
+beforeEach(() => {
+  makeRoot();
+  loadSave();
+  const sdk = GetSDK();
+  const id = `player${++player}`;
+  if (sdk) sdk.openId = id;
+  me = server.world.meet(id);
+  Object.assign(FriendModel, { SFArr: {}, TJArr: [], refreshTime: 0 });
+  FriendModel.GetFTab(false);
+});
+afterEach(clearStage);
+
+test('whoever is accepted is listed at once, and nobody is once they part', async () => {
+  const list = Screens.Open('FriendView');
+  await vi.waitFor(() => expect(list.redDot.visible).toBe(true));
+  await vi.waitFor(() => expect(FriendModel.GetOpEnd).toBe(true));
+  const window = Screens.Open('FriendApplicationView');
+  engine.step(30);
+  const [id] = me.asking;
+  tap(window.applicationList.cells[0].parts.bingoBtn);
+  expect(tipTexts()).toEqual([`已同意${server.world.know(id).name}的申请`]);
+  expect([list.numLabel.text, window.applicationList.length]).toEqual(['(3/50)', me.asking.length - 1]);
+  await vi.waitFor(() => expect([me.friends, server.world.know(id).friends]).toEqual([[id], [GetSDK()?.openId]]));
+  window.onLeave();
+  engine.step(1);
+  const { chatImg, delBtn } = list.firendList.cells[0].parts;
+  expect([chatImg.visible, delBtn.visible]).toEqual([false, false]);
+  tap(list.firendList.cells[2].parts.delBtn);
+  expect(list.numLabel.text).toBe('(2/50)');
+  await vi.waitFor(() => expect([me.friends, server.world.know(id).friends]).toEqual([[], []]));
+});
+
+test('fifty friends are enough: nobody more is asked, accepted or proposed', async () => {
+  me.friends = Array.from({ length: 48 }, (_, i) => `crowd${i}`);
+  for (const id of me.friends) server.world.meet(id);
+  const list = Screens.Open('FriendView');
+  await vi.waitFor(() => expect(FriendModel.GetOpEnd).toBe(true));
+  expect(list.numLabel.text).toBe('(50/50)');
+  const proposed = Screens.Open('FriendRecommendView');
+  expect([proposed.nobodyBox.visible, proposed.refreshLabel.text]).toEqual([true, '换一批 5S']);
+  proposed.onLeave();
+  FriendModel.refreshTime = 0;
+  FriendModel.Ask('star0007');
+  FriendModel.Answer({ Id: 'star0003', Name: '', sex: 1, Tx: '', Level: 1 }, true);
+  expect(tipTexts()).toEqual(['好友人数达到上限！', '好友人数达到上限！']);
+  expect([server.world.know('star0007').asking.includes(GetSDK()?.openId ?? ''), me.friends.length]).toEqual([
+    false,
+    48,
+  ]);
+});
+
+test('others are proposed every five seconds; whoever is asked leaves the list', async () => {
+  let window = Screens.Open('FriendRecommendView');
+  await vi.waitFor(() => expect(window.firendList.length).toBe(10));
+  engine.step(30);
+  const [{ Id }] = FriendModel.TJArr;
+  tap(window.firendList.cells[0].parts.addBtn);
+  expect(window.firendList.length).toBe(9);
+  await vi.waitFor(() => expect(server.world.know(Id).asking).toContain(GetSDK()?.openId));
+  window.onLeave();
+  window = Screens.Open('FriendRecommendView');
+  expect([window.firendList.length, window.refreshBtn.gray]).toEqual([9, true]);
+  FriendModel.refreshTime = Date.now() + 600;
+  window.onLeave();
+  window = Screens.Open('FriendRecommendView');
+  await vi.waitFor(() => expect(window.firendList.length).toBe(10));
+  expect(window.refreshBtn.gray).toBe(true);
+});

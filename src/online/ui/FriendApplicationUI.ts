@@ -1,0 +1,33 @@
+import { defineLayout } from '../../engine';
+import { ON_BUTTON, playerList } from './playerRow';
+import { socialWindow } from './socialWindow';
+
+export const FriendApplicationUI = defineLayout(
+  'FriendApplicationUI',
+  socialWindow('ui_new_9', 1100, 540, [
+    ...playerList('applicationList', 104, '您暂时没有申请', [
+      {
+        type: 'Button',
+        props: {
+          var: 'noBtn',
+          skin: 'subpkg/GameUI/backpack_bt_1.png',
+          label: '拒绝',
+          ...ON_BUTTON,
+          right: 172,
+          centerY: 0,
+        },
+      },
+      {
+        type: 'Button',
+        props: {
+          var: 'bingoBtn',
+          skin: 'subpkg/GameUI/backpack_bt_40.png',
+          label: '同意',
+          ...ON_BUTTON,
+          right: 18,
+          centerY: 0,
+        },
+      },
+    ]),
+  ]),
+);

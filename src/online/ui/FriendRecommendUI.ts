@@ -1,0 +1,52 @@
+import { defineLayout } from '../../engine';
+import { sideTab } from '../../hud/ui/sideTab';
+import { friendHead } from './friendHead';
+import { ON_BUTTON, playerList } from './playerRow';
+import { socialWindow } from './socialWindow';
+
+export const FriendRecommendUI = defineLayout(
+  'FriendRecommendUI',
+  socialWindow('ui_new_6', 1100, 600, [
+    { type: 'Button', props: { var: 'friendBtn', ...sideTab('好友', 0, false) } },
+    { type: 'Button', props: sideTab('推荐', 1, true) },
+    ...friendHead,
+    {
+      type: 'Button',
+      props: {
+        var: 'refreshBtn',
+        skin: 'subpkg/GameUI/backpack_bt_40.png',
+        width: 190,
+        height: 56,
+        centerX: 0,
+        top: 96,
+      },
+      child: [
+        {
+          type: 'Label',
+          props: {
+            var: 'refreshLabel',
+            text: '换一批',
+            fontSize: 24,
+            bold: true,
+            color: '#3d4546',
+            centerX: 0,
+            centerY: 0,
+          },
+        },
+      ],
+    },
+    ...playerList('firendList', 160, '暂无推荐', [
+      {
+        type: 'Button',
+        props: {
+          var: 'addBtn',
+          skin: 'subpkg/GameUI/backpack_bt_1.png',
+          label: '添加',
+          ...ON_BUTTON,
+          right: 18,
+          centerY: 0,
+        },
+      },
+    ]),
+  ]),
+);

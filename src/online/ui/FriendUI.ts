@@ -1,0 +1,46 @@
+import { defineLayout } from '../../engine';
+import { sideTab } from '../../hud/ui/sideTab';
+import { friendHead } from './friendHead';
+import { ON_BUTTON, playerList } from './playerRow';
+import { socialWindow } from './socialWindow';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+
+export const FriendUI = defineLayout(
+  'FriendUI',
+  socialWindow('ui_new_7', 1100, 600, [
+    { type: 'Button', props: sideTab('好友', 0, true) },
+    { type: 'Button', props: { var: 'recommendBtn', ...sideTab('推荐', 1, false) } },
+    ...friendHead,
+    { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...DARK, left: 236, top: 108 } },
+    ...playerList('firendList', 160, '您暂时没有好友', [
+      { type: 'Image', props: { var: 'stateImg', width: 56, height: 56, left: 390, centerY: 0 } },
+      { type: 'Label', props: { var: 'stateLabel', fontSize: 22, ...DARK, left: 456, centerY: 0 } },
+      {
+        type: 'Label',
+        props: {
+          var: 'rest',
+          text: 'TA已经累趴下了\n要明天才能工作了',
+          fontSize: 22,
+          bold: true,
+          color: '#e23428',
+          leading: 4,
+          left: 456,
+          centerY: 0,
+        },
+      },
+      { type: 'Button', props: { var: 'chatImg', skin: 'subpkg/GameUI/1.png', right: 172, centerY: 0 } },
+      {
+        type: 'Button',
+        props: {
+          var: 'delBtn',
+          skin: 'subpkg/GameUI/backpack_bt_1.png',
+          label: '删除',
+          ...ON_BUTTON,
+          right: 18,
+          centerY: 0,
+        },
+      },
+    ]),
+  ]),
+);

@@ -1,0 +1,70 @@
+import { portrait } from './portrait';
+
+export const ON_BUTTON = { labelSize: 24, labelBold: true, labelColors: '#3d4546' } as const;
+const DARK = { bold: true, color: '#3d4546' } as const;
+
+/** Who a player is; `showPlayer` fills it. `more` lies to the right of it. */
+export const playerRow = <const Place extends object, const More extends readonly object[]>(place: Place, more: More) =>
+  ({
+    type: 'Box',
+    props: { height: 98, ...place },
+    child: [
+      {
+        type: 'Image',
+        props: {
+          skin: 'subpkg/GameUI/backpack_ui_10.png',
+          sizeGrid: '24,24,24,24',
+          left: 0,
+          right: 0,
+          top: 0,
+          bottom: 0,
+        },
+      },
+      { type: 'Box', props: { var: 'txBox', width: 78, height: 78, left: 14, top: 8 }, child: portrait(78) },
+      {
+        type: 'Label',
+        props: { var: 'nameLabel', fontSize: 26, ...DARK, left: 116, width: 250, overflow: 'hidden', top: 14 },
+      },
+      { type: 'Label', props: { var: 'idLabel', fontSize: 20, color: '#68788c', left: 116, top: 54 } },
+      ...more,
+    ],
+  }) as const;
+
+/** All players of a window, or instead of them a text that says that there are none. */
+export const playerList = <const Name extends string, const More extends readonly object[]>(
+  name: Name,
+  top: number,
+  nobody: string,
+  more: More,
+) =>
+  [
+    {
+      type: 'Box',
+      props: { var: 'hasBox', left: 30, right: 30, top, bottom: 24 },
+      child: [
+        {
+          type: 'List',
+          props: {
+            var: name,
+            left: 0,
+            right: 0,
+            top: 0,
+            bottom: 0,
+            repeatX: 1,
+            spaceY: 8,
+            elasticEnabled: true,
+            selectEnable: false,
+          },
+          child: [playerRow({ name: 'render', width: 1040 }, more)],
+        },
+      ],
+    },
+    {
+      type: 'Box',
+      props: { var: 'nobodyBox', left: 30, right: 30, top, bottom: 24, visible: false },
+      child: [
+        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, centerY: -30 } },
+        { type: 'Label', props: { text: nobody, fontSize: 26, ...DARK, centerX: 0, centerY: 110 } },
+      ],
+    },
+  ] as const;

@@ -1,0 +1,16 @@
+import { OVER_WORLD } from '../../hud/ui/level/marks';
+
+/** A framed face with the player's level at its corner. */
+export const portrait = (size: number) =>
+  [
+    { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: size, height: size } },
+    { type: 'Image', props: { var: 'txImg', width: size - 10, height: size - 10, x: 5, y: 5 } },
+    { type: 'Image', props: { skin: 'subpkg/tx/txk_1.png', width: size, height: size } },
+    {
+      type: 'Image',
+      props: { var: 'levelBox', skin: 'subpkg/GameUI/levelImg.png', width: 40, height: 40, right: -8, bottom: -8 },
+      child: [
+        { type: 'Label', props: { var: 'levelLabel', text: '1', fontSize: 18, ...OVER_WORLD, centerX: 0, centerY: 0 } },
+      ],
+    },
+  ] as const;

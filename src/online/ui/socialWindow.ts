@@ -1,0 +1,14 @@
+import { overDimmed } from '../../hud/ui/popup';
+
+/** The window of friends and chat. Its light face begins below a dark head of 86. */
+export const socialWindow = <const Inside extends readonly object[]>(
+  title: string,
+  width: number,
+  height: number,
+  inside: Inside,
+) =>
+  overDimmed({ skin: 'subpkg/GameUI/make_frame_1.png', sizeGrid: '120,60,60,60', width, height, centerY: 0 }, [
+    { type: 'Image', props: { skin: `subpkg/GameUI/${title}.png`, left: 36, top: 14 } },
+    ...inside,
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/GameUI/backpack_bt_X.png', right: -12, top: -2 } },
+  ]);
