@@ -48,6 +48,7 @@ export class GuideWatch {
       // The save comes from a build with another opening.
       GameData.GuideVersion = GameData.NowGuideVersion;
       GameData.guideStep = GuideStep.End;
+      GameData.SetGuideFirst(2, 2);
     }
     GuideWatch.rewind();
   }

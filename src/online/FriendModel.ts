@@ -18,7 +18,12 @@ const candidateOf = ({ snsid, name, sex, headimg, level }: FriendRowInfo): Frien
   Level: level,
 });
 
-const ageOf = ({ time }: FriendOpInfo) => Date.now() - TStr_Num(time);
+/** ms since a job began. The device's clock may have been set back since then. */
+function ageOf(job: FriendOpInfo): number {
+  const now = Date.now();
+  if (TStr_Num(job.time) > now) job.time = Num_TimeStr(now);
+  return now - TStr_Num(job.time);
+}
 
 /** The player's friends: two that everybody has, whose work stands in the save, and those that the server knows. */
 export class FriendModel {

@@ -9,22 +9,26 @@ import { payPrice } from '../../station/payPrice';
 import type { CmpFriendWork } from '../CmpFriendWork';
 import { FriendWorkConfig } from '../FriendWorkConfig';
 import { InteractBuildUpgradeUI } from '../ui/InteractBuildUpgradeUI';
+import type { InteractBuildView } from './InteractBuildView';
 
-/** Raises a friend-work building by a level, over the screen of its work. */
+/** Raises a friend-work building by a level, in the place of the screen of its work. */
 export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
-  constructor(private readonly Data: CmpFriendWork) {
+  constructor(
+    private readonly Data: CmpFriendWork,
+    private readonly work: InteractBuildView,
+  ) {
     super();
+    work.visible = false;
     this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
     const item = ItemConfig.GetItemConfigById(Data.id);
     this.nameLabel.text = item?.Name ?? '';
     this.iconImg.skin = item?.Icon ?? '';
     this.desLabel.text = FriendWorkConfig.getCfg(Data.id)?.Range ?? '';
-    for (const button of [this.backBtn, this.cancelBtn]) {
-      button.events.on('click', this, () => {
-        SoundManager.PlaySound('Button');
-        this.onLeave();
-      });
-    }
+    this.backBtn.events.on('click', this, () => {
+      this.cancel();
+      work.BackBtn();
+    });
+    this.cancelBtn.events.on('click', this, this.cancel);
     this.upgradeBtn.events.on('click', this, this.Upgrade);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     this.draw();
@@ -58,7 +62,13 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     this.draw();
   }
 
+  private cancel() {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+  }
+
   onLeave() {
+    if (!this.work.destroyed) this.work.visible = true;
     Screens.Close(this);
   }
 }

@@ -14,12 +14,15 @@ import { FriendModel } from '../../online/FriendModel';
 import { FriendWorkState } from '../../online/FriendWorkState';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { TaskManager } from '../../progression/TaskManager';
 import type { CmpFriendWork } from '../CmpFriendWork';
 import { FriendWorkConfig } from '../FriendWorkConfig';
 import { InteractBuildUI } from '../ui/InteractBuildUI';
+import { GuideFirstView } from './GuideFirstView';
 
 const NO_PICTURE = 'subpkg/tx/tx_1.png';
 const CELLS = 4;
+const REPAIR_TASK = 536;
 const RESTS = '他已经累趴下了\n要明天才能工作了';
 const OVER = { icon: 'subpkg/icon/1006.png', text: '工作结束' };
 const STATES: Partial<Record<number, typeof OVER>> = {
@@ -44,13 +47,13 @@ export class InteractBuildView extends InteractBuildUI {
     this.lengthLabel.text = MathUtil.showTimeStr(FriendModel.WorkT / 1000);
     this.itemList.renderHandler = this.showFound;
     this.friendList.renderHandler = this.showFriend;
-    this.press(this.backBtn, () => this.onLeave());
+    this.press(this.backBtn, () => this.BackBtn());
     this.press(this.startBtn, () => this.Start());
     this.press(this.speedBtn, () => this.SpeedUp());
     this.press(this.getBtn, () => this.Collect(1));
     this.press(this.doubleBtn, () => this.Double());
     this.press(this.logBtn, () => Screens.Open('WorkDetailsView', Data));
-    this.press(this.upgradeBtn, () => Screens.Open('InteractBuildUpgradeView', Data));
+    this.press(this.upgradeBtn, () => Screens.Open('InteractBuildUpgradeView', Data, this));
     // Without a server the answer comes within the call.
     EventCenter.Ins.on(EventCenter.kRefF, this, () => this.RefF());
     // The upgrade may have changed the building, and the server sent a friend.
@@ -59,6 +62,7 @@ export class InteractBuildView extends InteractBuildUI {
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     FriendModel.GetFTab(false);
     this.draw();
+    if (GuideFirstView.begin(Data.Fid === null && FriendModel.F1.FPOP === null)) Screens.Open('GuideFirstView', this);
     FriendModel.GetFriend();
   }
 
@@ -134,6 +138,11 @@ export class InteractBuildView extends InteractBuildUI {
   private choose(friend: FriendInfo | null) {
     this.WorkFriend = friend;
     this.draw();
+    this.guide(1);
+  }
+
+  private guide(step: number) {
+    if (GuideFirstView.step === step) EventCenter.Ins.event(EventCenter.kNextStep);
   }
 
   private ShowTime() {
@@ -148,6 +157,7 @@ export class InteractBuildView extends InteractBuildUI {
     this.WorkFriend = null;
     Data.Start(WorkFriend);
     this.draw();
+    this.guide(2);
   }
 
   private SpeedUp() {
@@ -160,7 +170,9 @@ export class InteractBuildView extends InteractBuildUI {
     const gift = this.Data.SpeedUpFree();
     if (gift.length === 0) return;
     GameData.SetFristTrigger(FirstTriggerType.Flogging, false);
-    Screens.Open('GetRewardsView', gift, () => PackageManager.AddItemOrMail('礼包奖励', gift));
+    // The machine no longer holds it, so it doesn't wait for the window to close.
+    PackageManager.AddItemOrMail('礼包奖励', gift);
+    Screens.Open('GetRewardsView', gift);
     this.draw();
   }
 
@@ -173,6 +185,12 @@ export class InteractBuildView extends InteractBuildUI {
     GetSDK()?.ShowVideoAd(VideoSpot.Video20, (ended) => {
       if (ended && !this.destroyed) this.Collect(2);
     });
+  }
+
+  /** Whoever has just mended the cannon goes on to the reward. */
+  BackBtn() {
+    if (TaskManager.Ins.GetShowTaskList().at(0)?.Id === REPAIR_TASK) Screens.Open('TaskView');
+    this.onLeave();
   }
 
   onLeave() {

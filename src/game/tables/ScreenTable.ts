@@ -9,6 +9,7 @@ import { CreatePackageView } from '../../create/screens/CreatePackageView';
 import { CreateRankingView } from '../../create/screens/CreateRankingView';
 import { CreateStartView } from '../../create/screens/CreateStartView';
 import { FriendRepairView } from '../../friendwork/screens/FriendRepairView';
+import { GuideFirstView } from '../../friendwork/screens/GuideFirstView';
 import { InteractBuildUpgradeView } from '../../friendwork/screens/InteractBuildUpgradeView';
 import { InteractBuildView } from '../../friendwork/screens/InteractBuildView';
 import { WorkDetailsView } from '../../friendwork/screens/WorkDetailsView';
@@ -128,6 +129,7 @@ export const ScreenTable = {
   InteractBuildView: { View: InteractBuildView },
   InteractBuildUpgradeView: { View: InteractBuildUpgradeView },
   WorkDetailsView: { View: WorkDetailsView },
+  GuideFirstView: { View: GuideFirstView, stays: true },
   GameSurveyView: { View: GameSurveyView, stays: true },
   RiftPVPView: {},
   TranscriptTipView: { View: TranscriptTipView, stays: true },

@@ -7,7 +7,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { type Control, HitArea, List, stage, type Touch, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { type GuideStepInfo, GuideStepTable } from '../tables/GuideStepTable';
+import { type GuideStepInfo, GuideStepTable, type Hole } from '../tables/GuideStepTable';
 import { GameGuideNewUI } from '../ui/GameGuideNewUI';
 import { guideActions } from './guideActions';
 
@@ -63,17 +63,21 @@ export class GameGuideNewView extends GameGuideNewUI {
 
   /** Shows the stored step. What is stored is always one ahead of what is shown. */
   nextStep() {
-    timer.clear(this, this.nextStep);
     const step = GameData.guideStep;
     GameData.guideStep = step + 1;
-    this.row = GuideStepTable[step] ?? {};
+    this.show(GuideStepTable[step] ?? {});
+    guideActions[step]?.(this);
+  }
+
+  protected show(row: GuideStepInfo) {
+    timer.clear(this, this.nextStep);
+    this.row = row;
     this.area = undefined;
     this.missingSince = undefined;
     this.showWords();
     this.draw();
     this.follow();
-    if (typeof this.row.ends === 'number') timer.after(this.row.ends, this, this.nextStep);
-    guideActions[step]?.(this);
+    if (typeof row.ends === 'number') timer.after(row.ends, this, this.nextStep);
   }
 
   private showWords() {
@@ -102,7 +106,7 @@ export class GameGuideNewView extends GameGuideNewUI {
   /** Its button may move, or go. */
   private follow() {
     const { hole } = this.row;
-    const area = typeof hole === 'string' ? this.findControl(hole) : hole && GameGuideNewView.place(hole);
+    const area = hole ? this.locate(hole) : undefined;
     const last = this.area;
     if (hole && !area) {
       this.missingSince ??= timer.now;
@@ -116,8 +120,9 @@ export class GameGuideNewView extends GameGuideNewUI {
     this.draw();
   }
 
-  private findControl(name: string): Area | undefined {
-    const found = stage.topmost(name);
+  private locate(hole: Hole): Area | undefined {
+    if (typeof hole === 'object') return GameGuideNewView.place(hole);
+    const found = typeof hole === 'string' ? stage.topmost(hole) : hole();
     const control: Control | undefined = found instanceof List ? found.cells[0] : found;
     if (!control || control.disabled) return undefined;
     const { x, y } = control.toStagePoint({ x: 0, y: 0 });

@@ -1,11 +1,16 @@
+import type { Control } from '../../engine';
+
 /** Offset of its middle from the middle of the stage, width and height. */
 export type GuideArea = readonly [x: number, y: number, width: number, height: number];
+
+/** A control, or its name, of a list the first cell, or an area. */
+export type Hole = string | (() => Control | undefined) | GuideArea;
 
 export interface GuideStepInfo {
   /** What is said; words between asterisks stand out. */
   text?: string;
-  /** The lit part of the screen: a control by its name, of a list the first cell, or an area. */
-  hole?: string | GuideArea;
+  /** The lit part of the screen. */
+  hole?: Hole;
   /** Touches in the hole reach the game. */
   through?: true;
   /** The hand swipes instead of tapping. */
