@@ -1,7 +1,8 @@
+import type { ColliderShape } from '../../src/engine/physics/Collider';
 import { isAbyss, isWall, TILE } from '../../src/world/tables/RuinMaps';
 import { type ModelNode, node, Shape, type Triple } from '../models/kit';
 import { clouds, scatter } from '../pipeline/noise';
-import { GROUND, type Ground, paintGround } from './valley';
+import { fencing, GROUND, type Ground, paintGround } from './valley';
 
 export interface Walls {
   /** The lowest and the highest. */
@@ -142,6 +143,16 @@ export class Terrain {
     return mark !== undefined && !isWall(mark);
   }
 
+  /** Slopes can be jumped up, so what stops people at a wall is upright, and goes on above it. */
+  private fence(): ColliderShape[] {
+    const [left, back] = [Math.floor(this.map[0].length / 2), Math.floor(this.map.length / 2)];
+    return this.map.flatMap((line, row) =>
+      [...line.matchAll(/#+/g)].map(({ 0: { length }, index }) =>
+        fencing([length * TILE, TILE], [(index + (length - 1) / 2 - left) * TILE, (row - back) * TILE]),
+      ),
+    );
+  }
+
   build(): ModelNode {
     for (let j = 0; j < this.map.length * 2; j++) {
       for (let i = 0; i < this.map[0].length * 2; i++) {
@@ -166,6 +177,6 @@ export class Terrain {
     const top = this.walls.height[1];
     const isFloor = (_x: number, y: number) => Math.abs(y - GROUND) < FLAT;
     paintGround(shape, this.ground, isFloor, (y) => (y < GROUND ? 0.3 + (y - GROUND) / 10 : (y - GROUND) / top));
-    return node('Collider', { colliders: [{ shape: 'mesh' }] }, shape);
+    return node('Collider', { colliders: [{ shape: 'mesh' }, ...this.fence()] }, shape);
   }
 }

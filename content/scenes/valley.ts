@@ -1,3 +1,4 @@
+import type { ColliderShape } from '../../src/engine/physics/Collider';
 import { rock } from '../models/buildings/rock';
 import { join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
 import { linear } from '../models/kit/palette';
@@ -29,6 +30,27 @@ export interface Ground {
   floor: readonly Paint[];
   /** Rim and underside, from below to above. */
   cliff: readonly Paint[];
+}
+
+const FENCE = 10;
+
+/** An upright block that nobody sees, by its width and depth and its middle. */
+export const fencing = (
+  [width, depth]: readonly [number, number],
+  [x, z]: readonly [number, number],
+): ColliderShape => ({
+  shape: 'box',
+  size: [width, FENCE, depth],
+  center: [x, GROUND + FENCE / 2, z],
+});
+
+/** In strips a unit wide, for blocks can't be turned. */
+function ringFence(): ColliderShape[] {
+  const width = 8;
+  return Array.from({ length: FREE * 2 }, (_, i) => i - FREE).flatMap((z) => {
+    const inside = Math.sqrt(Math.max(0, (FREE + 0.2) ** 2 - Math.max(Math.abs(z), Math.abs(z + 1)) ** 2));
+    return [-1, 1].map((side) => fencing([width * 2, 1], [side * (inside + width), z + 0.5]));
+  });
 }
 
 /** Each triangle in a colour of its own: floors in patches, cliffs by how high (0 to 1) they are. */
@@ -107,7 +129,7 @@ export function valley({ seed, floor, cliff }: Ground): ModelNode {
   const ground = Shape.of(points, faces, 1);
   const isFloor = (x: number, y: number, z: number) => Math.hypot(x, z) < FREE + 0.4 && Math.abs(y - GROUND) < 0.25;
   paintGround(ground, { seed, floor, cliff }, isFloor, (y) => (y + 14) / 19.5);
-  return node('Collider', { colliders: [{ shape: 'mesh' }], castShadow: false }, ground);
+  return node('Collider', { colliders: [{ shape: 'mesh' }, ...ringFence()], castShadow: false }, ground);
 }
 
 export interface Strewing {

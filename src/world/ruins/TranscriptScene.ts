@@ -35,8 +35,7 @@ export class TranscriptScene extends PlayScene {
     if (!this.mConfig) return;
     const { Url, PlayerPosition, PlayerRotition } = this.mConfig;
     this._initScene(Url);
-    const ground = this.mScene?.find('Collider')?.collider;
-    if (ground) ground.group = CollisionGroup.kTranGroundGroup;
+    for (const ground of this.mScene?.find('Collider')?.colliders ?? []) ground.group = CollisionGroup.kTranGroundGroup;
     const { x, y, z } = PlayerPosition;
     this._initPlayer(new Vector3(x, y, z), PlayerRotition);
     this._initBuildingSys();

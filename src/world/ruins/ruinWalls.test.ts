@@ -1,0 +1,54 @@
+import { beforeAll, expect, test } from 'vitest';
+import { playUntil, startWith } from '../../../tests/game';
+import { HitResult, physics, timer, Vector3 } from '../../engine';
+import type { Game } from '../../game/Game';
+import { PlayerLegs } from '../player/PlayerLegs';
+import { TranscriptTable } from '../tables/TranscriptTable';
+
+let root: Game;
+
+beforeAll(async () => {
+  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
+  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+});
+
+test.each(TranscriptTable.map((row) => [row.Id, row] as const))(
+  'ruin %i is level where monsters walk, and its walls keep the player in',
+  async (id, row) => {
+    root.onLeaveScene();
+    root.onEnterTranscriptScene(id);
+    await playUntil(() => root._ModleLevelScene?.isInit === true);
+    const { Cols, Rows, OffsetX, OffsetZ, WalkMap } = row.AStarCfg;
+    const blocked = new Set(WalkMap);
+    const taken = new Set(
+      [...row.Building, ...row.Enemy]
+        .map(({ Grid }) => `${Grid.x},${Grid.z}`)
+        .concat(`${row.PlayerPosition.x},${row.PlayerPosition.z}`),
+    );
+    const hit = new HitResult();
+    const edges: [number, number, number, number][] = [];
+    for (let cell = 0; cell < Cols * Rows; cell++) {
+      const [x, z] = [Math.floor(cell / Rows) + OffsetX, (cell % Rows) + OffsetZ];
+      if (blocked.has(cell) || taken.has(`${x},${z}`)) continue;
+      physics.rayCast(new Vector3(x, 20, z), new Vector3(x, -5, z), undefined, hit);
+      if (Math.abs(hit.point.y - 1) > 0.15) throw new Error(`Not level at ${x}, ${z}: ${hit.point.y}`);
+      if (blocked.has(cell + Rows)) edges.push([x, z, 1, 0]);
+      if (blocked.has(cell - 1)) edges.push([x, z, 0, -1]);
+    }
+
+    const legs: unknown = Reflect.get(Object(root._ModleLevelScene?.mPlayerEntity), 'legs');
+    if (!(legs instanceof PlayerLegs)) throw new Error('Nobody plays');
+    const { mController: body } = legs;
+    let highest = 0;
+    for (const [x, z, dx, dz] of edges.filter((_, i) => i % 16 === 0)) {
+      body.teleport(new Vector3(x, 1.05, z));
+      for (let frame = 0; frame < 240; frame++) {
+        legs.jump();
+        body.move(new Vector3(dx * 0.055, 0, dz * 0.055));
+        body.advance(1 / 60);
+        if (body.isOnGround) highest = Math.max(highest, body.node.worldPosition.y);
+      }
+    }
+    expect(highest).toBeLessThan(2.2);
+  },
+);
