@@ -13,6 +13,7 @@ import { ActionButtons } from './level/ActionButtons';
 import { Banners } from './level/Banners';
 import { BuffIcons } from './level/BuffIcons';
 import { Buttons } from './level/Buttons';
+import { ChatStrip } from './level/ChatStrip';
 import { ChestBox } from './level/ChestBox';
 import { Dangers } from './level/Dangers';
 import { HostOffers } from './level/HostOffers';
@@ -86,6 +87,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.rewards,
     this.recorder,
     new BuffIcons(this),
+    new ChatStrip(this),
     this.dangers,
     new ScreenButtons(this),
     this.host,

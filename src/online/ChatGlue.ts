@@ -1,9 +1,9 @@
 import { EventCenter } from '../base/EventCenter';
 import { GetSDK } from '../platform/GetSDK';
 import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from './ChatMessages';
+import { ChatSenders } from './ChatSenders';
 import { ChatStore } from './ChatStore';
-import { HttpApi } from './HttpApi';
-import { type ChatPlayerInfo, SocketService } from './SocketService';
+import { SocketService } from './SocketService';
 
 const NO_AVATAR = 'subpkg/tx/tx_1.png';
 const HORN = 1;
@@ -24,32 +24,18 @@ export class ChatGlue {
   }
 
   private AddChat({ ntype, strchatersnsid, strcontent, strchattime }: S2U_Chat) {
-    this.withSender(strchatersnsid, ({ name, url }) =>
+    ChatSenders.Tell(strchatersnsid, ({ name, url }) =>
       ChatStore.AddChat(strchatersnsid, name, url || NO_AVATAR, strcontent, strchattime, ntype === HORN),
     );
   }
 
   /** With a friend's id it is the player's own line to that friend. */
   private AddPrivate({ strchatersnsid, strcontent, strchattime }: S2U_Chat, friendId?: string) {
-    this.withSender(strchatersnsid, ({ name, url }) => {
+    ChatSenders.Tell(strchatersnsid, ({ name, url }) => {
       const other = friendId ?? strchatersnsid;
       const own = GetSDK()?.openId ?? '';
       const line = [strchatersnsid, name, url || NO_AVATAR, strcontent, strchattime] as const;
       ChatStore.AddPrivate(other, own, true, ...line, friendId !== undefined);
-    });
-  }
-
-  private withSender(id: string, use: (sender: ChatPlayerInfo) => void) {
-    const known = SocketService.PLdata[id];
-    if (known) {
-      use(known);
-      return;
-    }
-    HttpApi.GetFriendinfo(id, (player) => {
-      if (!player) return;
-      const sender = { url: player.headimg.replace('http://', 'https://'), name: player.name, lv: player.level };
-      SocketService.PLdata[id] = sender;
-      use(sender);
     });
   }
 

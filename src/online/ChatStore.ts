@@ -36,6 +36,12 @@ export class ChatStore {
   /** Until then no line may be sent, and no channel changed; ms since the epoch. */
   static ChatTime = 0;
   static refreshChannelTime = 0;
+  /** ms from one line to the next, and from one change of channels to the next. */
+  static readonly Cooldown = 5000;
+
+  static StartCooldown() {
+    ChatStore.ChatTime = Date.now() + ChatStore.Cooldown;
+  }
 
   static AddChat(Id: string, name: string, tx: string, text: string, time: string, isHorn = false) {
     ChatStore.ChatArray.push({ Id, name, tx, text, time, isHorn });

@@ -55,6 +55,7 @@ export const windows: Pictures = {
   panel_light: picture(80, 80, paper(0, 0, 80, 80, 18), 26, 26, 26, 26),
   panel_dark: picture(80, 80, glass(0, 0, 80, 80, 18), 26, 26, 26, 26),
   backpack_ui_10: picture(120, 96, row('#ffffff', '#eef4fb', '#b4c5dc'), 24, 24, 24, 24),
+  chat_own: picture(120, 96, row('#f4ffe9', '#def5cb', '#a5cc85'), 24, 24, 24, 24),
   ui_youjian_1: picture(120, 96, row('#ffffff', '#eef4fb', '#b4c5dc'), 24, 24, 24, 24),
   ui_youjian_2: picture(120, 96, row('#d4deeb', '#c3cfdf', '#a2b3ca'), 24, 24, 24, 24),
   row_select: picture(

@@ -7,6 +7,7 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { type Control, timer } from '../../engine';
 import { Buttons } from '../../hud/level/Buttons';
+import { ChatStrip } from '../../hud/level/ChatStrip';
 import { HostOffers } from '../../hud/level/HostOffers';
 import { PressRing } from '../../hud/level/PressRing';
 import { RecordButton } from '../../hud/level/RecordButton';
@@ -41,9 +42,19 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
   private readonly gift = new GiftButton(this);
   private readonly recorder = new RecordButton(this);
   private readonly host = new HostOffers(this);
+  private readonly chat = new ChatStrip(this);
   private readonly standing = new StandingPlace();
   private readonly buttons = new Buttons();
-  private readonly parts = [this.hotBar, this.actions, this.ring, this.fold, this.gift, this.recorder, this.host];
+  private readonly parts = [
+    this.hotBar,
+    this.actions,
+    this.ring,
+    this.fold,
+    this.gift,
+    this.recorder,
+    this.host,
+    this.chat,
+  ];
 
   private get isGuest(): boolean {
     return LevelScene.Ins instanceof CreateScene && LevelScene.Ins.isGuest;
@@ -75,7 +86,6 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
       [this.friendBtn, () => Screens.Open('FriendView')],
       [this.settingBtn, () => Screens.Open('SettingView')],
       [this.goldBox, () => Screens.Open('GameMoneyView')],
-      [this.chatBox, () => GetSDK()?.ShowTips('聊天室维护中...')],
       [this.backBtn, () => this.BackBtn()],
     ];
     for (const part of this.parts) part.bind(this.buttons);

@@ -50,8 +50,8 @@ class BrowserKeyboard implements Keyboard {
     field.addEventListener('keyup', report);
     field.addEventListener('keydown', (event) => {
       event.stopPropagation();
-      // While letters are being put together, Enter only picks one.
-      if (event.key === 'Enter' && !event.isComposing) typed.entered();
+      // While letters are being put together, Enter only picks one; some browsers say so by the code 229 alone.
+      if (event.key === 'Enter' && !event.isComposing && event.keyCode !== 229) typed.entered();
     });
     field.addEventListener('blur', () => {
       if (this.field !== field) return;

@@ -33,6 +33,9 @@ import { HintView } from '../../hud/HintView';
 import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
+import { ChatChannelView } from '../../online/screens/ChatChannelView';
+import { ChatPrivateView } from '../../online/screens/ChatPrivateView';
+import { ChatPublicView } from '../../online/screens/ChatPublicView';
 import { FriendAdd1View } from '../../online/screens/FriendAdd1View';
 import { FriendAddView } from '../../online/screens/FriendAddView';
 import { FriendApplicationView } from '../../online/screens/FriendApplicationView';
@@ -170,6 +173,9 @@ export const ScreenTable = {
   CollectionTip1View: { View: CollectionTip1View },
   CollectionTip2View: { View: CollectionTip2View },
 
+  ChatPublicView: { View: ChatPublicView },
+  ChatChannelView: { View: ChatChannelView },
+  ChatPrivateView: { View: ChatPrivateView, alone: true },
   FriendView: { View: FriendView, button: 'friendBtn' },
   FriendRecommendView: { View: FriendRecommendView },
   FriendApplicationView: { View: FriendApplicationView },

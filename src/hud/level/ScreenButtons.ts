@@ -3,7 +3,6 @@ import { SceneType } from '../../base/SceneType';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { GetSDK } from '../../platform/GetSDK';
 import type { Buttons } from './Buttons';
 import { HudPart } from './HudPart';
 
@@ -11,7 +10,6 @@ import { HudPart } from './HudPart';
 export class ScreenButtons extends HudPart {
   override bind(buttons: Buttons) {
     const { hud } = this;
-    buttons.on(hud.chatBox, 'click', this, this.ChatBox);
     buttons.on(hud.locationBtn, 'click', this, this.LocationBtn);
     for (const [button, open] of Screens.Buttons) {
       buttons.on(hud[button], 'click', this, () => {
@@ -34,10 +32,5 @@ export class ScreenButtons extends HudPart {
     SoundManager.PlaySound('Button');
     if (LevelScene.Ins?.mType === SceneType.SpaceArea) Screens.Open('GameMapView');
     else Screens.Open('GameBackView');
-  }
-
-  private ChatBox() {
-    SoundManager.PlaySound('Button');
-    GetSDK()?.ShowTips('聊天室维护中...');
   }
 }

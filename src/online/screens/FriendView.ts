@@ -1,9 +1,10 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import type { Touch } from '../../engine';
-import { GetSDK } from '../../platform/GetSDK';
+import { ChatStore } from '../ChatStore';
 import type { FriendInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';
+import { ownId } from '../ServerCall';
 import { FriendUI } from '../ui/FriendUI';
 import { bindButtons } from './bindButtons';
 import { showFriendState } from './showFriendState';
@@ -51,8 +52,11 @@ export class FriendView extends FriendUI {
     return FriendModel.FriendList[this.firendList.rowOf(currentTarget)];
   }
 
-  private talk(_touch: Touch) {
-    GetSDK()?.ShowTips('聊天室维护中...');
+  private talk(touch: Touch) {
+    const { Id } = this.friendAt(touch);
+    ChatStore.AddPrivate(Id, ownId(), false);
+    this.onLeave();
+    Screens.Open('ChatPrivateView', Id);
   }
 
   private part(touch: Touch) {

@@ -5,9 +5,9 @@ import { ChatStore } from '../ChatStore';
 import { LampUI } from '../ui/LampUI';
 
 const STEP = 2;
-const TOP = 180;
+const OVER_SCENE = { top: 180, scaleX: 1, scaleY: 1 };
 /** Above the texts and buttons of an open window. */
-const TOP_OVER_WINDOW = 0;
+const OVER_WINDOW = { top: 0, scaleX: 0.6, scaleY: 0.6 };
 
 /** One horn line, passing from right to left. */
 export class LampView extends LampUI {
@@ -30,7 +30,7 @@ export class LampView extends LampUI {
   }
 
   private stand() {
-    this.top = stage.hasWindow ? TOP_OVER_WINDOW : TOP;
+    Object.assign(this, stage.hasWindow ? OVER_WINDOW : OVER_SCENE);
   }
 
   private startPass() {

@@ -1,5 +1,5 @@
 import { itemCell } from '../itemCell';
-import { redDot } from './marks';
+import { OVER_WORLD, redDot } from './marks';
 
 /** At the lower edge. */
 export const BAR = {
@@ -95,7 +95,7 @@ export const chatLine = [
           skin: 'subpkg/GameUI/tip_laba.png',
           width: 44,
           height: 44,
-          x: 38,
+          x: 48,
           y: 30,
           anchorX: 0.5,
           anchorY: 0.5,
@@ -107,9 +107,9 @@ export const chatLine = [
           var: 'chatName',
           text: '系统:',
           fontSize: 22,
+          ...OVER_WORLD,
           color: '#ff871b',
-          bold: true,
-          x: 72,
+          x: 90,
           height: 60,
           valign: 'middle',
         },
@@ -120,8 +120,9 @@ export const chatLine = [
           var: 'chatText',
           text: '欢迎来到VorleniaKelmira，祝你游戏愉快！',
           fontSize: 22,
-          color: '#ffffff',
-          left: 135,
+          ...OVER_WORLD,
+          bold: false,
+          left: 157,
           right: 20,
           height: 60,
           valign: 'middle',

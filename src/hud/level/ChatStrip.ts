@@ -1,0 +1,94 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GameRoot } from '../../core/GameRoot';
+import { SoundManager } from '../../core/SoundManager';
+import { Tween } from '../../engine';
+import type { S2U_Chat } from '../../online/ChatMessages';
+import { ChatSenders } from '../../online/ChatSenders';
+import { ChatStore } from '../../online/ChatStore';
+import { ChatType } from '../../online/ChatType';
+import { readable } from '../../online/chatText';
+import { FriendModel } from '../../online/FriendModel';
+import { ownId } from '../../online/ServerCall';
+import { SocketService } from '../../online/SocketService';
+import { openRoom } from '../../online/screens/openRoom';
+import { GetSDK } from '../../platform/GetSDK';
+import type { GameLevelView } from '../GameLevelView';
+import type { Buttons } from './Buttons';
+import { HudPart } from './HudPart';
+
+const [OWN_COLOUR, ROOM_COLOUR, OTHER_COLOUR] = ['#4f9900', '#1E90FF', '#DC143C'];
+const LONGEST_NAME = 10;
+/** Where the words begin behind a name of one letter, and how much further with each more. */
+const [WORDS, LETTER] = [113, 22];
+/** What the chat server says while it takes nobody in. */
+const CLOSED = 2;
+
+/** The latest chat line, and the way into the chat. */
+export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName' | 'chatText' | 'hornAni'>> {
+  /** Lines that came, and which of them shows: senders may be known in another order. */
+  private came = 0;
+  private shown = 0;
+
+  override bind(buttons: Buttons) {
+    buttons.on(this.hud.chatBox, 'click', this, this.ChatBox);
+  }
+
+  override listen() {
+    EventCenter.Ins.on(EventCenter.kRefreshChatBox, this, this.RefreshChatBox);
+    EventCenter.Ins.on(EventCenter.kHideHorn, this, this.HideHorn);
+  }
+
+  private RefreshChatBox(line: S2U_Chat) {
+    const place = ++this.came;
+    ChatSenders.Tell(line.strchatersnsid, ({ name }) => {
+      if (this.hud.chatBox.destroyed) return;
+      const text = readable(line.strcontent);
+      if (place > this.shown) {
+        this.shown = place;
+        this.show(line, name, text);
+      }
+      if (line.ntype === ChatType.WorldChat) {
+        const horn = `${name}：${text}`;
+        if (GameRoot.Ins.isHorn) ChatStore.AddHorn(horn);
+        else EventCenter.Ins.event(EventCenter.kHornChat, horn);
+      }
+      if (line.ntype === ChatType.FriendChat && ChatStore.GetPrivateRed()) this.ShowHorn();
+    });
+  }
+
+  private show({ strchatersnsid, ntype }: S2U_Chat, sender: string, text: string) {
+    const { chatName, chatText } = this.hud;
+    const isOwn = strchatersnsid === ownId();
+    chatName.text = `${isOwn ? '我' : FriendModel.AbbreviationId(sender, LONGEST_NAME)}：`;
+    chatName.color = isOwn ? OWN_COLOUR : ntype === ChatType.RoomChat ? ROOM_COLOUR : OTHER_COLOUR;
+    chatText.left = LETTER * (chatName.text.length - 1) + WORDS;
+    chatText.text = text;
+    for (const control of [chatName, chatText]) {
+      control.alpha = 0;
+      Tween.to(control, { alpha: 1 }, 250);
+    }
+  }
+
+  private ShowHorn() {
+    const { hornAni } = this.hud;
+    if (!hornAni.isPlaying) hornAni.play(0, true);
+  }
+
+  private HideHorn() {
+    const { hornAni } = this.hud;
+    if (!hornAni.isPlaying) return;
+    // The horn comes to rest upright.
+    hornAni.play();
+    hornAni.stop();
+  }
+
+  private ChatBox() {
+    SoundManager.PlaySound('Button');
+    if (SocketService.nret === CLOSED) {
+      GetSDK()?.ShowTips('聊天室维护中...');
+      return;
+    }
+    ChatStore.ChatNow = true;
+    openRoom();
+  }
+}

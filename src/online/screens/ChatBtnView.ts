@@ -1,0 +1,49 @@
+import { EventCenter } from '../../base/EventCenter';
+import { Screens } from '../../core/Screens';
+import { stage } from '../../engine';
+import { ChatStore } from '../ChatStore';
+import { FriendModel } from '../FriendModel';
+import { ownId } from '../ServerCall';
+import { ChatBtnUI } from '../ui/ChatBtnUI';
+import { bindButtons } from './bindButtons';
+import { keepChatting } from './keepChatting';
+
+/** The card of a player who wrote a line: to talk in private, or to become friends. */
+export class ChatBtnView extends ChatBtnUI {
+  constructor(
+    private readonly id: string,
+    x: number,
+    y: number,
+  ) {
+    super();
+    EventCenter.Ins.event(EventCenter.kCloseChatBtn);
+    Object.assign(this, { x, y });
+    this.addBtn.visible = !FriendModel.FriendArray[id];
+    bindButtons(this, [
+      [this.priBtn, () => this.talk()],
+      [this.addBtn, () => this.befriend()],
+    ]);
+    for (const end of [EventCenter.kCloseChatBtn, EventCenter.kCloseUI] as const)
+      EventCenter.Ins.on(end, this, this.onLeave);
+    stage.addChild(this);
+  }
+
+  private talk() {
+    const { id } = this;
+    this.onLeave();
+    keepChatting(() => {
+      EventCenter.Ins.event(EventCenter.kClosePublic);
+      ChatStore.AddPrivate(id, ownId(), false);
+      Screens.Open('ChatPrivateView', id);
+    });
+  }
+
+  private befriend() {
+    FriendModel.Ask(this.id);
+    this.onLeave();
+  }
+
+  onLeave() {
+    this.destroy();
+  }
+}

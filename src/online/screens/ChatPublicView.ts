@@ -1,0 +1,124 @@
+import { DeviceClock } from '../../base/DeviceClock';
+import { EventCenter } from '../../base/EventCenter';
+import { TextFilter } from '../../base/TextFilter';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { Screens } from '../../core/Screens';
+import { timer } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import type { S2U_Chat } from '../ChatMessages';
+import { ChatSenders } from '../ChatSenders';
+import { ChatStore } from '../ChatStore';
+import { ChatType } from '../ChatType';
+import { maySend } from '../chatText';
+import { SocketService } from '../SocketService';
+import { isOnOwnMap, ownMapText } from '../sharedMaps';
+import { ChatPublicUI } from '../ui/ChatPublicUI';
+import { bindButtons } from './bindButtons';
+import { ChatLines } from './ChatLines';
+import { keepChatting } from './keepChatting';
+import { showCooldown } from './showCooldown';
+import { showRoom } from './showRoom';
+import { standChat } from './standChat';
+
+const LOWEST_LEVEL = 3;
+const [ROOM_COLOUR, HORN_COLOUR] = ['#1E90FF', '#DC143C'];
+
+/** The chat of the player's room, with what is said to everybody. */
+export class ChatPublicView extends ChatPublicUI {
+  private readonly chat = new ChatLines(this.chatPanel, ({ isHorn }) => (isHorn ? HORN_COLOUR : ROOM_COLOUR));
+
+  constructor() {
+    super();
+    standChat(this);
+    this.shareBtn.visible = isOnOwnMap();
+    bindButtons(this, [
+      [this.sendBtn, () => this.send(ChatType.RoomChat)],
+      [this.hornBtn, () => this.send(ChatType.WorldChat)],
+      [this.shareBtn, () => this.share()],
+      [this.refreshBtn, () => this.changeRoom()],
+      [this.privateBtn, () => this.moveTo('ChatPrivateView')],
+    ]);
+    this.textInput.events.on('enter', this, () => this.send(ChatType.RoomChat));
+    this.events.on('down', this, () => EventCenter.Ins.event(EventCenter.kCloseChatBtn));
+    const bus = EventCenter.Ins;
+    bus.on(EventCenter.kShowChat, this, this.ShowChatBox);
+    bus.on(EventCenter.kShowRedDot, this, this.showPrivate);
+    for (const end of [EventCenter.kClosePublic, EventCenter.Enter_CHATROOM_ERR] as const)
+      bus.on(end, this, this.onLeave);
+    for (const change of [EventCenter.kRefreshNum, EventCenter.kGoBack] as const)
+      bus.on(change, this, () => showRoom(this));
+    this.showPrivate();
+    showRoom(this);
+    timer.everyFrame(this, this.showCooldowns);
+    this.showCooldowns();
+    this.chat.show(ChatStore.ChatArray);
+  }
+
+  private showPrivate() {
+    this.redDot.visible = ChatStore.GetPrivateRed();
+  }
+
+  private showCooldowns() {
+    const { Cooldown } = ChatStore;
+    const untilMove = DeviceClock.left(ChatStore, 'refreshChannelTime', Cooldown);
+    showCooldown(this.refreshBtn, this.refreshLabel, '更换频道', untilMove);
+    showCooldown(this.sendBtn, this.sendLabel, '发送', DeviceClock.left(ChatStore, 'ChatTime', Cooldown));
+  }
+
+  /** A line shows when the server sends it back. */
+  private ShowChatBox({ ntype, strchatersnsid }: S2U_Chat) {
+    if (ntype === ChatType.FriendChat) return;
+    ChatSenders.Tell(strchatersnsid, () => {
+      if (!this.destroyed) this.chat.follow(ChatStore.ChatArray);
+    });
+  }
+
+  private send(type: ChatType) {
+    if (PlayerAttribute.Level < LOWEST_LEVEL) GetSDK()?.ShowTips('等级大于3级才可以发言');
+    else if (this.sendBtn.gray) GetSDK()?.ShowTips('发言CD中');
+    else if (maySend(this.textInput.text)) {
+      const text = TextFilter.CheckTxt(this.textInput.text);
+      if (type === ChatType.RoomChat) this.say(type, text);
+      else {
+        GetSDK()?.ShowVideoAd(VideoSpot.Video27, (ended) => {
+          if (ended && !this.destroyed) this.say(type, text);
+        });
+      }
+    }
+  }
+
+  private say(type: ChatType, text: string) {
+    this.tell(type, text);
+    this.textInput.text = '';
+  }
+
+  private share() {
+    const map = ownMapText();
+    if (map !== null) this.tell(ChatType.RoomChat, map);
+  }
+
+  private tell(type: ChatType, text: string) {
+    SocketService.CHAT(type, text);
+    ChatStore.StartCooldown();
+    this.showCooldowns();
+  }
+
+  private changeRoom() {
+    if (this.refreshBtn.gray) GetSDK()?.ShowTips('更换频道CD中');
+    else this.moveTo('ChatChannelView');
+  }
+
+  private moveTo(screen: 'ChatChannelView' | 'ChatPrivateView') {
+    keepChatting(() => {
+      this.onLeave();
+      Screens.Open(screen);
+    });
+  }
+
+  onLeave() {
+    EventCenter.Ins.event(EventCenter.kCloseChatBtn);
+    ChatStore.ChatNow = false;
+    Screens.Close(this);
+  }
+}

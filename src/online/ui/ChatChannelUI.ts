@@ -1,0 +1,57 @@
+import { defineLayout } from '../../engine';
+import { HEAD_BUTTON, roomWindow } from './chatWindow';
+
+export const ChatChannelUI = defineLayout(
+  'ChatChannelUI',
+  roomWindow([
+    { type: 'Button', props: { var: 'backoutBtn', label: '返回聊天', ...HEAD_BUTTON, right: 72 } },
+    {
+      type: 'List',
+      props: {
+        var: 'channelList',
+        width: 1000,
+        centerX: 0,
+        top: 112,
+        bottom: 116,
+        repeatX: 3,
+        spaceX: 20,
+        spaceY: 14,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 320, height: 60 },
+          child: [
+            {
+              type: 'Image',
+              props: {
+                var: 'face',
+                skin: 'subpkg/GameUI/backpack_bt_1.png',
+                sizeGrid: '26,30,28,30',
+                width: 320,
+                height: 60,
+              },
+            },
+            { type: 'Label', props: { var: 'channelName', fontSize: 24, bold: true, centerX: 0, centerY: -2 } },
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'refreshBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        label: '更换频道',
+        labelSize: 28,
+        labelBold: true,
+        labelColors: '#3d4546',
+        width: 240,
+        centerX: 0,
+        bottom: 30,
+      },
+    },
+  ]),
+);

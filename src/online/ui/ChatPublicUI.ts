@@ -1,0 +1,39 @@
+import { defineLayout } from '../../engine';
+import { chatPanel, HEAD_BUTTON, roomWindow, SHARE, typing } from './chatWindow';
+
+export const ChatPublicUI = defineLayout(
+  'ChatPublicUI',
+  roomWindow([
+    { type: 'Button', props: { ...SHARE, right: 262 } },
+    {
+      type: 'Button',
+      props: { var: 'refreshBtn', ...HEAD_BUTTON, right: 72 },
+      child: [
+        {
+          type: 'Label',
+          props: {
+            var: 'refreshLabel',
+            text: '更换频道',
+            fontSize: 24,
+            bold: true,
+            color: '#3d4546',
+            centerX: 0,
+            centerY: 0,
+          },
+        },
+      ],
+    },
+    chatPanel({ left: 18 }),
+    ...typing({ left: 28, width: 800 }),
+    {
+      type: 'Button',
+      props: { var: 'hornBtn', skin: 'subpkg/GameUI/ui_xc_8.png', width: 62, height: 62, left: 840, bottom: 28 },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 30, height: 26, right: -6, bottom: -4 },
+        },
+      ],
+    },
+  ]),
+);
