@@ -1,6 +1,8 @@
 import { GuideStep } from '../src/base/GuideStep';
 import { PrefabPath } from '../src/base/PrefabPath';
 import { GameData } from '../src/core/GameData';
+import { ItemData } from '../src/core/ItemData';
+import { PackageManager } from '../src/core/PackageManager';
 import { type Screen, Screens } from '../src/core/Screens';
 import { addPrefab, Camera3D, engine, Node3D, physics, timer } from '../src/engine';
 import { BuildingConfig } from '../src/station/BuildingConfig';
@@ -10,6 +12,8 @@ import { BulletTable } from '../src/world/tables/BulletTable';
 import { PlainHud } from './hud';
 import { makeRoot } from './root';
 import { loadSave } from './save';
+
+const SWORD = 2406;
 
 /** The nodes that the player's model has. */
 function character(): Node3D {
@@ -27,7 +31,7 @@ function building(name: string): Node3D {
   return model;
 }
 
-/** The station of a new player who has seen the story, or another level, with models that are mere boxes. */
+/** The station of a player who has just finished the opening, with the sword at hand, or another level, with models that are mere boxes. */
 export async function startLevel<Scene extends SpaceAreaScene = SpaceAreaScene>(
   View: new () => Screen & LevelHud = PlainHud,
   Level: new () => SpaceAreaScene | Scene = SpaceAreaScene,
@@ -44,6 +48,8 @@ export async function startLevel<Scene extends SpaceAreaScene = SpaceAreaScene>(
     AllowVibrator: false,
   });
   GameData.PlayerPos = null;
+  PackageManager.AddItem([new ItemData(SWORD, 1)]);
+  PackageManager.SetItemToItemArrayFirst(SWORD);
   addPrefab(SpaceAreaScene.SceneUrl, new Node3D('Surroundings'));
   addPrefab(PrefabPath('Character'), character());
   for (const { Mesh, BadMesh } of BuildingConfig.BuildingsCfgList) {
