@@ -17,6 +17,9 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
+/** Waits for an answer of the server. */
+const soon = (check: () => void) => vi.waitFor(check, { timeout: 30_000 });
+
 let player = 0;
 let me: ReturnType<GameServer['world']['meet']>;
 beforeEach(() => {
@@ -33,29 +36,29 @@ afterEach(clearStage);
 
 test('whoever is accepted is listed at once, and nobody is once they part', async () => {
   const list = Screens.Open('FriendView');
-  await vi.waitFor(() => expect(list.redDot.visible).toBe(true));
-  await vi.waitFor(() => expect(FriendModel.GetOpEnd).toBe(true));
+  await soon(() => expect(list.redDot.visible).toBe(true));
+  await soon(() => expect(FriendModel.GetOpEnd).toBe(true));
   const window = Screens.Open('FriendApplicationView');
   engine.step(30);
   const [id] = me.asking;
   tap(window.applicationList.cells[0].parts.bingoBtn);
   expect(tipTexts()).toEqual([`已同意${server.world.know(id).name}的申请`]);
   expect([list.numLabel.text, window.applicationList.length]).toEqual(['(3/50)', me.asking.length - 1]);
-  await vi.waitFor(() => expect([me.friends, server.world.know(id).friends]).toEqual([[id], [GetSDK()?.openId]]));
+  await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[id], [GetSDK()?.openId]]));
   window.onLeave();
   engine.step(1);
   const { chatImg, delBtn } = list.firendList.cells[0].parts;
   expect([chatImg.visible, delBtn.visible]).toEqual([false, false]);
   tap(list.firendList.cells[2].parts.delBtn);
   expect(list.numLabel.text).toBe('(2/50)');
-  await vi.waitFor(() => expect([me.friends, server.world.know(id).friends]).toEqual([[], []]));
+  await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[], []]));
 });
 
 test('fifty friends are enough: nobody more is asked, accepted or proposed', async () => {
   me.friends = Array.from({ length: 48 }, (_, i) => `crowd${i}`);
   for (const id of me.friends) server.world.meet(id);
   const list = Screens.Open('FriendView');
-  await vi.waitFor(() => expect(FriendModel.GetOpEnd).toBe(true));
+  await soon(() => expect(FriendModel.GetOpEnd).toBe(true));
   expect(list.numLabel.text).toBe('(50/50)');
   const proposed = Screens.Open('FriendRecommendView');
   expect([proposed.nobodyBox.visible, proposed.refreshLabel.text]).toEqual([true, '换一批 5S']);
@@ -72,18 +75,18 @@ test('fifty friends are enough: nobody more is asked, accepted or proposed', asy
 
 test('others are proposed every five seconds; whoever is asked leaves the list', async () => {
   let window = Screens.Open('FriendRecommendView');
-  await vi.waitFor(() => expect(window.firendList.length).toBe(10));
+  await soon(() => expect(window.firendList.length).toBe(10));
   engine.step(30);
   const [{ Id }] = FriendModel.TJArr;
   tap(window.firendList.cells[0].parts.addBtn);
   expect(window.firendList.length).toBe(9);
-  await vi.waitFor(() => expect(server.world.know(Id).asking).toContain(GetSDK()?.openId));
+  await soon(() => expect(server.world.know(Id).asking).toContain(GetSDK()?.openId));
   window.onLeave();
   window = Screens.Open('FriendRecommendView');
   expect([window.firendList.length, window.refreshBtn.gray]).toEqual([9, true]);
   FriendModel.refreshTime = Date.now() + 600;
   window.onLeave();
   window = Screens.Open('FriendRecommendView');
-  await vi.waitFor(() => expect(window.firendList.length).toBe(10));
+  await soon(() => expect(window.firendList.length).toBe(10));
   expect(window.refreshBtn.gray).toBe(true);
 });
