@@ -57,7 +57,7 @@ test('what is received is announced item by item, equal ones together', () => {
 
 test.each([
   ['in free play', () => {}, true],
-  ['during the opening', () => (GameData.guideStep = 85), false],
+  ['during the opening', () => (GameData.guideStep = 77), false],
   ['while chatting', () => (ChatStore.ChatNow = true), false],
 ])('the game pauses by itself %s: %#', (_where, begin, pauses) => {
   const { guideStep } = GameData;

@@ -1,20 +1,30 @@
 import { expect, test } from 'vitest';
 import { EventCenter } from '../src/base/EventCenter';
 import { GuideStep } from '../src/base/GuideStep';
+import { SceneType } from '../src/base/SceneType';
 import { GameData } from '../src/core/GameData';
 import { PackageManager } from '../src/core/PackageManager';
 import { type Control, engine, List, stage, touchInput } from '../src/engine';
+import type { Game } from '../src/game/Game';
+import { GuideConfig } from '../src/guide/GuideConfig';
+import { SubGuideManager } from '../src/guide/SubGuideManager';
+import { SubGuideState } from '../src/guide/SubGuideState';
+import { FirstGuideView } from '../src/guide/screens/FirstGuideView';
 import { GameGuideNewView } from '../src/guide/screens/GameGuideNewView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
 import { ForeverSwordView } from '../src/progression/screens/ForeverSwordView';
 import { TaskView } from '../src/progression/screens/TaskView';
+import { TaskManager } from '../src/progression/TaskManager';
+import { ProbeState } from '../src/world/ProbeState';
+import { SpaceAreaData } from '../src/world/SpaceAreaData';
 import { tap } from './adapter';
 import { playUntil, startWith } from './game';
+import { act as doTask, fly, home } from './tasks';
 
-const [BLOCK, TURRET] = [1101, 1223];
+const BLOCK = 1101;
 
 /** What else opens is closed again. */
-const KNOWN = [GetRewardsView, ForeverSwordView, TaskView, GameGuideNewView];
+const KNOWN = [FirstGuideView, GetRewardsView, ForeverSwordView, TaskView, GameGuideNewView];
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 
@@ -38,15 +48,16 @@ const controlOf = (name: string) => {
 };
 
 /** What a player does who follows the guide, and touches nothing but the screen. */
-function act() {
+async function act(root: Game) {
   const top = views().findLast((view) => KNOWN.some((kind) => view instanceof kind));
   if (top instanceof GetRewardsView) tap(top.btn_confirm);
   else if (top instanceof ForeverSwordView) tap(top.backBtn);
+  else if (top instanceof FirstGuideView) tap(top);
   else if (top instanceof TaskView) tap(top.bingoBtn.visible ? top.bingoBtn : top.backBtn);
   else if (top instanceof GameGuideNewView) {
     const hand = { x: top.mouseBox.x, y: top.mouseBox.y };
     swipe(top.mouseBox.visible ? hand : { x: stage.width / 2, y: stage.height / 2 });
-  } else play();
+  } else await play(root);
 }
 
 /** Places a thing somewhere near the middle of the view, which turns a little each time. */
@@ -60,34 +71,48 @@ function build(id: number) {
 }
 
 /** The guide is closed: the player does what it has asked for. */
-function play() {
+async function play(root: Game) {
   const ahead = { x: stage.width / 2, y: stage.height / 2 };
   // A tap may have opened some building's window.
-  if (stage.hasWindow) EventCenter.Ins.event(EventCenter.kCloseUI);
+  if (stage.hasWindow) {
+    EventCenter.Ins.event(EventCenter.kCloseUI);
+    return;
+  }
   switch (GameData.guideStep) {
     case GuideStep.Walk: {
       const stick = middle(controlOf('imgJoystickBar'));
       swipe(stick, { x: stick.x, y: stick.y - 100 }, 20);
       break;
     }
-    case GuideStep.BuildPattern:
-      build(BLOCK);
-      break;
-    case GuideStep.BuildTurret:
-    case GuideStep.SecondRaid:
-      build(TURRET);
-      break;
-    case GuideStep.CatchMore:
-      // It would take long.
-      EventCenter.Ins.event(EventCenter.kGenUseTool, [BLOCK, 15]);
-      break;
-    default:
+    case GuideStep.BeatRaider:
       swipe(ahead);
       engine.step(60);
+      break;
+    case GuideStep.BeatTwo:
+    case GuideStep.BeatBoss:
+      for (const raider of root._ModleLevelScene?.EnemyManager?.Enemys ?? []) raider.Hit(99);
+      engine.step(60);
+      break;
+    default:
+      await goOn(root);
   }
 }
 
-test('a new player is led from the first look to free play by touches alone', async () => {
+/** The main tasks lead from one stage of the guide to the next, and by the last of them a new area is explored. */
+async function goOn(root: Game) {
+  if (root._ModleLevelScene?.mType !== SceneType.SpaceArea) {
+    await home(root);
+    return;
+  }
+  const [task] = TaskManager.Ins.GetShowTaskList();
+  const { CompleteNum = 0 } = TaskManager.Ins.GetTaskProgress(task.Id) ?? {};
+  if (CompleteNum >= task.TargetNum) tap(controlOf('taskBox'));
+  else if (task.Id === GuideConfig.TaskId1) build(BLOCK);
+  else if (SpaceAreaData.GetSpaceAreaState(9003) === ProbeState.ProbeComplete) await fly(root, 9003);
+  else await doTask(root, task);
+}
+
+test('a new player is led from the first look to the rift, also when the game ends at every step', async () => {
   const root = await startWith({
     SelectPlayerId: 1,
     SkinNowId: 1,
@@ -101,11 +126,18 @@ test('a new player is led from the first look to free play by touches alone', as
   }
   root.onEnterSpaceAreaScene();
   await playUntil(() => root._ModleLevelScene?.isInit === true);
-  for (let turn = 0; turn < 1500 && GameData.guideStep < GuideStep.End; turn++) {
-    act();
+  const seen = new Set<number>();
+  for (let turn = 0; turn < 6000 && GameData.guideStep < GuideStep.End; turn++) {
+    await act(root);
     engine.step(3);
     await new Promise((next) => setImmediate(next));
+    // The first time that a step is stored, the game ends and begins again.
+    if (root._ModleLevelScene?.mType !== SceneType.SpaceArea || seen.has(GameData.guideStep)) continue;
+    seen.add(GameData.guideStep);
+    root.onEnterSpaceAreaScene();
+    await home(root);
+    engine.step(3);
   }
   expect(GameData.guideStep).toBe(GuideStep.End);
-  expect(GameData.TaskIdArray).toEqual([530, 531, 533, 537]);
+  expect(SubGuideManager.GuideST).toEqual([[SubGuideState.Finish, 2]]);
 }, 240000);

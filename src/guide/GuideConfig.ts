@@ -19,6 +19,8 @@ export const GuideConfig = {
   PlayerRot: 70,
   /** Where the player builds and fishes. */
   PlayerPos1: { x: 2, y: 0, z: 3 },
+  /** Before the rocket. */
+  PlayerPos2: { x: 3, y: 0, z: -3 },
   BuildPos1: { x: 3, y: 0, z: 3 },
   /** The pattern to build. */
   BuildPos2: [
@@ -32,9 +34,19 @@ export const GuideConfig = {
     { Id: 0, Pos: { x: -5, y: 4, z: 10 } },
     { Id: 1, Pos: { x: -6, y: 4, z: 15 } },
   ],
-  /** Main tasks whose rewards lead on: the pattern, the catch, the turret, the defence. */
+  /** What the guide speaks of. */
+  Rocket: 1212,
+  Cannon: 1603,
+  Workbench: 1201,
+  Portal: 10002,
+  /** Main tasks whose rewards lead on: the pattern, the catch, the turret, the defence, the workbench, the axe. */
   TaskId1: 530,
   TaskId2: 531,
   TaskId4: 533,
   DefenceTask: 537,
+  TaskId6: 535,
+  TaskId7: 527,
+  /** The first flight goes there, the second to the portal. */
+  AreaOfComets: 9002,
+  AreaOfRift: 9003,
 } as const;

@@ -10,18 +10,26 @@ import { Screens } from '../core/Screens';
 import { stage, type Vector3 } from '../engine';
 import { GuideConfig } from './GuideConfig';
 
-/** Where a restart takes up the thread: the last of these that was reached. */
-const CHECKPOINTS = [
-  GuideStep.Begin,
-  GuideStep.SecondFight,
-  GuideStep.SeeSwordOffer,
-  GuideStep.BuildPattern,
-  GuideStep.CatchMore,
-  GuideStep.PlanTurret,
+/** Where a restart takes up the thread: steps from the first number on begin again at the second. */
+const CHECKPOINTS: readonly [from: GuideStep, again: GuideStep][] = [
+  [GuideStep.Begin, GuideStep.Begin],
+  [GuideStep.SecondFight, GuideStep.SecondFight],
+  [GuideStep.SeeSwordOffer, GuideStep.SeeSwordOffer],
+  [GuideStep.BuildPattern, GuideStep.BuildPattern],
+  [GuideStep.CatchMore, GuideStep.CatchMore],
+  [GuideStep.PlanTurret, GuideStep.PlanTurret],
+  [GuideStep.BuildTurret, GuideStep.SecondRaid],
+  [GuideStep.SeeStarMap, GuideStep.SeeStarMap],
+  [GuideStep.RepairRocket, GuideStep.FlyOn],
+  [GuideStep.BuildWorkbench, GuideStep.BuildWorkbench],
+  [GuideStep.SpeedUpProduct, GuideStep.FreePlay],
+  [GuideStep.SeeRift, GuideStep.SeeRift],
+  [GuideStep.End, GuideStep.End],
 ];
 /** This near to the raider the guide goes on, in units. */
 const NEAR = 1.9;
 
+const never = () => false;
 const isPaid = (task: number) => () => GameData.checkTaskFinsh(task);
 const isQuiet = ({ EnemyManager }: LevelScene) => EnemyManager?.isEmpty !== false;
 
@@ -39,6 +47,14 @@ const WAITS: Readonly<Record<number, (scene: LevelScene, feet: Vector3) => boole
   [GuideStep.BuildTurret]: isPaid(GuideConfig.TaskId4),
   [GuideStep.SecondRaid]: isPaid(GuideConfig.TaskId4),
   [GuideStep.BeatSecondRaid]: isPaid(GuideConfig.DefenceTask),
+  // From here to the next scene.
+  [GuideStep.RepairRocket]: never,
+  [GuideStep.FlyOn]: () => GameData.CurSpaceAreaId === GuideConfig.AreaOfComets,
+  [GuideStep.BuildWorkbench]: isPaid(GuideConfig.TaskId6),
+  [GuideStep.FreePlay]: isPaid(GuideConfig.TaskId7),
+  [GuideStep.EnterRuin]: never,
+  [GuideStep.SeeRift]: () => GameData.FarId >= GuideConfig.AreaOfRift,
+  [GuideStep.End]: never,
 };
 
 /** Opens the guide whenever what it waited for has come, so that no save is ever stuck. */
@@ -55,11 +71,11 @@ export class GuideWatch {
 
   /** A stage of the opening that was left in the middle begins anew. */
   private static rewind() {
-    const { guideStep } = GameData;
-    // Whatever follows the second raid is yet to come, and must not keep anybody from playing.
-    if (guideStep > GuideStep.BeatSecondRaid) GameData.guideStep = GuideStep.End;
-    else if (guideStep >= GuideStep.BuildTurret) GameData.guideStep = GuideStep.SecondRaid;
-    else GameData.guideStep = CHECKPOINTS.findLast((step) => step <= guideStep) ?? GuideStep.Begin;
+    const { guideStep, CurSpaceAreaId, FarId } = GameData;
+    const [, again] = CHECKPOINTS.findLast(([from]) => from <= guideStep) ?? CHECKPOINTS[0];
+    // Whoever has been to the comets and flown on has nothing to see there.
+    const hasLeft = FarId >= GuideConfig.AreaOfComets && CurSpaceAreaId !== GuideConfig.AreaOfComets;
+    GameData.guideStep = again === GuideStep.FlyOn && hasLeft ? GuideStep.BuildWorkbench : again;
     if (GameData.guideStep === GuideStep.Begin) PackageManager.ResetAllSelf();
     if (GameData.guideStep === GuideStep.SecondFight) GuideWatch.equip(GuideConfig.Sword, 1);
   }
@@ -82,7 +98,7 @@ export class GuideWatch {
   onUpdate(feet: Vector3) {
     const { guideStep } = GameData;
     const { scene } = this;
-    if (guideStep > GuideStep.BeatSecondRaid || !scene.mLevelUI) return;
+    if (guideStep === GuideStep.End || !scene.mLevelUI) return;
     if (GameRoot.Ins.isGuide) {
       // The raider left before it was hit.
       if (guideStep === GuideStep.BeatRaider && isQuiet(scene)) EventCenter.Ins.event(EventCenter.kNextStep);

@@ -3,30 +3,19 @@ import { LevelScene } from '../../core/LevelScene';
 import { GameGuideNewView } from '../../guide/screens/GameGuideNewView';
 import type { GuideStepInfo } from '../../guide/tables/GuideStepTable';
 import { GetSDK } from '../../platform/GetSDK';
-import type { InteractBuildView } from './InteractBuildView';
 
 /** What is stored in `GameData.GuideFirst`. */
 const [STEP, STATE] = [1, 2];
 const [NEVER, RUNNING, DONE] = [0, 1, 2];
 
+const ROWS: readonly GuideStepInfo[] = [
+  { text: '选择一位*好友*！', by: 'left', hole: 'friendList.takeBtn', through: true },
+  { text: '*开始工作*', by: 'right', hole: 'startBtn', through: true },
+  { text: '等待工作时间结束后就可以领取\n*资源*了', by: 'right', hole: 'timeLabel', ends: 'tap' },
+];
+
 /** Shows, once, how a friend is sent to work. */
 export class GuideFirstView extends GameGuideNewView {
-  private readonly rows: readonly GuideStepInfo[];
-
-  constructor(work: InteractBuildView) {
-    super();
-    this.rows = [
-      {
-        text: '选择一位*好友*！',
-        speaker: 'guide',
-        hole: () => work.friendList.getCell(0)?.parts.takeBtn,
-        through: true,
-      },
-      { text: '*开始工作*', speaker: 'guide', hole: () => work.startBtn, through: true },
-      { text: '等待工作时间结束后就可以领取\n*资源*了', speaker: 'guide', hole: () => work.timeLabel, ends: 'tap' },
-    ];
-  }
-
   /** Whether it is to be shown now. It has one chance. */
   static begin(isWanted: boolean): boolean {
     const isFirst = isWanted && GameData.GetGuideFirst(STATE) === NEVER;
@@ -41,10 +30,8 @@ export class GuideFirstView extends GameGuideNewView {
   }
 
   override nextStep() {
-    const row = this.rows.at(GuideFirstView.step);
+    const row = ROWS.at(GuideFirstView.step);
     GameData.AddGuideFirst();
-    // Only the first thing to touch lies to the right.
-    if (GuideFirstView.step > 1) Object.assign(this.Npc1, { left: null, right: 100, anchorX: 0.5, scaleX: -1 });
     if (row) this.show(row);
     else this.finish();
   }

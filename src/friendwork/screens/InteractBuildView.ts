@@ -62,7 +62,7 @@ export class InteractBuildView extends InteractBuildUI {
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     FriendModel.GetFTab(false);
     this.draw();
-    if (GuideFirstView.begin(Data.Fid === null && FriendModel.F1.FPOP === null)) Screens.Open('GuideFirstView', this);
+    if (GuideFirstView.begin(Data.Fid === null && FriendModel.F1.FPOP === null)) Screens.Open('GuideFirstView');
     FriendModel.GetFriend();
   }
 

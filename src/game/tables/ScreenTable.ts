@@ -17,6 +17,7 @@ import { DelCreateView } from '../../frontend/screens/DelCreateView';
 import { DelDataView } from '../../frontend/screens/DelDataView';
 import { GameRoleView } from '../../frontend/screens/GameRoleView';
 import { SettingView } from '../../frontend/screens/SettingView';
+import { FirstGuideView } from '../../guide/screens/FirstGuideView';
 import { GameGuideNewView } from '../../guide/screens/GameGuideNewView';
 import { HelpFourView } from '../../guide/screens/HelpFourView';
 import { HelpOne1View } from '../../guide/screens/HelpOne1View';
@@ -135,7 +136,7 @@ export const ScreenTable = {
   GuideFirstView: { View: GuideFirstView, stays: true },
   GameSurveyView: { View: GameSurveyView, stays: true },
   RiftPVPView: {},
-  TranscriptTipView: { View: TranscriptTipView, stays: true },
+  TranscriptTipView: { View: TranscriptTipView },
   GetEquipView: { View: GetEquipView, event: EventCenter.kShowEquipUI },
   ClearanceView: { View: ClearanceView, stays: true },
 
@@ -144,6 +145,7 @@ export const ScreenTable = {
   HintView: { View: HintView, button: 'stateList' },
   CarefulView: { View: CarefulView },
   GameGuideNewView: { View: GameGuideNewView, stays: true },
+  FirstGuideView: { View: FirstGuideView, stays: true },
   HelpOne1View: { View: HelpOne1View, button: 'helpBtn', afterGuide: true },
   HelpTwo1View: { View: HelpTwo1View, afterGuide: true },
   HelpThree1View: { View: HelpThree1View, afterGuide: true },

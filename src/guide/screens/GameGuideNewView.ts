@@ -5,28 +5,29 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { RichTextUtil } from '../../core/RichTextUtil';
-import { type Control, HitArea, List, stage, type Touch, timer } from '../../engine';
+import { WaitingRing } from '../../core/WaitingRing';
+import { type Control, HitArea, stage, type Touch, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { type GuideStepInfo, GuideStepTable, type Hole } from '../tables/GuideStepTable';
+import { type GuideStepInfo, GuideStepTable } from '../tables/GuideStepTable';
 import { GameGuideNewUI } from '../ui/GameGuideNewUI';
+import { type Area, findArea } from './findArea';
 import { guideActions } from './guideActions';
-
-interface Area {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import { npcMouth } from './staging';
 
 /** Over all screens, under pauses, films and faults. */
 const ORDER = 998;
 const DIM = 0.5;
 const HIGHLIGHT = '#ff7000';
 const WORDS = { size: 26, margin: 40 };
+/** In the balloon, whose tip takes the lower part of its height. */
+const SPOKEN = { size: 25, margin: 26, height: 136 };
 /** Between the hole and the words. */
 const GAP = 24;
-/** Where words without a hole stand: parts of the screen's height. */
-const HEIGHTS = { guide: 0.6, npc: 0.16 };
+/** Where words without a hole stand: a part of the screen's height. */
+const HEIGHT = 0.7;
+/** How much wider than its control a hole opens, as a part of the way to the screen's edges, and ms until it fits. */
+const SPREAD = { from: 0.4, ms: 260 };
+const ARRIVAL = { scale: 0.8, ms: 200 };
 /** A drag begins beyond this. */
 const DRAG = 5;
 /** ms after which a button that can't be pressed is given up. */
@@ -34,9 +35,13 @@ const PATIENCE = 500;
 
 /** Leads a new player through the opening: dims all but what the step is about, and says what to do there. */
 export class GameGuideNewView extends GameGuideNewUI {
+  /** The hole is still closing in on its control. */
+  spread = 0;
   private row: GuideStepInfo = {};
   private area: Area | undefined;
-  /** Since when the step's button has been missing. */
+  /** The words have come, and a touch leads on. */
+  private isSaid = false;
+  /** Since when the step's button has been out of reach. */
   private missingSince: number | undefined;
   /** Where the drag that turns the view has come to. */
   private readonly dragged = { x: 0, y: 0 };
@@ -50,10 +55,10 @@ export class GameGuideNewView extends GameGuideNewUI {
     bus.event(EventCenter.kCloseUI);
     bus.on(EventCenter.kCloseGuide, this, this.onLeave);
     bus.on(EventCenter.kNextStep, this, this.nextStep);
-    this.events.on('click', this, () => this.row.ends === 'tap' && this.nextStep());
+    this.events.on('click', this, () => this.endBy('tap'));
     this.events.on('down', this, this.press);
     this.events.on('move', this, this.drag);
-    this.events.on('up', this, () => this.row.ends === 'release' && this.nextStep());
+    this.events.on('up', this, () => this.endBy('release'));
     stage.events.on('keydown', this, this.pressKey);
     GetSDK()?.HideBannerAd();
     // The step may close the guide: it has to be on the stage by then.
@@ -71,97 +76,134 @@ export class GameGuideNewView extends GameGuideNewUI {
 
   protected show(row: GuideStepInfo) {
     timer.clear(this, this.nextStep);
+    timer.clear(this, this.say);
     this.row = row;
     this.area = undefined;
     this.missingSince = undefined;
-    this.showWords();
+    this.isSaid = false;
+    for (const control of [this.Npc1, this.Npc2, this.bubble, this.balloon, this.mouseBox]) control.visible = false;
+    if (row.after) timer.after(row.after, this, this.say);
+    else this.say();
     this.draw();
     this.follow();
     if (typeof row.ends === 'number') timer.after(row.ends, this, this.nextStep);
   }
 
-  private showWords() {
-    const { text, speaker } = this.row;
-    this.Npc1.visible = speaker === 'guide';
-    this.bubble.visible = text !== undefined;
-    for (let i = this.bubble.numChildren - 1; i >= 0; i--) this.bubble.getChildAt(i).destroy();
+  private endBy(touch: GuideStepInfo['ends']) {
+    if (this.isSaid && this.row.ends === touch) this.nextStep();
+  }
+
+  // What is said
+
+  private say() {
+    const { text, by } = this.row;
+    this.isSaid = true;
+    this.Npc1.visible = by === 'left';
+    this.Npc2.visible = by === 'right';
     if (!text) return;
+    const isSpoken = by === 'npc';
+    const { size, margin } = isSpoken ? SPOKEN : WORDS;
+    const frame = isSpoken ? this.balloon : this.bubble;
+    for (let i = frame.numChildren - 1; i >= 0; i--) frame.getChildAt(i).destroy();
     const pieces = text.split('*').map((txt, index) => ({ txt, color: index % 2 ? HIGHLIGHT : undefined }));
-    const { size, margin } = WORDS;
-    const words = RichTextUtil.SetHighlightText(
-      pieces,
-      size,
-      this.bubble.width - 2 * margin,
-      true,
-      undefined,
-      'center',
-    );
-    this.bubble.addChild(words);
-    Object.assign(words, { x: margin, y: margin });
-    this.bubble.height = words.height + 2 * margin;
+    const width = frame.width - 2 * margin;
+    const words = frame.addChild(RichTextUtil.SetHighlightText(pieces, size, width, true, undefined, 'center'));
+    Object.assign(words, { x: margin, y: isSpoken ? (SPOKEN.height - words.height) / 2 : margin });
+    if (!isSpoken) frame.height = words.height + 2 * margin;
+    frame.visible = true;
+    Object.assign(frame, { scaleX: ARRIVAL.scale, scaleY: ARRIVAL.scale });
+    Tween.clear(frame);
+    Tween.to(frame, { scaleX: 1, scaleY: 1 }, ARRIVAL.ms, { ease: 'backOut' });
+    this.draw();
   }
 
   // The hole
 
-  /** Its button may move, or go. */
+  /** Its button may move, go, or be covered. */
   private follow() {
-    const { hole } = this.row;
-    const area = hole ? this.locate(hole) : undefined;
-    const last = this.area;
-    if (hole && !area) {
+    const { hole, through, by } = this.row;
+    if (by === 'npc') this.placeBalloon();
+    if (!hole) return;
+    const area = findArea(hole);
+    if (!area || (through && typeof hole === 'string' && this.isCovered(area, hole))) {
       this.missingSince ??= timer.now;
       if (timer.now - this.missingSince > PATIENCE) this.onLeave();
-      return;
+      if (!area) return;
+    } else this.missingSince = undefined;
+    const last = this.area;
+    const isSame = area.x === last?.x && area.y === last.y && area.width === last.width;
+    if (isSame && this.spread === 0 && this.hitArea?.contains(stage.width - 1, stage.height - 1)) return;
+    if (!last) {
+      this.spread = SPREAD.from;
+      Tween.to<GameGuideNewView>(this, { spread: 0 }, SPREAD.ms, { ease: 'quadOut' });
     }
-    this.missingSince = undefined;
-    const isSame = area?.x === last?.x && area?.y === last?.y && area?.width === last?.width;
-    if (isSame && this.hitArea?.contains(stage.width - 1, stage.height - 1)) return;
     this.area = area;
     this.draw();
   }
 
-  private locate(hole: Hole): Area | undefined {
-    if (typeof hole === 'object') return GameGuideNewView.place(hole);
-    const found = typeof hole === 'string' ? stage.topmost(hole) : hole();
-    const control: Control | undefined = found instanceof List ? found.cells[0] : found;
-    if (!control || control.disabled) return undefined;
-    const { x, y } = control.toStagePoint({ x: 0, y: 0 });
-    const end = control.toStagePoint({ x: control.width, y: control.height });
-    return { x, y, width: end.x - x, height: end.y - y };
-  }
-
-  private static place([x, y, width, height]: readonly [number, number, number, number]): Area {
-    return { x: (stage.width - width) / 2 + x, y: (stage.height - height) / 2 + y, width, height };
+  /** Another window lies over the control. */
+  private isCovered({ aim }: Area, hole: string): boolean {
+    if (!this.area) return false;
+    const windowOf = (control: Control | null | undefined) => {
+      let view = control;
+      while (view && view.parent !== stage.root) view = view.parent;
+      return view;
+    };
+    const uppermost = windowOf(stage.root.hit(aim));
+    const [name] = hole.split(/[ .]/);
+    return !(uppermost instanceof WaitingRing) && uppermost !== windowOf(stage.topmost(name));
   }
 
   private draw() {
-    const { area, row, graphics, mouseBox, bubble } = this;
+    const { area, row, graphics, mouseBox, bubble, spread } = this;
     const { width, height } = stage;
     graphics.clear();
     this.hitArea = new HitArea().rect(0, 0, width, height);
-    mouseBox.visible = area !== undefined;
-    bubble.x = (width - bubble.width) / 2;
     if (!area) {
-      if (row.speaker === 'guide') graphics.rect(0, 0, width, height, '#000000', DIM);
-      bubble.y = height * HEIGHTS[row.speaker ?? 'guide'];
+      if (row.dark) graphics.rect(0, 0, width, height, '#000000', DIM);
+      Object.assign(bubble, { x: width / 2, y: height * HEIGHT });
+      this.pointAt(bubble.x + bubble.width / 2 - GAP, bubble.y + bubble.height / 2 - GAP);
+      mouseBox.visible = this.isSaid && bubble.visible;
       return;
     }
     const right = area.x + area.width;
     const bottom = area.y + area.height;
+    const [left, top] = [area.x * (1 - spread), area.y * (1 - spread)];
+    const [end, foot] = [right + (width - right) * spread, bottom + (height - bottom) * spread];
     graphics
-      .rect(0, 0, area.x, height, '#000000', DIM)
-      .rect(right, 0, width - right, height, '#000000', DIM)
-      .rect(area.x, 0, area.width, area.y, '#000000', DIM)
-      .rect(area.x, bottom, area.width, height - bottom, '#000000', DIM);
+      .rect(0, 0, left, height, '#000000', DIM)
+      .rect(end, 0, width - end, height, '#000000', DIM)
+      .rect(left, 0, end - left, top, '#000000', DIM)
+      .rect(left, foot, end - left, height - foot, '#000000', DIM);
     if (row.through) this.hitArea.hole(area.x, area.y, area.width, area.height);
-    const isLow = area.y + bottom > height;
     const middle = area.x + area.width / 2;
-    bubble.x = Math.max(GAP, Math.min(middle - bubble.width / 2, width - bubble.width - GAP));
-    bubble.y = isLow ? Math.max(GAP, area.y - bubble.height - GAP) : bottom + GAP;
-    Object.assign(mouseBox, { x: middle, y: area.y + area.height / 2 });
-    const [playing, resting] = row.swipe ? [this.swipeAni, this.tapAni] : [this.tapAni, this.swipeAni];
+    const reach = bubble.width / 2 + GAP;
+    bubble.x = Math.max(reach, Math.min(middle, width - reach));
+    const isLow = area.y + bottom > height;
+    const drop = bubble.height / 2 + GAP;
+    bubble.y = isLow ? Math.max(drop, area.y - drop) : bottom + drop;
+    this.pointAt(area.aim.x, area.aim.y);
+    mouseBox.visible = true;
+  }
+
+  private pointAt(x: number, y: number) {
+    const { mouseBox, swipeAni, tapAni, row } = this;
+    Object.assign(mouseBox, { x, y });
+    const [playing, resting] = row.swipe ? [swipeAni, tapAni] : [tapAni, swipeAni];
     resting.stop();
     if (!playing.isPlaying) playing.play(0, true);
+  }
+
+  /** Its tip is at her mouth; where she is out of sight, it hangs in the middle. */
+  private placeBalloon() {
+    const { balloon } = this;
+    const { width, height } = stage;
+    const { x, y } = npcMouth() ?? { x: width / 2, y: height / 2 };
+    const isInSight = x > 0 && x < width && y > 0 && y < height;
+    balloon.x = isInSight ? Math.max(balloon.width / 2, Math.min(x, width - balloon.width / 2)) : width / 2;
+    balloon.y = isInSight ? Math.max(balloon.height, y) : height / 2;
+    this.pointAt(balloon.x + balloon.width / 2 - 2 * GAP, balloon.y - 2 * GAP);
+    this.mouseBox.visible = balloon.visible;
   }
 
   // Touches and keys
@@ -172,7 +214,7 @@ export class GameGuideNewView extends GameGuideNewUI {
     const isInside = !area || (x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height);
     if (!isInside) return;
     Object.assign(this.dragged, { x, y });
-    this.nextStep();
+    this.endBy('press');
   }
 
   private drag({ x, y }: Touch) {

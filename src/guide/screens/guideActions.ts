@@ -1,62 +1,26 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
-import type { MVec3 } from '../../base/MVec3';
 import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { Vector3 } from '../../engine';
-import { GameLevelView } from '../../hud/GameLevelView';
+import { Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { TaskManager } from '../../progression/TaskManager';
 import { BuildingConfig } from '../../station/BuildingConfig';
-import { CmpNpc } from '../../station/components/CmpNpc';
+import { CmpProduce } from '../../station/components/CmpProduce';
+import { CmpRocket } from '../../station/components/CmpRocket';
 import { GuideConfig } from '../GuideConfig';
 import type { GameGuideNewView } from './GameGuideNewView';
+import { at, bring, faceNpc, find, float, hud, lookAt, lookAtBuilding, lookToward, standAt } from './staging';
 
-/** ms that the player's view takes to turn. */
-const TURN = 500;
 /** How far above a cell its raider's head is. */
 const HEAD = 2.3;
-
-const at = ({ x, y, z }: MVec3, above = 0) => new Vector3(x, y + above, z);
-
-/** The player may have taken the block away that the guide counts on. */
-function keepFloor(cell: MVec3) {
-  const { BuildingSys } = LevelScene.Ins ?? {};
-  const block = BuildingConfig.GetBuildingConfigWithID(GuideConfig.Block);
-  if (block && !BuildingSys?.FindBuildingByPos(cell)) BuildingSys?.DoCreateBuiding({ ...cell }, block);
-}
-
-function lookAt(target: Vector3, sign: number) {
-  LevelScene.Ins?.ddf();
-  LevelScene.Ins?.mPlayerEntity?.PlayerTurnTarget(target, TURN, sign);
-}
-
-function standAt(cell: MVec3) {
-  keepFloor(cell);
-  if (LevelScene.Ins?.mPlayerEntity) LevelScene.Ins.mPlayerEntity.position = at(cell, 1);
-}
-
-function bring({ Id, Pos }: { Id: number; Pos: MVec3 }, isDelayed = true) {
-  keepFloor(Pos);
-  LevelScene.Ins?.Raids?.CreateEnemy_Guide(Id, Pos, isDelayed);
-}
-
-function faceNpc(cheers = false) {
-  lookAt(at(GuideConfig.Npc.Pos, 1), 1);
-  const { BuildingSys, mPlayerEntity } = LevelScene.Ins ?? {};
-  const npc = BuildingSys?.getBuildigByConfigId(GuideConfig.Npc.Id);
-  if (mPlayerEntity) npc?.TurnTarget(mPlayerEntity.position);
-  if (cheers && npc?.mComponent instanceof CmpNpc) npc.mComponent.Happy();
-}
-
-function float({ Id, Pos }: { Id: number; Pos: MVec3 }) {
-  LevelScene.Ins?.FloatingMgr?.GuideCreateFloat(at(Pos), Id);
-}
-
-const hud = () => (LevelScene.Ins?.mLevelUI instanceof GameLevelView ? LevelScene.Ins.mLevelUI : undefined);
+/** The boss is seen from behind the player first: units, and ms until and while the eyes come back. */
+const PULL = { back: 3, wait: 500, ms: 2000 };
+const SHRINK = 500;
 
 function placeNpc() {
   const { Id, Pos, Rot } = GuideConfig.Npc;
@@ -88,14 +52,73 @@ function takeBlackHole() {
   EventCenter.Ins.event(EventCenter.kThingsBtn);
 }
 
+function pullIn() {
+  const player = LevelScene.Ins?.mPlayerEntity;
+  if (!player) return;
+  player.mPlayerCamera.position.z = PULL.back;
+  Tween.to(player.mPlayerCamera.position, { z: 0 }, PULL.ms);
+}
+
+function unlockView() {
+  LevelScene.Ins?.CloseCameraRotaEvent();
+  LevelScene.Ins?.EnterCameraRotaEvent();
+}
+
+/** The row of buttons may be folded away. */
+function showMapButton() {
+  const view = hud();
+  if (!view) return;
+  view.locationBtn.visible = true;
+  view.fold.unfold();
+}
+
+const brokenRocket = () => {
+  const rocket = find(GuideConfig.Rocket)?.mComponent;
+  return rocket instanceof CmpRocket && rocket.Level === 0 ? rocket : undefined;
+};
+
+/** Whoever has repaired it already knows the way. */
+function leaveForComets(guide: GameGuideNewView) {
+  GameData.guideStep = GuideStep.FlyOn;
+  guide.onLeave();
+}
+
+/** The better grab tool was only lent. */
+function breakBlackHole() {
+  faceNpc();
+  PackageManager.RoleArray[5].Itemid = ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1];
+  EventCenter.Ins.event(EventCenter.kThingsBtn);
+}
+
+const workbench = () => {
+  const bench = find(GuideConfig.Workbench)?.mComponent;
+  return bench instanceof CmpProduce ? bench : undefined;
+};
+
+/** What the first product takes is there. */
+function prepareProduct(guide: GameGuideNewView) {
+  const bench = workbench();
+  if (!bench) {
+    skipProduct(guide);
+    return;
+  }
+  const missing = PackageManager.ItemEnough(bench.Config.Items[0].RequireItems);
+  if (missing.length > 0) PackageManager.AddItem(missing);
+  lookAt(bench.mBuilding.topPosition, 1);
+}
+
+function skipProduct(guide: GameGuideNewView) {
+  GameData.guideStep = GuideStep.SpeedUpProduct;
+  guide.nextStep();
+}
+
 /** From here on the player looks after the station alone. */
-function finish() {
-  GameData.guideStep = GuideStep.End;
+function playFreely(guide: GameGuideNewView) {
+  GameData.guideStep = GuideStep.FreePlay;
+  guide.onLeave();
   const { Raids } = LevelScene.Ins ?? {};
   Raids?.ResetCreateTime();
   if (Raids) Raids.isEnemyCreate = true;
-  const view = hud();
-  if (view) view.locationBtn.visible = true;
 }
 
 /** What steps do besides showing something, by their numbers. */
@@ -106,7 +129,11 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     faceNpc();
   },
   6: () => lookAt(at(GuideConfig.Enemy1Pos.Pos, HEAD), 1),
-  9: () => faceNpc(true),
+  8: () => LevelScene.Ins?.CloseRotaGuide(),
+  9: () => {
+    unlockView();
+    faceNpc(true);
+  },
   10: (guide) => {
     guide.onLeave();
     GetSDK()?.ReportGuide(1, '移动');
@@ -117,11 +144,15 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   },
   12: () => faceNpc(),
   15: (guide) => guide.onLeave(),
-  16: () => {
+  16: (guide) => {
     bring(GuideConfig.Enemy3Pos);
-    lookAt(at(GuideConfig.Enemy3Pos.Pos, HEAD), 1);
+    lookToward(GuideConfig.Enemy3Pos.Pos, 1);
+    timer.after(PULL.wait, guide, pullIn);
   },
-  17: () => EventCenter.Ins.event(EventCenter.kGuiAtk),
+  17: () => {
+    LevelScene.Ins?.mPlayerEntity?.RecoverPlayerCamera();
+    EventCenter.Ins.event(EventCenter.kGuiAtk);
+  },
   18: (guide) => guide.onLeave(),
   19: () => faceNpc(true),
   20: breakSword,
@@ -140,9 +171,11 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   30: () => {
     lookAt(at(GuideConfig.BuildPos2[0]), 1);
     LevelScene.Ins?.BuildingSys?.CreateEmpty(GuideConfig.BuildPos2);
+    LevelScene.Ins?.CloseRotaGuide();
   },
   32: (guide) => {
     guide.onLeave();
+    unlockView();
     beginTask();
   },
   33: () => LevelScene.Ins?.BuildingSys?.RemoveEmpty(),
@@ -172,16 +205,79 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     guide.onLeave();
     Screens.Open('GetRewardsView', [new ItemData(GuideConfig.BlackHole, 1)], takeBlackHole);
   },
+  47: () => LevelScene.Ins?.BuildingSys?.RemoveEmpty(),
   51: (guide) => {
     GameData.guideStep = GuideStep.SecondRaid;
     guide.nextStep();
   },
   53: (guide) => {
+    if (GameData.checkTaskFinsh(GuideConfig.DefenceTask)) {
+      guide.nextStep();
+      return;
+    }
     guide.onLeave();
     LevelScene.Ins?.Raids?.CreateEnemy_Id(GuideConfig.Enemy4Num);
   },
   54: (guide) => {
+    GameData.guideStep = GuideStep.SeeStarMap;
+    guide.nextStep();
+  },
+  59: (guide) => {
+    if (brokenRocket()) guide.ipadBox.visible = true;
+    else leaveForComets(guide);
+  },
+  60: ({ showIpad, ipadAni }) => {
+    showIpad.onComplete = () => ipadAni.play();
+    showIpad.play();
+  },
+  61: ({ ipadBox }) => {
+    Tween.to(ipadBox, { scaleX: 0, scaleY: 0 }, SHRINK, { ease: 'backIn' });
+  },
+  62: showMapButton,
+  63: () => {
+    standAt(GuideConfig.PlayerPos2);
+    lookAtBuilding(find(GuideConfig.Rocket), -1);
+  },
+  64: () => LevelScene.Ins?.CloseRotaGuide(),
+  65: (guide) => {
+    unlockView();
+    const rocket = brokenRocket();
+    if (rocket) rocket.OnOpenUI();
+    else leaveForComets(guide);
+  },
+  71: () => lookAtBuilding(find(GuideConfig.Cannon), 1),
+  73: breakBlackHole,
+  75: () => hud()?.keepBoxes.ShowForeverJetGuide(),
+  76: (guide) => {
     guide.onLeave();
-    finish();
+    GetSDK()?.ReportGuide(10, '达到新区域');
+  },
+  77: prepareProduct,
+  79: (guide) => {
+    const bench = workbench();
+    if (bench) bench.OnOpenUI();
+    else skipProduct(guide);
+  },
+  81: playFreely,
+  86: showMapButton,
+  87: ({ guangImg, guangAni }) => {
+    guangImg.visible = true;
+    guangAni.play(0, true);
+  },
+  88: ({ guangImg }) => {
+    guangImg.visible = false;
+  },
+  // Whoever can't pay for the way in looks for it later.
+  90: (guide) => {
+    GameData.guideStep = GuideStep.EnterRuin;
+    guide.onLeave();
+  },
+  92: () => {
+    const portal = find(GuideConfig.Portal);
+    if (portal) lookAt(portal.topPosition, 1);
+  },
+  94: (guide) => {
+    guide.onLeave();
+    GetSDK()?.ReportGuide(13, '解锁PVP');
   },
 };

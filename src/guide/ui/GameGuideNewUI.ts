@@ -1,15 +1,30 @@
 import { defineLayout, keys } from '../../engine';
+import { starTablet, tabletTimelines } from './starTablet';
 
-const PORTRAIT = 'subpkg/GameUI/ui_xsyd_r.png';
+const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
+const PORTRAIT = { skin: 'subpkg/GameUI/ui_xsyd_r.png', width: 278, height: 386, bottom: 0, visible: false } as const;
+const both = (...points: [number, number][]) => ({ scaleX: keys(...points), scaleY: keys(...points) });
 
 /** The opening's guide: who speaks, the words, and a hand that shows where to touch. */
 export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
   type: 'View',
-  props: { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
+  props: { ...WHOLE, mouseEnabled: true },
   child: [
+    starTablet,
+    { type: 'Image', props: { var: 'Npc1', ...PORTRAIT, left: 100, mouseEnabled: false } },
+    { type: 'Image', props: { var: 'Npc2', ...PORTRAIT, right: 100, scaleX: -1, anchorX: 0.5, mouseEnabled: false } },
     {
       type: 'Image',
-      props: { var: 'Npc1', skin: PORTRAIT, width: 278, height: 386, left: 100, bottom: 0, mouseEnabled: false },
+      props: {
+        var: 'guangImg',
+        skin: 'subpkg/GameUI/53.png',
+        ...MIDDLE,
+        centerX: 0,
+        centerY: -225,
+        visible: false,
+        mouseEnabled: false,
+      },
     },
     {
       type: 'Image',
@@ -19,6 +34,20 @@ export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
         sizeGrid: '40,40,40,40',
         width: 560,
         height: 140,
+        ...MIDDLE,
+        mouseEnabled: false,
+      },
+    },
+    {
+      // Its tip is at its anchor.
+      type: 'Image',
+      props: {
+        var: 'balloon',
+        skin: 'subpkg/GameUI/ui_new_26.png',
+        width: 360,
+        height: 170,
+        anchorX: 0.467,
+        anchorY: 0.96,
         mouseEnabled: false,
       },
     },
@@ -28,7 +57,7 @@ export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
       child: [
         {
           type: 'Image',
-          props: { var: 'ripple', skin: 'subpkg/GameUI/shou3.png', anchorX: 0.5, anchorY: 0.5, alpha: 0 },
+          props: { var: 'ripple', skin: 'subpkg/GameUI/shou3.png', ...MIDDLE, alpha: 0 },
         },
         { type: 'Image', props: { var: 'hand', skin: 'subpkg/GameUI/shou.png', anchorX: 0.4, anchorY: 0.1 } },
       ],
@@ -38,19 +67,11 @@ export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
     {
       name: 'tapAni',
       nodes: [
-        {
-          target: 'hand',
-          keyframes: {
-            x: keys([0, 0]),
-            scaleX: keys([0, 1], [20, 0.8], [40, 1]),
-            scaleY: keys([0, 1], [20, 0.8], [40, 1]),
-          },
-        },
+        { target: 'hand', keyframes: { x: keys([0, 0]), ...both([0, 1], [20, 0.8], [40, 1]) } },
         {
           target: 'ripple',
           keyframes: {
-            scaleX: keys([0, 1], [20, 1], [35, 1.2]),
-            scaleY: keys([0, 1], [20, 1], [35, 1.2]),
+            ...both([0, 1], [20, 1], [35, 1.2]),
             alpha: keys([0, 0], [19, 0], [20, 1], [35, 0], [40, 0]),
           },
         },
@@ -63,11 +84,20 @@ export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
           target: 'hand',
           keyframes: {
             x: keys([0, -100], [20, -100], [60, 100], [80, 100]),
-            scaleX: keys([0, 1], [20, 0.8], [60, 0.8], [80, 1]),
-            scaleY: keys([0, 1], [20, 0.8], [60, 0.8], [80, 1]),
+            ...both([0, 1], [20, 0.8], [60, 0.8], [80, 1]),
           },
         },
         { target: 'ripple', keyframes: { alpha: keys([0, 0]) } },
+      ],
+    },
+    ...tabletTimelines,
+    {
+      name: 'guangAni',
+      nodes: [
+        {
+          target: 'guangImg',
+          keyframes: { alpha: keys([0, 0.4], [20, 1], [40, 0.4]), ...both([0, 0.4], [20, 0.6], [40, 0.4]) },
+        },
       ],
     },
   ],

@@ -3,6 +3,8 @@ import { GuideStep } from '../../base/GuideStep';
 import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
@@ -20,6 +22,7 @@ import { HudPart } from './HudPart';
 const AREA_OF_RANKING = 9002;
 /** Whoever has come this far is reminded of the day's reward. */
 const LEVEL_OF_SIGNING = 2;
+const GOLD_OF_FIRST_RUIN = 30;
 
 /** Makes the HUD fit the scene that it opens over. */
 export class SceneSetUp extends HudPart {
@@ -50,6 +53,7 @@ export class SceneSetUp extends HudPart {
     const station = LevelScene.Ins?.BuildingSys;
     if (type === SceneType.SpaceArea && station instanceof BuildingSystem) GivenBuildings.place(station);
     this.reportStart();
+    if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.explainRuins();
     hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= GuideStep.SeePattern;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
@@ -85,6 +89,14 @@ export class SceneSetUp extends HudPart {
     const goals = type === SceneType.Transcript ? SpaceAreaData.TranscriptNow?.Target : undefined;
     hud.targetBox.visible = goals !== undefined && GameData.guideStep >= GuideStep.SeePattern;
     if (goals) hud.goals.show(goals);
+  }
+
+  /** The opening has led the player here. */
+  private static explainRuins() {
+    GetSDK()?.ReportGuide(104, '遗迹帮助界面');
+    GetSDK()?.ReportGuide(12, '遗迹');
+    GameData.guideStep = GuideStep.SeeRift;
+    Screens.Open('HelpFourView', new ItemData(ItemConfig.GoldId, GOLD_OF_FIRST_RUIN));
   }
 
   private reportStart() {

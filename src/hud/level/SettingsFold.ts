@@ -21,6 +21,10 @@ export class SettingsFold extends HudPart<
     this.hud.settingBox.visible = !GameData.Shrink;
   }
 
+  unfold() {
+    if (GameData.Shrink) this.ShrinkBtn();
+  }
+
   private ShrinkBtn() {
     SoundManager.PlaySound('Button');
     const { settingBox, shrinkBtn, hideSetting, showSetting } = this.hud;

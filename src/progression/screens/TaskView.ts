@@ -5,6 +5,7 @@ import { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween, timer } from '../../engine';
+import { afterTask } from '../../guide/afterTask';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -115,5 +116,6 @@ export class TaskView extends TaskUI {
 
   onLeave() {
     Screens.Close(this);
+    if (this.task && TaskManager.Ins.GetTaskProgress(this.task.Id)?.IsGetAward) afterTask(this.task.Id);
   }
 }

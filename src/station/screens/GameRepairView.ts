@@ -1,3 +1,7 @@
+import { EventCenter } from '../../base/EventCenter';
+import { GuideStep } from '../../base/GuideStep';
+import { GameData } from '../../core/GameData';
+import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import type { CmpRocket } from '../components/CmpRocket';
 import { RepairScreen } from './RepairScreen';
@@ -12,5 +16,19 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
       wish: '修复火箭，返回Tovi大陆',
       video: VideoSpot.Video12,
     });
+  }
+
+  /** The opening leads up to this button, and on from the comets. */
+  protected override PutBtn() {
+    if (GameData.guideStep === GuideStep.RepairRocket) {
+      if (this.Data.materials.items.length === 0) GetSDK()?.ReportGuide(8, '修火箭');
+      EventCenter.Ins.event(EventCenter.kCloseGuide);
+    }
+    super.PutBtn();
+  }
+
+  protected override RepairBtn() {
+    if (GameData.guideStep === GuideStep.RepairRocket) GameData.guideStep = GuideStep.FlyOn;
+    super.RepairBtn();
   }
 }

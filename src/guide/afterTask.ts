@@ -1,0 +1,25 @@
+import { GuideStep } from '../base/GuideStep';
+import { GameData } from '../core/GameData';
+import { Screens } from '../core/Screens';
+import { GetSDK } from '../platform/GetSDK';
+import { GuideConfig } from './GuideConfig';
+import { SubGuideManager } from './SubGuideManager';
+import { SubGuideState } from './SubGuideState';
+import { SubGuideType } from './SubGuideType';
+
+const PROBE_TASK = 513;
+
+/** Stages of the opening that end with a task's reward. */
+const REPORTS = [
+  { step: GuideStep.BuildPattern, task: GuideConfig.TaskId1, point: 3, text: '放方块1' },
+  { step: GuideStep.CatchMore, task: GuideConfig.TaskId2, point: 4, text: '抓东西' },
+  { step: GuideStep.BuildTurret, task: GuideConfig.TaskId4, point: 6, text: '制造自动小炮1' },
+];
+
+/** The card of a task whose reward was taken has closed. The opening goes on by itself. */
+export function afterTask(task: number) {
+  const report = REPORTS.find((row) => row.task === task && row.step === GameData.guideStep);
+  if (report) GetSDK()?.ReportGuide(report.point, report.text);
+  const isDue = task === PROBE_TASK && SubGuideManager.GetGuideState(SubGuideType.Survey) === SubGuideState.Wait;
+  if (isDue) Screens.Open('FirstGuideView');
+}

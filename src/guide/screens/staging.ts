@@ -1,0 +1,70 @@
+import type { MVec3 } from '../../base/MVec3';
+import { LevelScene } from '../../core/LevelScene';
+import { type StagePoint, Vector3 } from '../../engine';
+import { GameLevelView } from '../../hud/GameLevelView';
+import { BuildingConfig } from '../../station/BuildingConfig';
+import type { BuildingEntity } from '../../station/BuildingEntity';
+import { CmpNpc } from '../../station/components/CmpNpc';
+import { GuideConfig } from '../GuideConfig';
+
+/** ms that the player's view takes to turn. */
+const TURN = 500;
+/** Above her cell. */
+const MOUTH = 1.9;
+
+export const at = ({ x, y, z }: MVec3, above = 0) => new Vector3(x, y + above, z);
+
+export const hud = () => (LevelScene.Ins?.mLevelUI instanceof GameLevelView ? LevelScene.Ins.mLevelUI : undefined);
+
+export const find = (id: number) => LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(id);
+
+/** The player may have taken the block away that the guide counts on. */
+function keepFloor(cell: MVec3) {
+  const { BuildingSys } = LevelScene.Ins ?? {};
+  const block = BuildingConfig.GetBuildingConfigWithID(GuideConfig.Block);
+  if (block && !BuildingSys?.FindBuildingByPos(cell)) BuildingSys?.DoCreateBuiding({ ...cell }, block);
+}
+
+export function standAt(cell: MVec3) {
+  keepFloor(cell);
+  if (LevelScene.Ins?.mPlayerEntity) LevelScene.Ins.mPlayerEntity.position = at(cell, 1);
+}
+
+/** A raider over a cell. */
+export function bring({ Id, Pos }: { Id: number; Pos: MVec3 }, isDelayed = true) {
+  keepFloor(Pos);
+  LevelScene.Ins?.Raids?.CreateEnemy_Guide(Id, Pos, isDelayed);
+}
+
+/** Something that drifts where the guide wants it. */
+export function float({ Id, Pos }: { Id: number; Pos: MVec3 }) {
+  LevelScene.Ins?.FloatingMgr?.GuideCreateFloat(at(Pos), Id);
+}
+
+export function lookAt(target: Vector3, sign: number) {
+  LevelScene.Ins?.ddf();
+  LevelScene.Ins?.mPlayerEntity?.PlayerTurnTarget(target, TURN, sign);
+}
+
+/** Turns to something without looking up or down. */
+export function lookToward({ x, z }: MVec3, sign: number) {
+  const { y = 0 } = LevelScene.Ins?.mPlayerEntity?.mPlayerCamera.worldPosition ?? {};
+  lookAt(new Vector3(x, y, z), sign);
+}
+
+export function lookAtBuilding(building: BuildingEntity | undefined, sign: number) {
+  if (building) lookToward(building.position, sign);
+}
+
+export function faceNpc(cheers = false) {
+  lookAt(at(GuideConfig.Npc.Pos, 1), 1);
+  const npc = find(GuideConfig.Npc.Id);
+  if (LevelScene.Ins?.mPlayerEntity) npc?.TurnTarget(LevelScene.Ins.mPlayerEntity.position);
+  if (cheers && npc?.mComponent instanceof CmpNpc) npc.mComponent.Happy();
+}
+
+/** On the stage, while she is in sight. */
+export function npcMouth(): StagePoint | undefined {
+  const point = find(GuideConfig.Npc.Id) && LevelScene.Ins?.mCamera?.worldToStage(at(GuideConfig.Npc.Pos, MOUTH));
+  return point && point.w > 0 ? point : undefined;
+}
