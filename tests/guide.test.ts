@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { DeathType } from '../src/base/DeathType';
 import { EventCenter } from '../src/base/EventCenter';
 import { GuideStep } from '../src/base/GuideStep';
 import { SceneType } from '../src/base/SceneType';
 import { GameData } from '../src/core/GameData';
 import { PackageManager } from '../src/core/PackageManager';
+import { PlayerAttribute } from '../src/core/PlayerAttribute';
 import { type Control, engine, List, stage, touchInput } from '../src/engine';
 import type { Game } from '../src/game/Game';
 import { GuideConfig } from '../src/guide/GuideConfig';
@@ -90,7 +92,11 @@ async function play(root: Game) {
       break;
     case GuideStep.BeatTwo:
     case GuideStep.BeatBoss:
-      for (const raider of root._ModleLevelScene?.EnemyManager?.Enemys ?? []) raider.Hit(99);
+      for (const raider of [...(root._ModleLevelScene?.EnemyManager?.Enemys ?? [])]) {
+        raider.Hit(99);
+        // The player falls with the last of them.
+        if (!root._ModleLevelScene?.EnemyManager?.HaveEnemy) PlayerAttribute.addHp(-200, DeathType.Monster);
+      }
       engine.step(60);
       break;
     default:
@@ -138,6 +144,6 @@ test('a new player is led from the first look to the rift, also when the game en
     await home(root);
     engine.step(3);
   }
-  expect(GameData.guideStep).toBe(GuideStep.End);
+  expect([GameData.guideStep, PlayerAttribute.Hp > 0]).toEqual([GuideStep.End, true]);
   expect(SubGuideManager.GuideST).toEqual([[SubGuideState.Finish, 2]]);
 }, 240000);

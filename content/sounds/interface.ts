@@ -164,6 +164,9 @@ export const interfaceSounds: Family = {
     Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)),
   },
   moves: {
+    // Somebody begins to speak: a small question.
+    speech: () =>
+      mix(pop(note('D5'), 0.06).gain(0.7), bar('F#5', 0.6).at(0.02), bar('A5', 0.7).at(0.09)).room(0.1, 0.2),
     // The last raider is down: one breath, one bell, and nothing else for a while.
     raid_over: () =>
       mix(

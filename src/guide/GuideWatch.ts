@@ -1,3 +1,4 @@
+import { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
 import { GuideStep } from '../base/GuideStep';
 import { GameData } from '../core/GameData';
@@ -104,8 +105,12 @@ export class GuideWatch {
       if (guideStep === GuideStep.BeatRaider && isQuiet(scene)) EventCenter.Ins.event(EventCenter.kNextStep);
       return;
     }
-    const isFree = PlayerAttribute.Hp > 0 && !scene.isPlayerDie && !stage.hasWindow;
-    if (isFree && (WAITS[guideStep]?.(scene, feet) ?? true)) Screens.Open('GameGuideNewView');
+    // Whoever is dead comes back to life with the guide.
+    const isDead = PlayerAttribute.Hp <= 0 || scene.isPlayerDie;
+    if (!isDead && stage.hasWindow) return;
+    if (!(WAITS[guideStep]?.(scene, feet) ?? true)) return;
+    Screens.Open('GameGuideNewView');
+    if (isDead) scene.mLevelUI.ShowRebornUI?.(DeathType.Monster);
   }
 
   onUninit() {

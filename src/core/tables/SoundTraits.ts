@@ -24,6 +24,7 @@ export const SoundTraits: Readonly<Record<string, Traits>> = {
   probe_back: { isTuned: true },
   mended: { isTuned: true },
   Djs: { isTuned: true },
+  speech: { isTuned: true },
   Rocket_clock: { isTuned: true },
   SFX_Weapon_MAX: { isTuned: true },
   raid_over: { isTuned: true, isWarning: true },

@@ -5,6 +5,7 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { RichTextUtil } from '../../core/RichTextUtil';
+import { SoundManager } from '../../core/SoundManager';
 import { WaitingRing } from '../../core/WaitingRing';
 import { type Control, HitArea, stage, type Touch, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -101,6 +102,7 @@ export class GameGuideNewView extends GameGuideNewUI {
     this.Npc1.visible = by === 'left';
     this.Npc2.visible = by === 'right';
     if (!text) return;
+    SoundManager.PlaySound('speech');
     const isSpoken = by === 'npc';
     const { size, margin } = isSpoken ? SPOKEN : WORDS;
     const frame = isSpoken ? this.balloon : this.bubble;

@@ -16,8 +16,8 @@ import { GuideConfig } from '../GuideConfig';
 import type { GameGuideNewView } from './GameGuideNewView';
 import { at, bring, faceNpc, find, float, hud, lookAt, lookAtBuilding, lookToward, standAt } from './staging';
 
-/** How far above a cell its raider's head is. */
-const HEAD = 2.3;
+/** A look at this height above a cell shows its raider over the hot bar. */
+const HEAD = 1.8;
 /** The boss is seen from behind the player first: units, and ms until and while the eyes come back. */
 const PULL = { back: 3, wait: 500, ms: 2000 };
 const SHRINK = 500;

@@ -19,7 +19,7 @@ export class Dangers extends HudPart {
   /** Neither screen outlives its level. */
   override leave() {
     this.closeWarning();
-    if (this.reborn && !this.reborn.destroyed) this.reborn.onLeave();
+    this.closeReborn();
     super.leave();
   }
 
@@ -51,6 +51,7 @@ export class Dangers extends HudPart {
     const isAtFestival = root.tempTranscript === ActivityConfig.TranscriptActivity.Id;
     // No tap would reach the revive screen through the opening's guide.
     if (isAtFestival || root.isGuide) {
+      this.closeReborn();
       LevelScene.Ins?.Reborn();
       root.isPause = false;
       if (isAtFestival) root.onEnterSpaceAreaScene();
@@ -62,5 +63,9 @@ export class Dangers extends HudPart {
 
   private closeWarning() {
     if (this.warning && !this.warning.destroyed) this.warning.onLeave();
+  }
+
+  private closeReborn() {
+    if (this.reborn && !this.reborn.destroyed) this.reborn.onLeave();
   }
 }

@@ -72,7 +72,10 @@ export class PlayerEyes {
     this.mGuideTurnStartTime = timer.now;
     this.mGuideTurnTime = durationMs;
     const { x, y, z } = toTarget.subVectors(target, this.mPlayerCamera.getWorldPosition(eye));
-    this.mGuideTurnY = Math.atan2(x, z) * DEGREES_PER_RADIAN;
+    const { eulerY } = this.body;
+    const yaw = Math.atan2(x, z) * DEGREES_PER_RADIAN;
+    // The short way round.
+    this.mGuideTurnY = yaw + 360 * Math.round((eulerY - yaw) / 360);
     this.mCameraAxisX = sign * Math.atan2(Math.abs(y), Math.hypot(x, z)) * DEGREES_PER_RADIAN - 2;
     this.mIsGuideTurn = true;
   }
