@@ -143,7 +143,7 @@ test('a finger on a condition tells what it does, until it is lifted anywhere', 
 });
 
 test('a cell of the hot bar brings the buttons that its content needs', () => {
-  PackageManager.AddItem([SWORD, SWEET_POTATO, BLOCK, GRENADE].map((id) => new ItemData(id, 1)));
+  PackageManager.AddItem([SWEET_POTATO, BLOCK, GRENADE].map((id) => new ItemData(id, 1)));
   const buttons = PackageManager.ItemArray.slice(0, 5).map(({ Itemid }, index) => {
     tapCell(index);
     expect(GameData.ItemIndexNow).toBe(index + 1);
@@ -159,7 +159,7 @@ test('a cell of the hot bar brings the buttons that its content needs', () => {
 });
 
 test('food is used up with the last bite; who leaves before that can go on choosing', async () => {
-  PackageManager.AddItem([SWORD, SWEET_POTATO].map((id) => new ItemData(id, 1)));
+  PackageManager.AddItem([new ItemData(SWEET_POTATO, 1)]);
   PlayerAttribute.addSatiety(-50);
   tapCell(1);
   tap(hud.useBtn);

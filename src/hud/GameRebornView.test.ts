@@ -102,7 +102,7 @@ test.each([
 });
 
 test('the first fall costs nothing and brings a lesson, the next leads home without what was carried', () => {
-  PackageManager.AddItem([new ItemData(SWORD, 1), new ItemData(STONE, 5)]);
+  PackageManager.AddItem([new ItemData(STONE, 5)]);
   const fall = () => {
     scene.isPlayerDie = true;
     scene.mLevelUI?.ShowRebornUI?.(DeathType.Fall);

@@ -186,7 +186,7 @@ export class TextBlock {
     if (!this.source) {
       const canvas = spareCanvases.pop() ?? DOMAdapter.get().createCanvas(1, 1);
       canvas.getContext('2d', { willReadFrequently: true });
-      this.source = new CanvasSource({ resource: canvas, resolution: 1, alphaMode: 'premultiply-alpha-on-upload' });
+      this.source = new CanvasSource({ resource: canvas, resolution, alphaMode: 'premultiply-alpha-on-upload' });
       this.node.texture = new Texture({ source: this.source, dynamic: true });
     }
     this.source.resize(

@@ -43,6 +43,7 @@ export const starTablet = {
     mouseEnabled: false,
   },
   child: [
+    { type: 'Box', props: { left: 20, right: 20, top: 20, bottom: 20, bgColor: '#0b1026' } },
     {
       type: 'Panel',
       props: { var: 'mapPanel', width: 1, height: 600, left: 8 },
