@@ -95,6 +95,17 @@ export const weaponSounds: Family = {
             .gain(0.55);
         }),
       ).room(0.15, 0.4),
+    // A little fighter dives from behind, guns going, and climbs away: its engine drops in pitch as it passes.
+    plane_strike: () =>
+      mix(
+        noise(1.7).band([1500, 2600, 2300, 900, 700, 600], 1.1).swell(0.42, 1.1).gain(1.5),
+        tone(1.7, [470, 520, 500, 300, 280, 270], 'saw').band([1400, 2400, 1000, 800], 0.8).swell(0.42, 1).gain(0.8),
+        ...[0.22, 0.29, 0.36, 0.43, 0.5].map((at) =>
+          shot({ crack: 2400, punch: 100, length: 0.14, bite: 3 }).gain(2.2).at(at),
+        ),
+      )
+        .drive(1.3)
+        .room(0.15, 0.5, 1),
     // Ignition, the roar that swells, and the climb out of hearing: as long as the flight itself.
     Rocket_fire: () =>
       mix(

@@ -61,7 +61,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     this.id = building.Config.Id;
     this.model = new FriendWorkModel(building);
     building.OnClickBuilding = () => this.OnOpenUI();
-    building.OnEnableDisplay = () => this.model.refresh(this.Fid);
+    building.OnEnableDisplay = () => this.model.refresh(this.Fid, this.FSex);
     building.OnDisableDisplay = () => this.model.clear();
   }
 
@@ -76,7 +76,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
 
   set Level(level: number) {
     this.mBuilding.setLevel(level);
-    this.model.refresh(this.Fid);
+    this.model.refresh(this.Fid, this.FSex);
     this.tellChange();
   }
 
@@ -148,8 +148,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
 
   /** The friend at work, as far as known. */
   get worker(): FriendInfo | null {
-    const { F1, F2, FriendArray } = FriendModel;
-    return [F1, F2].find(({ Id }) => Id === this.Fid) ?? FriendArray[this.Fid ?? ''] ?? null;
+    return FriendModel.Find(this.Fid);
   }
 
   get state(): FriendWorkState {
@@ -168,7 +167,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
       if (this.Fid === friend.Id && this.isAsking) this.clear();
     });
     this.begin();
-    this.model.refresh(this.Fid);
+    this.model.refresh(this.Fid, this.FSex);
   }
 
   private begin() {

@@ -1,14 +1,14 @@
 import { ResLoader } from '../core/ResLoader';
 import type { Node3D } from '../engine';
-import { SkinConfig } from '../progression/SkinConfig';
 import type { BuildingEntity } from '../station/BuildingEntity';
+import { FriendFigure } from './FriendFigure';
 import { FriendWorkConfig } from './FriendWorkConfig';
 
 const EFFECT = 'EPaoFire';
 
 /** How a friend-work building looks: the parts that belong to its level, what moves, and who works there. */
 export class FriendWorkModel {
-  private worker: Node3D | undefined;
+  private readonly worker = new FriendFigure();
   private effect: Node3D | undefined;
   /** Whose figure is there, or on its way. */
   private workerId: string | null = null;
@@ -16,7 +16,7 @@ export class FriendWorkModel {
   constructor(private readonly building: BuildingEntity) {}
 
   /** Fits the model, if it is there, to the building's level and to the friend at work. */
-  refresh(workerId: string | null) {
+  refresh(workerId: string | null, workerSkin: number | null = null) {
     const { Sprite, isShow, Config, Info } = this.building;
     const row = FriendWorkConfig.getCfg(Config.Id);
     const level = row?.Mesh[Info.Level - 1];
@@ -37,23 +37,13 @@ export class FriendWorkModel {
       if (this.effect) effectPoint.add(this.effect);
     }
     const point = Sprite.child(level.PlayerPoint);
-    if (!point) return;
-    ResLoader.LoaderCreate(SkinConfig.getSkinModelByFid(workerId), (figure) => {
-      if (this.workerId !== workerId || this.worker || point.destroyed) {
-        figure.destroy();
-        return;
-      }
-      this.worker = figure;
-      point.add(figure);
-      figure.childAt(0)?.animator?.play(row.PlayerWorkClip);
-    });
+    if (point) this.worker.show(workerId, workerSkin, point, row.PlayerWorkClip);
   }
 
   /** The building's model goes back to its pool without them. */
   clear() {
-    this.worker?.destroy();
+    this.worker.clear();
     this.effect?.destroy();
-    this.worker = undefined;
     this.effect = undefined;
     this.workerId = null;
   }

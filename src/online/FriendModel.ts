@@ -54,6 +54,12 @@ export class FriendModel {
     return id === FriendModel.F1.Id || id === FriendModel.F2.Id;
   }
 
+  /** Of the server's friends only those who have been asked for. */
+  static Find(id: string | null): FriendInfo | null {
+    const { F1, F2, FriendArray } = FriendModel;
+    return [F1, F2].find(({ Id }) => Id === id) ?? FriendArray[id ?? ''] ?? null;
+  }
+
   // Friends
 
   /** Asks for all friends and their work; "RefF" tells when they are there. */
@@ -135,7 +141,7 @@ export class FriendModel {
   }
 
   /** Takes a friend to work. `refused` hears if the server knows nothing of it in the end. */
-  static Employ(friend: FriendInfo, state: FriendWorkState, refused: () => void) {
+  static Employ(friend: FriendInfo, state: FriendWorkState, refused?: () => void) {
     if (FriendModel.isBuiltIn(friend.Id)) {
       const now = Date.now();
       const job = { op_id: String(now), friendid: ownId(), op: String(TAKEN_TO_WORK), time: Num_TimeStr(now) };
@@ -155,7 +161,7 @@ export class FriendModel {
       HttpApi.GetFriendOp(friend.Id, (records) => {
         const recorded = records?.find(({ friendid }) => friendid === ownId());
         if (recorded) begin(recorded);
-        else refused();
+        else refused?.();
       });
     });
   }
@@ -195,8 +201,7 @@ export class FriendModel {
 
   /** What was found is paid, or the pilot sent home: the friend rests for what is left of the day. */
   static FinishWork(friendId: string) {
-    const { F1, F2 } = FriendModel;
-    const friend = [F1, F2].find(({ Id }) => Id === friendId) ?? FriendModel.FriendArray[friendId];
+    const friend = FriendModel.Find(friendId);
     if (!friend?.FPOP) return;
     if (ageOf(friend.FPOP) < FriendModel.WorkCD) FriendModel.setState(friend, FriendWorkState.Free);
     else FriendModel.Forget(friend);

@@ -12,11 +12,11 @@ export class SkinConfig {
     return skin ?? null;
   }
 
-  /** What a friend looks like at work. */
-  static getSkinModelByFid(friendId: string): string {
+  /** What a friend looks like at work; `skin` is that of one who may be unknown here. */
+  static getSkinModelByFid(friendId: string, skin: number | null = null): string {
     if (friendId === FriendModel.F1.Id) return `${MODELS}Npc_04`;
     if (friendId === FriendModel.F2.Id) return `${MODELS}Npc_02`;
-    const friend = FriendModel.FriendArray[friendId];
-    return (friend && SkinConfig.GetSkinById(friend.sex)?.Model) ?? `${MODELS}Woman`;
+    const known = FriendModel.FriendArray[friendId]?.sex ?? skin;
+    return (known !== null && SkinConfig.GetSkinById(known)?.Model) || `${MODELS}Woman`;
   }
 }

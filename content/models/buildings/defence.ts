@@ -1,6 +1,7 @@
 import {
   ball,
   box,
+  capsule,
   clip,
   cylinder,
   join,
@@ -229,6 +230,20 @@ const shieldEmitter = () => {
   return finished(root);
 };
 
+const STRIKE = { seconds: 2, size: 2.4 };
+/** Too small to be seen, but for a clip that makes it grow. */
+const HIDDEN = 0.001;
+
+/** Tracers from both guns, ahead and down. */
+const volley = () => {
+  const stream = join(
+    ...[0.9, 2.1, 3.4].map((z) => capsule(0.022, 0.5, 6).turn(90, 0, 0).glow('#ffe9a0').at(0, 0, -z)),
+    ...[0.9, 2.1, 3.4].map((z) => capsule(0.05, 0.8, 6).turn(90, 0, 0).haze([1, 0.55, 0.1, 0.4]).at(0, 0, -z)),
+    ball(0.09, 0.09, 0.16, 2).glow(lights.warm).at(0, 0, -0.1),
+  );
+  return node('Volley', { scale: HIDDEN, turn: [-26, 0, 0] }, join(stream.at(0.62, -0.03, -0.24)).mirrored());
+};
+
 /** A little fighter that hovers over its pad; its pilot is smaller than on foot. */
 const aircraft = () => {
   const wing = plate(
@@ -307,7 +322,11 @@ const aircraft = () => {
         box(0.2, 0.02, 0.1, 0).paint(yellow[2]).at(0, 0.125, 0),
       ),
     ),
-    node('Aircraft', { at: [0, 0.55, 0] }, node('Hull', {}, hull, node('Point', { at: [0, 0.06, 0.06], scale: 0.42 }))),
+    node(
+      'Aircraft',
+      { at: [0, 0.55, 0] },
+      node('Hull', {}, hull, node('Point', { at: [0, 0.06, 0.06], scale: 0.42 }), volley()),
+    ),
   );
   const plane = root.children[1];
   clip(
@@ -317,18 +336,18 @@ const aircraft = () => {
     (t) => ({ Hull: { move: [0, wave(t) * 0.045, 0], turn: [wave(t, 1, 0.25) * 2, 0, wave(t, 1, 0.1) * 4] } }),
     { loop: true },
   );
-  clip(
-    plane,
-    'Stand2',
-    1.2,
-    keyed(
-      [0, { Hull: {} }],
-      [0.2, { Hull: { move: [0, 0.16, 0.12], turn: [10, 0, 0] } }],
-      [0.36, { Hull: { move: [0, 0.1, -0.16], turn: [-14, 0, 0] } }, 'in'],
-      [0.5, { Hull: { move: [0, 0.14, 0.04], turn: [4, 0, 8] } }, 'out'],
-      [1, { Hull: {} }],
-    ),
+  // A strike on who stands at the plane's own place: it comes from behind, is over the head after half a second, and
+  // climbs away in front.
+  const pass = keyed(
+    [0, { Hull: { move: [-3, 15, 36], turn: [-22, 0, 14], scale: STRIKE.size } }],
+    [0.25, { Hull: { move: [0, 5, 2], turn: [-12, 0, 0], scale: STRIKE.size } }, 'linear'],
+    [0.42, { Hull: { move: [0.5, 5.2, -15], turn: [10, 0, -14], scale: STRIKE.size } }, 'linear'],
+    [1, { Hull: { move: [9, 27, -68], turn: [30, -8, -70], scale: STRIKE.size } }, 'linear'],
   );
+  clip(plane, 'Stand2', STRIKE.seconds, (t) => {
+    const isFiring = t > 0.1 && t < 0.34 && Math.round(t * STRIKE.seconds * 30) % 3 !== 0;
+    return { ...pass(t), Volley: { scale: isFiring ? 1 / HIDDEN : 1 } };
+  });
   return finished(root);
 };
 

@@ -24,6 +24,7 @@ export const SoundTable: Readonly<Record<string, string>> = {
   hg_hit: 'hg_hit',
   hg_reload: 'hg_reload',
   bow: 'bow',
+  plane_strike: 'plane_strike',
   set_cloth1: 'set_cloth1',
   set_grass1: 'set_grass1',
   set_gravel1: 'set_gravel1',

@@ -68,6 +68,8 @@ import { SuperChestView } from '../../progression/screens/SuperChestView';
 import { TaskView } from '../../progression/screens/TaskView';
 import { TrialJetView } from '../../progression/screens/TrialJetView';
 import { TurntableView } from '../../progression/screens/TurntableView';
+import { AirplaneFriendView } from '../../station/screens/AirplaneFriendView';
+import { AirplaneView } from '../../station/screens/AirplaneView';
 import { BuildDamageView } from '../../station/screens/BuildDamageView';
 import { CannonView } from '../../station/screens/CannonView';
 import { ExchangeView } from '../../station/screens/ExchangeView';
@@ -127,6 +129,8 @@ export const ScreenTable = {
   GameOxygenView: { View: GameOxygenView },
   GameMaintainView: { View: GameMaintainView },
   CannonView: { View: CannonView },
+  AirplaneView: { View: AirplaneView, stays: true },
+  AirplaneFriendView: { View: AirplaneFriendView, stays: true },
   BuildDamageView: { View: BuildDamageView },
   ExchangeView: { View: ExchangeView },
   FriendRepairView: { View: FriendRepairView },

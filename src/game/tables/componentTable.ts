@@ -1,5 +1,6 @@
 import { CmpFriendWork } from '../../friendwork/CmpFriendWork';
 import type { ComponentTable } from '../../station/ComponentFactory';
+import { CmpAirplane } from '../../station/components/CmpAirplane';
 import { CmpAutoGun } from '../../station/components/CmpAutoGun';
 import { CmpBusinessman } from '../../station/components/CmpBusinessman';
 import { CmpContinueAtk } from '../../station/components/CmpContinueAtk';
@@ -43,5 +44,6 @@ export const componentTable: ComponentTable = {
     ContinueAtk: CmpContinueAtk,
     ContinueSlow: CmpContinueSlow,
     Shield: CmpShield,
+    Airplane: CmpAirplane,
   },
 };

@@ -1,7 +1,7 @@
 import { OVER_WORLD } from '../../hud/ui/level/marks';
 
-/** A framed face with the player's level at its corner. */
-export const portrait = (size: number) =>
+/** The same with a name of its own for the level, where another `levelLabel` is near. */
+export const portraitWith = <const Level extends string>(size: number, level: Level) =>
   [
     { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: size, height: size } },
     { type: 'Image', props: { var: 'txImg', width: size - 10, height: size - 10, x: 5, y: 5 } },
@@ -9,8 +9,9 @@ export const portrait = (size: number) =>
     {
       type: 'Image',
       props: { var: 'levelBox', skin: 'subpkg/GameUI/levelImg.png', width: 40, height: 40, right: -8, bottom: -8 },
-      child: [
-        { type: 'Label', props: { var: 'levelLabel', text: '1', fontSize: 18, ...OVER_WORLD, centerX: 0, centerY: 0 } },
-      ],
+      child: [{ type: 'Label', props: { var: level, text: '1', fontSize: 18, ...OVER_WORLD, centerX: 0, centerY: 0 } }],
     },
   ] as const;
+
+/** A framed face with the player's level at its corner. */
+export const portrait = (size: number) => portraitWith(size, 'levelLabel');

@@ -1,116 +1,13 @@
 import { defineLayout } from '../../engine';
-import { priceCell, priceList } from '../../hud/ui/priceCell';
 import { buildingWindow } from './buildingWindow';
-import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
-import { darkPanel, LIGHT } from './produce/marks';
+import { defensePanels } from './defensePanels';
 
-const PANEL = { ...darkPanel, left: 28, right: 28, top: 102, bottom: 28 } as const;
-const BUTTON = { ...ACTION, width: 220, bottom: 20 } as const;
-
-/** A list's cell for a value of the building. */
-const natureCell = <const Look extends object>(width: number, look: Look) =>
-  ({
-    type: 'Box',
-    props: { name: 'render', width, height: 40 },
-    child: [
-      { type: 'Label', props: { name: 'keyLabel', fontSize: 26, color: '#c9d6f2', left: 0, centerY: 0 } },
-      { type: 'Label', props: { name: 'valueLabel', fontSize: 28, ...look, right: 0, centerY: 0 } },
-    ],
-  }) as const;
-
-/** What a building that defends the station can do, and what its next level takes and brings. */
+/** The window of a turret, a trap or the shield. */
 export const CannonUI = defineLayout(
   'CannonUI',
   buildingWindow(820, 600, [
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_defense.png', centerX: 0, top: 20 } },
     { type: 'Button', props: { var: 'eqitBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
-    {
-      type: 'Image',
-      props: { var: 'natureBox', ...PANEL },
-      child: [
-        portrait('itemImg', { left: 30, top: 28 }),
-        { type: 'Label', props: { var: 'nameLabel', fontSize: 34, ...LIGHT, left: 172, top: 38 } },
-        { type: 'Label', props: { var: 'levelLabel', fontSize: 26, ...GAIN, left: 172, top: 92 } },
-        {
-          type: 'List',
-          props: {
-            var: 'natureList',
-            repeatX: 2,
-            repeatY: 1,
-            spaceX: 64,
-            left: 30,
-            top: 172,
-            width: 704,
-            height: 40,
-            selectEnable: false,
-          },
-          child: [natureCell(320, LIGHT)],
-        },
-        {
-          type: 'Label',
-          props: {
-            var: 'resLabel',
-            fontSize: 24,
-            color: '#c9d6f2',
-            wordWrap: true,
-            leading: 8,
-            left: 30,
-            width: 704,
-            top: 236,
-            height: 120,
-          },
-        },
-        {
-          type: 'Button',
-          props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0, label: '升级' },
-        },
-      ],
-    },
-    {
-      type: 'Image',
-      props: { var: 'upgradeBox', ...PANEL, visible: false },
-      child: [
-        {
-          type: 'List',
-          props: {
-            var: 'nature1List',
-            repeatX: 1,
-            repeatY: 3,
-            spaceY: 8,
-            left: 44,
-            top: 32,
-            width: 270,
-            height: 136,
-            selectEnable: false,
-          },
-          child: [natureCell(270, LIGHT)],
-        },
-        { type: levelArrow.type, props: { ...levelArrow.props, top: 72 } },
-        {
-          type: 'List',
-          props: {
-            var: 'nature2List',
-            repeatX: 1,
-            repeatY: 3,
-            spaceY: 8,
-            right: 44,
-            top: 32,
-            width: 270,
-            height: 136,
-            selectEnable: false,
-          },
-          child: [natureCell(270, GAIN)],
-        },
-        { type: 'List', props: { var: 'itemList', ...priceList, centerX: 0, top: 206 }, child: [priceCell] },
-        {
-          type: 'Button',
-          props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -130, label: '取消' },
-        },
-        {
-          type: 'Button',
-          props: { var: 'upgradeBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 130, label: '升级' },
-        },
-      ],
-    },
+    ...defensePanels(28),
   ]),
 );

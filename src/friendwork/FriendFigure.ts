@@ -1,0 +1,32 @@
+import { ResLoader } from '../core/ResLoader';
+import type { Node3D } from '../engine';
+import { SkinConfig } from '../progression/SkinConfig';
+
+/** A friend who works in a building, as seen there. */
+export class FriendFigure {
+  private figure: Node3D | undefined;
+  /** Of the last call: an earlier figure may still be on its way. */
+  private call = 0;
+
+  /** Puts the friend at a node of the building's model, with a clip to play, as soon as the figure is loaded. */
+  show(friendId: string, skin: number | null, point: Node3D, clip: string) {
+    this.clear();
+    const { call } = this;
+    ResLoader.LoaderCreate(SkinConfig.getSkinModelByFid(friendId, skin), (figure) => {
+      if (call !== this.call || point.destroyed) {
+        figure.destroy();
+        return;
+      }
+      this.figure = figure;
+      point.add(figure);
+      figure.childAt(0)?.animator?.play(clip);
+    });
+  }
+
+  /** The building's model goes back to its pool without it. */
+  clear() {
+    this.call++;
+    this.figure?.destroy();
+    this.figure = undefined;
+  }
+}

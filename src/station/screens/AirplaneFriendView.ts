@@ -1,0 +1,65 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import type { Touch } from '../../engine';
+import type { FriendInfo } from '../../online/FriendInfo';
+import { FriendModel } from '../../online/FriendModel';
+import { bindButtons } from '../../online/screens/bindButtons';
+import { showFriendState } from '../../online/screens/showFriendState';
+import { showPlayer } from '../../online/screens/showPlayer';
+import { GetSDK } from '../../platform/GetSDK';
+import type { CmpAirplane } from '../components/CmpAirplane';
+import { AirplaneFriendUI } from '../ui/AirplaneFriendUI';
+
+/** Chooses the friend who flies the airplane, or sends the pilot home. */
+export class AirplaneFriendView extends AirplaneFriendUI {
+  constructor(private readonly airplane: CmpAirplane) {
+    super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.friendList.renderHandler = (cell, index) => this.drawRow(cell, FriendModel.FriendList[index]);
+    bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
+    GetSDK()?.ShowBannerAd();
+    this.RefF(false);
+    EventCenter.Ins.on(EventCenter.kRefF, this, this.RefF);
+    FriendModel.GetFriend();
+  }
+
+  /** Without `full` only those whom everybody has, until the others are known. */
+  private RefF(full = true) {
+    FriendModel.GetFTab(full);
+    const { FriendList } = FriendModel;
+    this.friendList.array = FriendList;
+    this.hasBox.visible = FriendList.length > 0;
+    this.nobodyBox.visible = FriendList.length === 0;
+  }
+
+  private drawRow({ parts }: (typeof this.friendList.cells)[number], friend: FriendInfo) {
+    const { takeBtn, dropBtn } = parts;
+    const { Fid } = this.airplane;
+    const isPilot = friend.Id === Fid;
+    showPlayer(parts, friend.Id, friend.name, friend.Tx, friend.Level);
+    showFriendState(parts, isPilot ? { ...friend, FPOP: null } : friend);
+    takeBtn.visible = Fid === null && !friend.FPOP;
+    dropBtn.visible = isPilot;
+    takeBtn.events.on('click', this, this.take);
+    dropBtn.events.on('click', this, this.dismiss);
+  }
+
+  private take({ currentTarget }: Touch) {
+    SoundManager.PlaySound('Button');
+    this.airplane.Employ(FriendModel.FriendList[this.friendList.rowOf(currentTarget)]);
+    this.friendList.refresh();
+  }
+
+  private dismiss() {
+    SoundManager.PlaySound('Button');
+    this.airplane.Dismiss();
+    this.friendList.refresh();
+  }
+
+  onLeave() {
+    EventCenter.Ins.event(EventCenter.kRefreshAirplaneFriend);
+    Screens.Close(this);
+  }
+}

@@ -1,0 +1,51 @@
+import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
+import { Screens } from '../../core/Screens';
+import { timer } from '../../engine';
+import { FriendModel } from '../../online/FriendModel';
+import { bindButtons } from '../../online/screens/bindButtons';
+import { showFace } from '../../online/screens/showFace';
+import { GetSDK } from '../../platform/GetSDK';
+import type { CmpAirplane } from '../components/CmpAirplane';
+import { AirplaneUI } from '../ui/AirplaneUI';
+import { DefenseCard } from './DefenseCard';
+
+/** Shows the airplane and who flies it, and raises its level. */
+export class AirplaneView extends AirplaneUI {
+  constructor(private readonly airplane: CmpAirplane) {
+    super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    new DefenseCard(this, airplane);
+    bindButtons(this, [
+      [this.changeBtn, () => Screens.Open('AirplaneFriendView', airplane)],
+      [this.eqitBtn, () => this.onLeave()],
+    ]);
+    EventCenter.Ins.on(EventCenter.kRefreshAirplaneFriend, this, this.RefreshFriend);
+    GetSDK()?.ShowBannerAd();
+    this.RefreshFriend();
+    timer.everyFrame(this, this.showDuty);
+  }
+
+  private RefreshFriend() {
+    const { Fid, FName, FTx, FLevel } = this.airplane;
+    this.pilotBox.visible = Fid !== null;
+    this.nobodyLabel.visible = Fid === null;
+    this.friendLabel.text = FName ?? '';
+    this.idLabel.text = `ID: ${FriendModel.AbbreviationId(Fid ?? '')}`;
+    this.friendLevelLabel.text = String(FLevel ?? '');
+    showFace(this.txImg, FTx ?? '');
+    this.showDuty();
+  }
+
+  private showDuty() {
+    const { Fid, left } = this.airplane;
+    this.workLabel.visible = left > 0;
+    this.workLabel.text = `正在保卫你的基地\n剩余:${MathUtil.changeTimeStr(left / 1000)}`;
+    this.tiredLabel.visible = Fid !== null && left === 0;
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

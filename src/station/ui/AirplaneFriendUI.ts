@@ -1,0 +1,29 @@
+import { defineLayout } from '../../engine';
+import { playerList } from '../../online/ui/playerRow';
+import { buildingWindow } from './buildingWindow';
+import { DARK, ON_BUTTON, WARNING } from './produce/marks';
+
+const STATE = { fontSize: 22, bold: true, left: 516, centerY: 0 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 170, height: 64, right: 18, centerY: 0, ...ON_BUTTON } as const;
+
+/** All friends, for the player to choose who flies the airplane. */
+export const AirplaneFriendUI = defineLayout(
+  'AirplaneFriendUI',
+  buildingWindow(1100, 600, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_new_7.png', centerX: 0, top: 18 } },
+    { type: 'Button', props: { var: 'eqitBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    ...playerList('friendList', 106, '您暂时没有好友', [
+      { type: 'Image', props: { var: 'stateImg', width: 56, height: 56, left: 446, centerY: 0 } },
+      { type: 'Label', props: { var: 'stateLabel', color: DARK, ...STATE } },
+      {
+        type: 'Label',
+        props: { var: 'rest', text: '他已经累趴下了\n要明天才能工作了', leading: 4, ...WARNING, ...STATE },
+      },
+      {
+        type: 'Button',
+        props: { var: 'takeBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '抓来工作', ...BUTTON },
+      },
+      { type: 'Button', props: { var: 'dropBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...BUTTON } },
+    ]),
+  ]),
+);
