@@ -293,6 +293,21 @@ const aircraft = () => {
       .scale(1.03, 0.85, 1.01)
       .paint(red[2]),
     cylinder(0.15, 0.06, { sides: 10 }).scale(1, 1, 1.4).paint(navy[1]).at(0, 0.165, 0.02),
+    torus(0.15, 0.016, 12, 5).scale(1, 1, 1.4).paint(orange[2]).at(0, 0.2, 0.02),
+    plate(
+      [
+        [-0.11, 0],
+        [0.11, 0],
+        [0.08, 0.13],
+        [-0.08, 0.13],
+      ],
+      0.012,
+      0.003,
+    )
+      .turn(24, 0, 0)
+      .paint('#a8ecff')
+      .glass(0.45)
+      .at(0, 0.19, -0.19),
     plate(
       [
         [-0.1, 0],
@@ -325,7 +340,7 @@ const aircraft = () => {
     node(
       'Aircraft',
       { at: [0, 0.55, 0] },
-      node('Hull', {}, hull, node('Point', { at: [0, 0.06, 0.06], scale: 0.42 }), volley()),
+      node('Hull', {}, hull, node('Point', { at: [0, -0.01, 0.08], scale: 0.42 }), volley()),
     ),
   );
   const plane = root.children[1];
@@ -339,10 +354,10 @@ const aircraft = () => {
   // A strike on who stands at the plane's own place: it comes from behind, is over the head after half a second, and
   // climbs away in front.
   const pass = keyed(
-    [0, { Hull: { move: [-3, 15, 36], turn: [-22, 0, 14], scale: STRIKE.size } }],
-    [0.25, { Hull: { move: [0, 5, 2], turn: [-12, 0, 0], scale: STRIKE.size } }, 'linear'],
-    [0.42, { Hull: { move: [0.5, 5.2, -15], turn: [10, 0, -14], scale: STRIKE.size } }, 'linear'],
-    [1, { Hull: { move: [9, 27, -68], turn: [30, -8, -70], scale: STRIKE.size } }, 'linear'],
+    [0, { Hull: { move: [3, 15, 36], turn: [-22, 0, -14], scale: STRIKE.size } }],
+    [0.25, { Hull: { move: [0, 4.4, 2], turn: [-10, 0, 0], scale: STRIKE.size } }, 'linear'],
+    [0.42, { Hull: { move: [-1.5, 4.6, -15], turn: [6, 8, 20], scale: STRIKE.size } }, 'linear'],
+    [1, { Hull: { move: [-22, 17, -64], turn: [16, 22, 62], scale: STRIKE.size } }, 'linear'],
   );
   clip(plane, 'Stand2', STRIKE.seconds, (t) => {
     const isFiring = t > 0.1 && t < 0.34 && Math.round(t * STRIKE.seconds * 30) % 3 !== 0;
