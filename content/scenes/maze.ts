@@ -20,22 +20,25 @@ interface Look extends Omit<Ground, 'seed'>, Pick<Place, 'sky' | 'ambient' | 'fo
   walls: Walls;
   sun: [number, number, number];
   brightness?: number;
+  /** Towers over the tiles marked L. */
+  landmark: Making;
   /** On the walls' tops, against the sky. */
   tops?: Strewn;
   /** Against the walls, a tile wide; their fronts (+z) look at the floor. */
   facing?: Strewn;
   /** Low, between what stands in the middles of tiles. */
   floorings: Strewn;
-  /** What glows in the depth. */
-  sea?: readonly Paint[];
+  /** What glows below, and how high it stands; the floor lies at 1. */
+  sea?: { paint: readonly Paint[]; height: number };
   air: ModelNode;
 }
 
-const SEA = -3.5;
+/** How far things on a wall stand out: nobody's eye gets as near to it. */
+const RELIEF = 0.42;
 
 /** A ruin as its map says. */
 export function maze(id: keyof typeof RuinMaps, look: Look): Place {
-  const { walls, sun, brightness, floor, cliff, tops, facing, floorings, sea, air, sky, ambient, fog } = look;
+  const { walls, sun, brightness, floor, cliff, landmark, tops, facing, floorings, sea, air, sky, ambient, fog } = look;
   const map: readonly string[] = RuinMaps[id];
   const seed = id % 1000;
   const terrain = new Terrain(map, { seed, floor, cliff }, walls);
@@ -54,10 +57,9 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
         if (chance(0) >= share) return [];
         const shape = ready[Math.floor(chance(1) * ready.length)].copy();
         const yaw = what === FACING ? (Math.atan2(tile.x - x, tile.z - z) * 180) / Math.PI : chance(2) * 360;
-        return shape
-          .scale(small + (big - small) * chance(3))
-          .turn(0, yaw, 0)
-          .at(x, y, z);
+        shape.scale(small + (big - small) * chance(3));
+        if (what === FACING) shape.at(0, 0, Math.min(0, RELIEF - shape.box.max.z));
+        return shape.turn(0, yaw, 0).at(x, y, z);
       }),
     );
     return join(...all);
@@ -87,7 +89,9 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
     });
   });
 
-  const island = [terrain.build(), node('Scenery', {}, join(onTops, onWalls))];
+  const towers = tiles.filter(({ mark }) => mark === 'L').map(({ x, z }) => landmark().at(x, GROUND, z));
+
+  const island = [terrain.build(), node('Scenery', {}, join(onTops, onWalls, ...towers))];
   // The ruin's parts shade each other.
   bake(node('Island', {}, ...island), { reach: 1.6 });
   return {
@@ -108,18 +112,18 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
 const FACING = 2;
 
 /** A glowing surface far below the floor. */
-function waves(paints: readonly Paint[], seed: number): Shape {
+function waves({ paint, height }: NonNullable<Look['sea']>, seed: number): Shape {
   const [count, size] = [22, 5];
   const points: Triple[] = [];
   const faces: number[][] = [];
   for (let i = 0; i <= count; i++) {
     for (let j = 0; j <= count; j++) {
-      points.push([(i - count / 2) * size, SEA + scatter(i, j, 0, seed) * 0.5, (j - count / 2) * size]);
+      points.push([(i - count / 2) * size, height + scatter(i, j, 0, seed) * 0.5, (j - count / 2) * size]);
       const corner = i * (count + 1) + j;
       if (i < count && j < count) faces.push([corner, corner + 1, corner + count + 2, corner + count + 1]);
     }
   }
-  const colors = paints.map(linear);
+  const colors = paint.map(linear);
   return Shape.of(points, faces)
     .tint(({ x, z }) => {
       const part = Math.min(0.999, Math.max(0, clouds(x * 0.11, 0, z * 0.11, 3, seed) * 2 - 0.5)) * (colors.length - 1);

@@ -2,20 +2,26 @@ import { crystal, facets, rock } from '../models/buildings/rock';
 import {
   ball,
   box,
-  capsule,
   cylinder,
   join,
   lathe,
   lights,
   type Paint,
   palette,
-  plate,
-  type Shape,
+  Shape,
+  type Triple,
   torus,
   tube,
 } from '../models/kit';
+import { linear } from '../models/kit/palette';
 
 const { steel, white, orange, navy, cyan, yellow, wood, purple, pink, green } = palette;
+
+/** Light in the colour of what gives it. */
+function shine(paint: readonly Paint[], light: number): [number, number, number] {
+  const [r, g, b] = linear(paint[2]);
+  return [r * light * 2, g * light * 2, b * light * 2];
+}
 
 /** A boulder that something has split. */
 export const splitRock = (paint: readonly Paint[]) => (): Shape =>
@@ -37,7 +43,7 @@ export const crystals =
       crystal([-0.4, -0.3, 0.1], [-0.5, 1, 0.3], 0.4, 3.1, paint),
       crystal([0, -0.3, -0.4], [0.1, 1, -0.7], 0.3, 2.2, paint),
     ];
-    return join(...spikes).made({ emissive: [light, light, light] });
+    return join(...spikes).made({ emissive: shine(paint, light) });
   };
 
 /** A tree without leaves, its branches like hands. */
@@ -52,7 +58,7 @@ export const bareTree = (): Shape => {
         [0, y + length * 1.15, length * 0.78],
       ],
       [thick, thick * 0.6, thick * 0.2],
-      { sides: 6, steps: 5 },
+      { sides: 4, steps: 3 },
     )
       .fade(...bark)
       .turn(0, yaw, 0);
@@ -65,7 +71,7 @@ export const bareTree = (): Shape => {
         [0.1, 4.8, 0.1],
       ],
       [0.5, 0.32, 0.26, 0.12],
-      { sides: 8, steps: 7 },
+      { sides: 6, steps: 4 },
     ).fade(...bark),
     branch(20, 2, 1.7, 0.17),
     branch(140, 2.6, 1.5, 0.15),
@@ -98,7 +104,7 @@ export const giantMushroom = (hat: readonly Paint[]) => (): Shape =>
         [0.3, 1.2],
         [0.36, 2.6],
       ],
-      9,
+      7,
       60,
     ).fade('#c9a890', '#fff1dc'),
     lathe(
@@ -110,11 +116,11 @@ export const giantMushroom = (hat: readonly Paint[]) => (): Shape =>
         [0.7, 3.7],
         [0.02, 3.8],
       ],
-      12,
+      10,
       70,
     ).fade(hat[1], hat[3]),
     ...[10, 95, 170, 250, 320].map((yaw, i) =>
-      ball(0.26 + (i % 2) * 0.1, 0.1, 0.24, 2)
+      ball(0.26 + (i % 2) * 0.1, 0.1, 0.24, 1)
         .paint('#fff6e6')
         .turn(42, 0, 0)
         .at(0, 3.24, 1.2)
@@ -193,15 +199,15 @@ export const glowPlant = (): Shape =>
       [-0.6, 0.4, 3.4],
     ].map(([x, z, height], i) =>
       join(
-        cylinder(0.13, height, { top: 0.07, sides: 7, bevel: 0 })
+        cylinder(0.13, height, { top: 0.07, sides: 5, bevel: 0 })
           .fade(green[0], cyan[2])
           .at(0, height / 2 - 0.2, 0),
-        ball(0.42, 0.48, 0.42, 4)
+        ball(0.42, 0.48, 0.42, 2)
           .glow(i % 2 ? lights.purple : lights.cyan)
           .at(0, height, 0),
-        torus(0.34, 0.08, 10, 4)
+        cylinder(0.4, 0.12, { top: 0.3, sides: 6, bevel: 0 })
           .paint(purple[1])
-          .at(0, height - 0.34, 0),
+          .at(0, height - 0.4, 0),
       )
         .turn(0, 0, i * 7 - 6)
         .at(x, 0, z),
@@ -311,7 +317,7 @@ export const roots = (bottom: Paint, top: Paint) => (): Shape =>
           [x + 0.35 - i * 0.3, -0.1, 0.6],
         ],
         [0.1, 0.16, 0.14, 0.08],
-        { sides: 5, steps: 6 },
+        { sides: 4, steps: 4 },
       ).fade(bottom, top),
     ),
   );
@@ -321,10 +327,10 @@ export const wallCrystals =
   (paint: readonly Paint[], light = 0.14) =>
   (): Shape =>
     join(
-      crystal([-0.5, 0.1, -0.3], [-0.3, 1, 0.7], 0.26, 1.9, paint),
-      crystal([0.1, 0, -0.3], [0.1, 1, 0.5], 0.34, 2.7, paint),
-      crystal([0.7, 0.6, -0.4], [0.5, 0.7, 0.9], 0.2, 1.4, paint),
-    ).made({ emissive: [light, light, light] });
+      crystal([-0.5, -0.1, 0], [-0.4, 1, 0.14], 0.26, 1.9, paint),
+      crystal([0.1, -0.1, 0], [0.1, 1, 0.05], 0.34, 2.7, paint),
+      crystal([0.6, -0.1, 0.05], [0.6, 1, 0.12], 0.22, 1.6, paint),
+    ).made({ emissive: shine(paint, light) });
 
 /** What those who love shiny things have carried home. */
 export const hoard = (): Shape =>
@@ -333,7 +339,7 @@ export const hoard = (): Shape =>
     rock([1, 0.5, 0.7], white, 7).at(0.8, -0.05, 0.5),
     crystal([-0.4, 0.4, 0.2], [-0.3, 1, 0.3], 0.14, 0.9, cyan),
     crystal([0.3, 0.5, 0.1], [0.3, 1, 0.2], 0.12, 0.8, pink),
-    torus(0.34, 0.07, 12, 5).turn(60, 0, 20).paint(yellow[3]).at(-0.7, 0.5, 0.5),
+    torus(0.34, 0.07, 9, 4).turn(60, 0, 20).paint(yellow[3]).at(-0.7, 0.5, 0.5),
   );
 
 /** Skin on a barrel: beaten, it wakes the nest. */
@@ -346,36 +352,51 @@ export const drum = (): Shape =>
 
 // ---- on the floor: low, so that one walks through
 
+/** A stone of few facets. */
+const pebble = (size: number, paint: readonly Paint[], seed: number): Shape =>
+  facets(cylinder(size, size * 0.8, { top: size * 0.5, sides: 5, bevel: 0 }).turn(8, seed * 50, 12), paint, seed);
+
 export const pebbles = (paint: readonly Paint[]) => (): Shape =>
-  join(rock([0.34, 0.16, 0.3], paint, 2), rock([0.2, 0.1, 0.18], paint, 4).at(0.3, 0, 0.1));
+  join(pebble(0.19, paint, 2).at(0, 0.05, 0), pebble(0.12, paint, 4).at(0.3, 0.03, 0.1));
 
-export const tuft = (low: Paint, high: Paint) => (): Shape =>
-  join(
-    ...[0, 70, 150, 220, 290].map((yaw, i) =>
-      plate(
-        [
-          [-0.035, 0],
-          [0.035, 0],
-          [0, 0.3 + (i % 3) * 0.07],
-        ],
-        0.012,
-        0,
-      )
-        .turn(-24, 0, 0)
-        .at(0, 0, -0.05)
-        .turn(0, yaw, 0),
+/** Blades are seen from both sides. */
+export const tuft = (low: Paint, high: Paint) => (): Shape => {
+  const blades = [0, 70, 150, 220, 290].map((yaw, i) => {
+    const [width, height] = [0.04, 0.3 + (i % 3) * 0.07];
+    const corners: Triple[] = [
+      [-width, 0, 0],
+      [width, 0, 0],
+      [0, height, 0],
+    ];
+    return Shape.of(
+      [...corners, ...corners],
+      [
+        [0, 1, 2],
+        [5, 4, 3],
+      ],
+    )
+      .turn(-24, 0, 0)
+      .at(0, 0, -0.05)
+      .turn(0, yaw, 0);
+  });
+  return join(...blades).fade(low, high);
+};
+
+export const littleCrystal = (paint: readonly Paint[]) => (): Shape => {
+  const spike = (width: number, height: number) => cylinder(width, height, { top: 0.01, sides: 5, bevel: 0 });
+  return facets(
+    join(
+      spike(0.07, 0.36).at(0, 0.16, 0).turn(0, 0, -11),
+      spike(0.05, 0.26).at(0, 0.12, 0).turn(24, 0, -38).at(0.06, 0, 0.04),
     ),
-  ).fade(low, high);
-
-export const littleCrystal = (paint: readonly Paint[]) => (): Shape =>
-  join(
-    crystal([0, 0, 0], [0.2, 1, 0], 0.06, 0.34, paint),
-    crystal([0.06, 0, 0.04], [0.8, 1, 0.4], 0.045, 0.22, paint),
+    paint,
+    3,
   ).made({ emissive: [0.12, 0.12, 0.12] });
+};
 
 export const littleMushroom = (): Shape =>
   join(
-    capsule(0.035, 0.2, 6).paint('#fff1dc').at(0, 0.08, 0),
+    cylinder(0.04, 0.24, { sides: 5, bevel: 0 }).paint('#fff1dc').at(0, 0.08, 0),
     lathe(
       [
         [0.02, 0.14],

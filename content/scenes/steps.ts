@@ -56,6 +56,8 @@ const shield: BuildStep = {
   },
 };
 
-const packs = placeNames.map((name) => packStep(name, [`scenes/${name}`], () => [name]));
+/** Nobody holds a rock in the hand. */
+const exactness = { places: 256, colors: 1024 };
+const packs = placeNames.map((name) => packStep(name, [`scenes/${name}`], () => [name], exactness));
 
 export const steps: BuildStep[] = [...skies, ...places, ...packs, contentsStep([...modelPacks, ...placeNames]), shield];

@@ -147,7 +147,7 @@ export class Terrain {
   private fence(): ColliderShape[] {
     const [left, back] = [Math.floor(this.map[0].length / 2), Math.floor(this.map.length / 2)];
     return this.map.flatMap((line, row) =>
-      [...line.matchAll(/#+/g)].map(({ 0: { length }, index }) =>
+      [...line.matchAll(/[#L]+/g)].map(({ 0: { length }, index }) =>
         fencing([length * TILE, TILE], [(index + (length - 1) / 2 - left) * TILE, (row - back) * TILE]),
       ),
     );

@@ -30,6 +30,7 @@ import { BonusRewardData } from '../progression/BonusRewardData';
 import { TaskManager } from '../progression/TaskManager';
 import { DailyTaskType } from '../progression/tables/DailyTaskType';
 import type { BuildingInfo } from '../station/BuildingInfo';
+import { ClearanceRewards } from '../world/ruins/ClearanceRewards';
 import { TranscriptConfig } from '../world/ruins/TranscriptConfig';
 import { TranscriptScene } from '../world/ruins/TranscriptScene';
 import { SpaceAreaData } from '../world/SpaceAreaData';
@@ -218,6 +219,7 @@ export class Game extends GameRoot {
     GameData.IsOxygen = SceneRulesTable[next].hasAir;
     this.hideModeUI();
     if (next !== SceneType.Transcript) PackageManager.ItemTranDie();
+    ClearanceRewards.payAll();
   }
 
   private enter({ resources, Loadlab, failure }: SceneEntry, build: () => void) {

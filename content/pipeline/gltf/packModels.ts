@@ -4,12 +4,16 @@ import { dedup, mergeDocuments, reorder, resample, unpartition } from '@gltf-tra
 import { MeshoptEncoder } from 'meshoptimizer';
 import { addShadowShapes } from './shadowShapes';
 
-/** Places are exact to half a thousandth of a cell, colours to a four thousandth part. */
-const STEPS_OF_PLACES = 2048;
-const STEPS_OF_COLORS = 16;
+/** Parts of a cell and of a colour that can be told apart. */
+export interface Exactness {
+  places: number;
+  colors: number;
+}
+
+const EXACT: Exactness = { places: 2048, colors: 4096 };
 
 /** Puts model files into one small file, each as a scene of its name. What several of them hold is in it once. */
-export async function packModels(files: Record<string, string>): Promise<Uint8Array> {
+export async function packModels(files: Record<string, string>, exactness = EXACT): Promise<Uint8Array> {
   await MeshoptEncoder.ready;
   const io = new NodeIO()
     .registerExtensions([EXTMeshoptCompression, ...KHRONOS_EXTENSIONS])
@@ -20,7 +24,7 @@ export async function packModels(files: Record<string, string>): Promise<Uint8Ar
     model.getRoot().listScenes()[0].setName(name);
     mergeDocuments(pack, model);
   }
-  coarsen(pack);
+  coarsen(pack, exactness);
   await pack.transform(unpartition(), dedup(), resample(), reorder({ encoder: MeshoptEncoder, target: 'size' }));
   await addShadowShapes(pack);
   pack
@@ -31,7 +35,7 @@ export async function packModels(files: Record<string, string>): Promise<Uint8Ar
 }
 
 /** Numbers that end in zeros take less room. */
-function coarsen(pack: Document) {
+function coarsen(pack: Document, { places, colors }: Exactness) {
   const change = (accessor: Accessor | null, shorten: (value: number) => number) => {
     const numbers = accessor?.getArray() ?? [];
     for (let i = 0; i < numbers.length; i++) numbers[i] = shorten(numbers[i]);
@@ -40,7 +44,9 @@ function coarsen(pack: Document) {
     .getRoot()
     .listMeshes()
     .flatMap((mesh) => mesh.listPrimitives())) {
-    change(primitive.getAttribute('POSITION'), (value) => Math.round(value * STEPS_OF_PLACES) / STEPS_OF_PLACES);
-    change(primitive.getAttribute('COLOR_0'), (value) => (value === 65535 ? value : value - (value % STEPS_OF_COLORS)));
+    change(primitive.getAttribute('POSITION'), (value) => Math.round(value * places) / places);
+    change(primitive.getAttribute('COLOR_0'), (value) =>
+      value === 65535 ? value : value - (value % (65536 / colors)),
+    );
   }
 }

@@ -2,13 +2,19 @@ import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Glb } from '../../../src/engine/space/Glb';
 import type { BuildStep } from '../BuildStep';
+import type { Exactness } from './packModels';
 
 /** Where models lie by themselves, for those steps that take pictures of them or pack them. */
 export const MODELS = '../cache/models';
 const FOLDER = 'Resources/Conventional';
 
 /** Packs the models of these names into one file, as players download it. */
-export const packStep = (pack: string, needs: string[], names: () => Promise<string[]> | string[]): BuildStep => ({
+export const packStep = (
+  pack: string,
+  needs: string[],
+  names: () => Promise<string[]> | string[],
+  exactness?: Exactness,
+): BuildStep => ({
   name: `packs/${pack}`,
   inputs: ['content/pipeline/gltf/packModels.ts'],
   needs,
@@ -16,7 +22,7 @@ export const packStep = (pack: string, needs: string[], names: () => Promise<str
     const { packModels } = await import('./packModels');
     const files = (await names()).map((name) => [name, join(builtDir, MODELS, `${name}.glb`)]);
     mkdirSync(join(outDir, FOLDER), { recursive: true });
-    writeFileSync(join(outDir, FOLDER, `${pack}.glb`), await packModels(Object.fromEntries(files)));
+    writeFileSync(join(outDir, FOLDER, `${pack}.glb`), await packModels(Object.fromEntries(files), exactness));
   },
 });
 

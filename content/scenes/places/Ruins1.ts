@@ -1,4 +1,5 @@
 import { palette } from '../../models/kit';
+import { meteor } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -14,6 +15,7 @@ export const place = (): Place =>
     floor: ['#8a5244', '#a5664f', '#c07f5e', '#d89c72'],
     cliff,
     walls: { height: [3.4, 7], rough: 1, lean: 0.45 },
+    landmark: meteor,
     tops: { shapes: [splitRock(cliff), boulders(cliff)], share: 0.35, size: [0.7, 1.3] },
     facing: { shapes: [wallCrystals(purple, 0.2)], share: 0.26, size: [0.7, 1.2] },
     floorings: { shapes: [pebbles(cliff), tuft('#7a4438', '#e8a060'), littleCrystal(purple)], share: 0.5 },

@@ -1,4 +1,5 @@
 import { palette } from '../../models/kit';
+import { volcano } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -15,10 +16,11 @@ export const place = (): Place =>
     floor: ['#40323e', '#4e3c46', '#5e4a50', '#74585a'],
     cliff,
     walls: { height: [3.6, 7], rough: 1, lean: 0.4 },
+    landmark: volcano,
     tops: { shapes: [splitRock(cliff.slice(1)), boulders(cliff.slice(1))], share: 0.35, size: [0.7, 1.3] },
     facing: { shapes: [wallCrystals(ember, 0.35)], share: 0.25, size: [0.7, 1.2] },
     floorings: { shapes: [pebbles(cliff.slice(1)), littleCrystal(ember), pebbles(red)], share: 0.4 },
-    sea: ['#a81c0c', '#f04a10', '#ff8a1c', '#ffd04a'],
+    sea: { paint: ['#a81c0c', '#f04a10', '#ff8a1c', '#ffd04a'], height: -0.4 },
     air: motes([1, 0.5, 0.15]),
     sun: [1, 0.7, 0.5],
     ambient: [0.72, 0.46, 0.42],

@@ -15,6 +15,7 @@ export const place = (): Place =>
     floor: ['#94a848', '#b0c058', '#ccd470', '#e8e898'],
     cliff,
     walls: { height: [3, 3.8], rough: 1, lean: 1 },
+    landmark: () => goldenTree().scale(3),
     tops: { shapes: [goldenTree, goldenTree, glowPlant, boulders(cliff)], share: 0.5, size: [0.9, 1.5] },
     facing: { shapes: [roots('#8a6434', '#e8c878')], share: 0.2 },
     floorings: {

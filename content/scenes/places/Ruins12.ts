@@ -1,5 +1,6 @@
 import { stars } from '../../models/effects/emitters';
 import { palette } from '../../models/kit';
+import { spires } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -16,6 +17,7 @@ export const place = (): Place =>
     floor: ['#24386c', '#304a84', '#40609e', '#587cb8'],
     cliff,
     walls: { height: [4, 7.5], rough: 0.6, lean: 0.25 },
+    landmark: spires(deep, 0.5),
     tops: { shapes: [crystals(deep, 0.25), crystals(purple, 0.2)], share: 0.45, size: [0.9, 1.8] },
     facing: { shapes: [wallCrystals(deep, 0.3), wallCrystals(cyan, 0.3)], share: 0.4, size: [0.8, 1.5] },
     floorings: { shapes: [littleCrystal(deep), pebbles(navy), pebbles(blue)], share: 0.4 },

@@ -1,4 +1,5 @@
 import { lights, palette } from '../../models/kit';
+import { beacon } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -13,6 +14,7 @@ export const place = (): Place =>
     floor: ['#7d7f96', '#9698ac', '#b0b2c2', '#cacbd4'],
     cliff: ['#3d4260', '#5c6382', '#858ca8', '#b4bacd', '#e2e6ee'],
     walls: { height: [3.2, 3.8], rough: 0.1, lean: 0.1 },
+    landmark: beacon,
     tops: { shapes: [deadAntenna], share: 0.16, size: [0.8, 1.2] },
     facing: {
       shapes: [hullPanel(white, lights.warm), hullPanel(white, lights.orange), sealedDoor(orange, lights.warm)],

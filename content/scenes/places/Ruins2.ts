@@ -1,5 +1,6 @@
 import { stars } from '../../models/effects/emitters';
 import { palette } from '../../models/kit';
+import { spires } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -16,10 +17,11 @@ export const place = (): Place =>
     floor: ['#8fc4dc', '#aadcec', '#c8eef6', '#e8fbff'],
     cliff,
     walls: { height: [3, 4.6], rough: 0.9, lean: 0.4 },
+    landmark: spires(ice, 0.1),
     tops: { shapes: [crystals(ice, 0.05), crystals(cliff.slice(1), 0.04)], share: 0.4, size: [0.7, 1.5] },
     facing: { shapes: [wallCrystals(ice, 0.05)], share: 0.3, size: [0.7, 1.3] },
     floorings: { shapes: [littleCrystal(ice), pebbles(cliff.slice(2)), littleMushroom], share: 0.35, size: [0.8, 1.7] },
-    sea: [blue[0], blue[1], cyan[1]],
+    sea: { paint: [blue[0], blue[1], cyan[1]], height: -2 },
     air: motes([0.9, 1, 1], stars, [0.08, 0.12]),
     sun: [0.86, 0.96, 1],
     brightness: 0.9,

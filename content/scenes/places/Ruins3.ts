@@ -1,4 +1,5 @@
 import { palette } from '../../models/kit';
+import { headframe } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -15,6 +16,7 @@ export const place = (): Place =>
     floor: ['#5a4658', '#705a68', '#887278', '#a28a86'],
     cliff,
     walls: { height: [4, 5.6], rough: 0.7, lean: 0.2 },
+    landmark: headframe,
     tops: { shapes: [mineFrame, boulders(cliff), boulders(cliff)], share: 0.3, size: [0.8, 1.2] },
     facing: { shapes: [props, props, wallCrystals(amber)], share: 0.5, size: [0.95, 1.05] },
     floorings: { shapes: [littleCrystal(amber), pebbles(cliff), pebbles(yellow)], share: 0.45 },

@@ -1,4 +1,5 @@
 import { palette } from '../../models/kit';
+import { greatTree } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -14,6 +15,7 @@ export const place = (): Place =>
     floor: ['#3f7a5c', '#548f5e', '#70a566', '#93ba72'],
     cliff,
     walls: { height: [3, 4.4], rough: 1, lean: 0.6 },
+    landmark: greatTree,
     tops: {
       shapes: [bareTree, bareTree, giantMushroom(pink), bareTree, giantMushroom(purple)],
       share: 0.65,

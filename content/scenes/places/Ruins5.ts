@@ -1,4 +1,5 @@
 import { lights, palette } from '../../models/kit';
+import { reactor } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -13,6 +14,7 @@ export const place = (): Place =>
     floor: ['#4d5678', '#5f6a90', '#7480a6', '#8d99bc'],
     cliff: ['#191f3c', '#2c3560', '#4a5684', '#7884aa', '#a8b2cc'],
     walls: { height: [3.4, 4.6], rough: 0.3, lean: 0.15 },
+    landmark: reactor,
     tops: { shapes: [brokenArch, deadAntenna], share: 0.3, size: [0.8, 1.4] },
     facing: {
       shapes: [hullPanel(steel, lights.cyan), hullPanel(navy, lights.blue), sealedDoor(steel, lights.red)],

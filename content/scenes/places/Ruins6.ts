@@ -1,4 +1,5 @@
 import { palette } from '../../models/kit';
+import { lighthouse } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -13,8 +14,17 @@ export const place = (): Place =>
     floor: ['#5a9a94', '#74b4a4', '#98ccae', '#c0e0b8'],
     cliff: ['#3c2460', '#6c3f86', '#a262a0', '#d490b4', '#f6c4cc'],
     walls: { height: [3, 4] },
+    landmark: lighthouse,
     floorings: {
-      shapes: [tuft(cyan[0], pink[3]), littleMushroom, littleCrystal(purple), tuft(purple[1], pink[4]), glowPlant],
+      shapes: [
+        tuft(cyan[0], pink[3]),
+        littleMushroom,
+        littleCrystal(purple),
+        tuft(purple[1], pink[4]),
+        tuft(cyan[1], pink[4]),
+        littleCrystal(pink),
+        () => glowPlant().scale(0.4),
+      ],
       share: 0.7,
       size: [0.5, 1.2],
     },

@@ -1,5 +1,6 @@
 import { stars } from '../../models/effects/emitters';
 import { palette } from '../../models/kit';
+import { treasure } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -15,6 +16,7 @@ export const place = (): Place =>
     floor: ['#7c6a3c', '#98824a', '#b49c5c', '#d0ba78'],
     cliff,
     walls: { height: [3.4, 4.4], rough: 0.5, lean: 0.7 },
+    landmark: treasure,
     tops: { shapes: [hoard, wallCrystals(yellow, 0.2)], share: 0.35, size: [1.2, 1.8] },
     facing: {
       shapes: [hoard, hoard, wallCrystals(cyan, 0.2), wallCrystals(purple, 0.2)],

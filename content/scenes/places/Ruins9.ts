@@ -1,4 +1,5 @@
 import { palette } from '../../models/kit';
+import { greatDrum } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
@@ -13,6 +14,7 @@ export const place = (): Place =>
     floor: ['#3a2c5e', '#4a3a74', '#5e4c8c', '#7664a6'],
     cliff: ['#1c1238', '#34205c', '#553488', '#7f52b0', '#b488d8'],
     walls: { height: [3, 4.6], rough: 0.9, lean: 0.6 },
+    landmark: greatDrum,
     tops: { shapes: [glowPlant, giantMushroom(cyan), glowPlant, giantMushroom(pink)], share: 0.45, size: [0.7, 1.2] },
     facing: { shapes: [roots(purple[0], pink[2]), drum, roots(purple[0], cyan[2])], share: 0.4, size: [0.8, 1.1] },
     floorings: {

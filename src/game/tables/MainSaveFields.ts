@@ -30,6 +30,7 @@ import { CollectionTable } from '../../progression/tables/CollectionTable';
 import { OnlineAwardsTable } from '../../progression/tables/OnlineAwardsTable';
 import { checkBase } from '../../station/checkBuildings';
 import { HomeBuildingSave } from '../../station/HomeBuildingSave';
+import { ClearanceRewards } from '../../world/ruins/ClearanceRewards';
 import { DefaultSpaceArea, SpaceAreaData } from '../../world/SpaceAreaData';
 import {
   dailyTasks,
@@ -184,6 +185,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(SpaceAreaData, 'SpaceAreaStateList', DefaultSpaceArea),
   GSave(SpaceAreaData, 'CurProbeAreaStartTime', 0),
   GSave(SpaceAreaData, 'RocketArriveProbeAreaList', [9001]),
+  GSave(ClearanceRewards, 'Unclaimed', [], { Check: items }),
 
   GSave(BonusRewardData, 'JetDisappearTime', 0),
   GSave(BonusRewardData, 'SwordDisappearTime', 0),

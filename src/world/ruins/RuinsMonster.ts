@@ -13,19 +13,27 @@ const ON_IT = 0.01;
 const VIEW = 20;
 /** The part of a turn that it makes in a frame. */
 const TURN = 0.2;
+/** Two of them stand this far apart at least, and make room by so much in a frame. */
+const ROOM = 1.3;
+const STEP_ASIDE = 0.02;
 const player = new Vector3();
+const aside = new Vector3();
 const waypoint = new Vector3();
 
 /** Guards a ruin: strolls about its place until the player comes near or hits it, and then hunts to the end. */
 export class RuinsMonster extends MonsterBase {
   /** The middle of its strolls. */
   private readonly ZeroDot: Vector3;
+  /** Where it last stood on open ground: ways begin there, also when it was crowded into a corner. */
+  private readonly footing = new Vector3();
   /** x, z, x, z and so on; empty when it is not on its way. */
   private PathArray: readonly number[] = [];
   /** Of the x of the point that it makes for. */
   private PathIndex = 0;
   /** The next stroll begins then. */
   private FreeTime = 0;
+  /** It was called off, and minds nobody until it is back at its place. */
+  private isGoingHome = false;
 
   constructor(
     model: Node3D,
@@ -34,28 +42,42 @@ export class RuinsMonster extends MonsterBase {
   ) {
     super(model, options);
     this.ZeroDot = model.position.clone();
+    this.footing.copy(model.position);
     this.pause();
     this.turnTo(waypoint.set(MathUtil.RandomInt(-VIEW, VIEW), 0, MathUtil.RandomInt(-VIEW, VIEW)));
   }
 
   protected live() {
     this.ruin.mPlayerEntity?.mPlayer.getWorldPosition(player);
-    if (!this.Activate && this.isWithin(this.Data.ActivateRange, player)) this.ActivateMonster();
+    this.isGoingHome &&= !this.isWithin(this.Data.ActivityRange + 1, this.ZeroDot);
+    const isAlert = !this.Activate && !this.isGoingHome;
+    if (isAlert && this.isWithin(this.Data.ActivateRange, player)) this.ActivateMonster();
     if (this.Activate) this.hunt();
     else this.stroll();
+    this.makeRoom();
   }
 
   protected override ActivateMonster() {
     super.ActivateMonster();
+    this.isGoingHome = false;
     this.cry('idle1');
     this.goTo(player.x, player.z);
   }
 
+  override sleep() {
+    super.sleep();
+    this.isGoingHome = true;
+    this.PathArray = [];
+    this.FreeTime = 0;
+  }
+
   // On its way
 
+  /** It thinks of the way in a later frame when too many do so in this one. */
   private goTo(x: number, z: number) {
-    const { position } = this.node;
-    this.PathArray = this.ruin.transcriptFindPath(position.x, position.z, x, z) ?? [];
+    if (!this.ruin.canSearch()) return;
+    const { footing } = this;
+    this.PathArray = this.ruin.transcriptFindPath(footing.x, footing.z, x, z) ?? [];
     this.PathIndex = 0;
   }
 
@@ -78,6 +100,19 @@ export class RuinsMonster extends MonsterBase {
     if (distance >= REACHED) return false;
     const [x, z] = this.PathArray.slice(this.PathIndex + 2, this.PathIndex + 4);
     return distance < ON_IT || x === undefined || this.ruin.mAStarGrid?.isOpen(this.node.position, x, z) === true;
+  }
+
+  private makeRoom() {
+    const { position } = this.node;
+    const isOpen = ({ x, z }: Vector3) => this.ruin.mAStarGrid?.findNode(x, z)?.walkable === true;
+    for (const { node } of this.ruin.EnemyManager?.Enemys ?? []) {
+      aside.subVectors(position, node.position).setY(0);
+      const distance = aside.length();
+      if (distance === 0 || distance >= ROOM) continue;
+      aside.multiplyScalar(STEP_ASIDE / distance).add(position);
+      if (isOpen(aside)) position.copy(aside);
+    }
+    if (isOpen(position)) this.footing.copy(position);
   }
 
   protected stand() {

@@ -4,7 +4,7 @@ import { EventCenter } from '../../base/EventCenter';
 import type { MVec3 } from '../../base/MVec3';
 import { SceneType } from '../../base/SceneType';
 import { SoundManager } from '../../core/SoundManager';
-import { Vector3 } from '../../engine';
+import { timer, Vector3 } from '../../engine';
 import { ActivityConfig } from '../../progression/ActivityConfig';
 import { PlayScene } from '../PlayScene';
 import { Turn } from '../SceneParts';
@@ -18,6 +18,9 @@ import { RuinsMonster } from './RuinsMonster';
 import { TranscriptBuildingSystem } from './TranscriptBuildingSystem';
 import { TranscriptConfig } from './TranscriptConfig';
 
+/** Monsters that may look for a way in the same frame: a search takes up to a millisecond. */
+const SEARCHES = 4;
+
 /** A ruin. */
 export class TranscriptScene extends PlayScene {
   /** Only buildings of this layer are in the way. */
@@ -28,6 +31,8 @@ export class TranscriptScene extends PlayScene {
   private readonly pathfinder = new AStarPathfinder();
   /** The last goal that was found to be out of reach: once is enough to tell. */
   private unreachable: AStarNode | undefined;
+  /** In the frame of this time. */
+  private readonly searches = { time: 0, count: 0 };
 
   onInit(id: number) {
     this.mType = SceneType.Transcript;
@@ -68,6 +73,13 @@ export class TranscriptScene extends PlayScene {
   setAStarGridWalkable({ x, y, z }: MVec3, walkable = true) {
     const node = y === this.mHorizonY && this.mAStarGrid?.findNode(x, z);
     if (node) this.mAStarGrid?.setWalkable(node.x, node.z, walkable);
+  }
+
+  /** Asked by each monster before it looks for a way. */
+  canSearch(): boolean {
+    const { searches } = this;
+    if (searches.time !== timer.now) Object.assign(searches, { time: timer.now, count: 0 });
+    return ++searches.count <= SEARCHES;
   }
 
   /** The way from one point to another as x, z, x, z and so on. */

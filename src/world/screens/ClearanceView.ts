@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import type { ItemData } from '../../core/ItemData';
-import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { showThings } from '../../hud/showThings';
@@ -11,6 +10,7 @@ import { ActivityData } from '../../progression/ActivityData';
 import { PaidClaim } from '../../progression/PaidClaim';
 import { ReceiveKind } from '../../progression/ReceiveKind';
 import { arrangeClaim } from '../../progression/screens/arrangeClaim';
+import { ClearanceRewards } from '../ruins/ClearanceRewards';
 import { SpaceAreaData } from '../SpaceAreaData';
 import { ClearanceUI } from '../ui/ClearanceUI';
 
@@ -24,7 +24,8 @@ export class ClearanceView extends ClearanceUI {
   constructor() {
     super();
     const ruin = SpaceAreaData.TranscriptNow;
-    this.rewards = ruin?.GoItems ?? [];
+    this.rewards = (ruin?.GoItems ?? []).map((item) => ({ ...item }));
+    ClearanceRewards.owe(this.rewards);
     if (ruin === ActivityConfig.TranscriptActivity) ActivityData.NianNum++;
     const claim = new PaidClaim(ReceiveKind.Clearance);
     this.adImg.skin = claim.icon;
@@ -40,10 +41,13 @@ export class ClearanceView extends ClearanceUI {
   private claim(times: number) {
     SoundManager.PlaySound('Button');
     const items = this.rewards.map(({ Id, Num }) => ({ Id, Num: Num * times }));
-    Screens.Open('GetRewardsView', items, () => {
-      PackageManager.AddItemOrMail('礼包奖励', items);
-      EventCenter.Ins.event(EventCenter.kEffectBack);
-    });
+    if (ClearanceRewards.settle(this.rewards)) {
+      ClearanceRewards.owe(items);
+      Screens.Open('GetRewardsView', items, () => {
+        ClearanceRewards.pay(items);
+        EventCenter.Ins.event(EventCenter.kEffectBack);
+      });
+    }
     this.onLeave();
   }
 

@@ -53,4 +53,10 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   expect(PackageManager.GetPackageItemById(2034).Num).toBe(0);
   shown(GetRewardsView).onLeave();
   expect(PackageManager.GetPackageItemById(2034).Num).toBe(2);
+
+  reach(1, 1);
+  root.onEnterSpaceAreaScene();
+  expect(PackageManager.GetPackageItemById(2034).Num).toBe(4);
+  tap(shown(ClearanceView).thanksBtn);
+  expect(() => shown(GetRewardsView)).toThrow();
 });

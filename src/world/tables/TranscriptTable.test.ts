@@ -27,17 +27,20 @@ test.each(ruins.map((ruin) => [ruin.Id, ruin] as const))(
       if (!node?.walkable) throw new Error(`Nobody can stand at ${x}, ${z}`);
       return node;
     };
-    const begin = nodeAt(start);
     for (const { Grid } of Building) {
       const { x, z } = nodeAt(Grid);
       grid.setWalkable(x, z, false);
     }
-    const [dx, dz] = [1, 0];
-    for (const { Grid } of goods)
-      expect(grid.isConnected(begin, nodeAt({ x: Grid.x + dx, z: Grid.z + dz }))).toBe(true);
+    // People are too broad to slip between two corners, as monsters do.
+    const reached = new Set([nodeAt(start)]);
+    for (const { x, z } of reached) {
+      const beside = [grid.getNode(x + 1, z), grid.getNode(x - 1, z), grid.getNode(x, z + 1), grid.getNode(x, z - 1)];
+      for (const node of beside) if (node?.walkable) reached.add(node);
+    }
+    for (const { Grid } of goods) expect(reached).toContain(nodeAt({ x: Grid.x + 1, z: Grid.z }));
     const loot = goods.flatMap((block) => BuildingConfig.GetBuildingConfigWithID(block.Id)?.DropItems ?? []);
     for (const { Id, Grid } of Enemy) {
-      expect(grid.isConnected(begin, nodeAt(Grid))).toBe(true);
+      expect(reached).toContain(nodeAt(Grid));
       const guard = EnemyConfig.GetEnemy(Id);
       if (!guard) throw new Error(`No monster ${Id}`);
       loot.push(...guard.DropItems);
