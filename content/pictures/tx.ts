@@ -14,7 +14,7 @@ export const pictures: Pictures = {
   tx_1: portrait('#7cc8ff,#3a5fd8', model('Man_face', 64, 70, 128)),
   tx_2: portrait('#ffb0d0,#a04fd0', model('Woman_face', 64, 70, 128)),
   '1': portrait('#ffe08a,#ff8f4a', model('Npc_04_face', 64, 70, 128)),
-  '2': portrait('#a8f0c0,#2f9b8c', model('Npc_12_face', 64, 70, 128)),
+  '2': portrait('#a8f0c0,#2f9b8c', model('Npc_02_face', 64, 70, 128)),
   txk_2: picture(110, 110, glass(0, 0, 110, 110, 26, 0.9)),
   txk_1: picture(
     110,

@@ -60,11 +60,15 @@ export class PackageManager extends PackageState {
     return PackageManager.carried.fits(list);
   }
 
-  /** Gives a reward, which goes to the mailbox when the backpack cannot take it. The list stays as it is. */
-  static AddItemOrMail(title: string, list: readonly ItemData[]) {
-    if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) return;
+  /**
+   * Gives a reward, which goes to the mailbox when the backpack cannot take it: then the answer is false. The list stays
+   * as it is.
+   */
+  static AddItemOrMail(title: string, list: readonly ItemData[]): boolean {
+    if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) return true;
     GetSDK()?.ShowTips('您的背包已满,已放入邮箱！');
     AddMail(title, joinStacks([...list]));
+    return false;
   }
 
   static AddItem2(id: number, num: number, durability: number): boolean {

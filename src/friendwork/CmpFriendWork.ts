@@ -1,7 +1,9 @@
 import { type Check, check } from '../base/check';
 import { DeviceClock } from '../base/DeviceClock';
 import { EventCenter } from '../base/EventCenter';
+import { FirstTriggerType } from '../base/FirstTriggerType';
 import { MathUtil } from '../base/MathUtil';
+import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
@@ -20,6 +22,7 @@ import { Des1Array, Des2Array } from './tables/WorkPhrases';
 import type { WorkDetailsInfo } from './WorkDetailsInfo';
 
 const SPEED_UP = 30 * 60_000;
+const MAIL = '礼包奖励';
 /** A building's id less this is the state of a friend who works there. */
 const FIRST_ID = 1600;
 
@@ -228,25 +231,29 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
   /** The first speed-up hands over at once what it brings, and the work begins anew. */
   SpeedUpFree(): ItemData[] {
     if (this.WorkTime === null) return [];
+    GameData.SetFristTrigger(FirstTriggerType.Flogging, false);
     this.WorkTime -= SPEED_UP;
     this.findUntil(this.periods(this.left), Date.now());
     const found = this.ItemArray;
     const job = this.worker?.FPOP;
     if (job) job.time = Num_TimeStr(Date.now());
+    PackageManager.AddItemOrMail(MAIL, found);
     this.begin();
     return found;
   }
 
-  /** Hands over what was found, `times` as much of it, and the friend may rest. */
-  Collect(times = 1) {
-    if (this.Fid === null) return;
+  /** Hands over what was found, `times` as much of it, and the friend may rest. Answers what the backpack has got. */
+  Collect(times = 1): ItemData[] {
+    if (this.Fid === null) return [];
     // The friend may have stopped a moment before this clock.
     if (this.WorkTime !== null) this.WorkTime = Date.now();
     this.Advance();
     const found = this.ItemArray.map(({ Id, Num }) => new ItemData(Id, Num * times));
     this.AwardCheckFPOP();
+    // Both are written as the machine is cleared.
+    const isTaken = found.length > 0 && PackageManager.AddItemOrMail(MAIL, found);
     this.clear();
-    if (found.length > 0) PackageManager.AddItemOrMail('礼包奖励', found);
+    return isTaken ? found : [];
   }
 
   AwardCheckFPOP() {

@@ -50,10 +50,10 @@ function cannonBarrel(level: number): Shape {
   if (level > 1) {
     parts.push(
       ...[-1, 1].flatMap((side) => [
-        cylinder(0.12, 1.3, { sides: 9 })
+        cylinder(0.12, 0.95, { sides: 9 })
           .turn(90, 0, 0)
           .paint(navy[3])
-          .at(side * 0.42, -0.04, -0.55),
+          .at(side * 0.42, -0.04, -0.74),
         ball(0.1, 0.1, 0.1, 2)
           .glow(lights.blue)
           .at(side * 0.42, -0.04, -1.24),
@@ -87,9 +87,9 @@ const yokeSide = () =>
 
 function cannon(level: number): ModelNode {
   const seat = join(
-    box(0.5, 0.1, 0.5, 0.03).paint(red[2]).at(0, 0.26, 0.95),
-    box(0.5, 0.6, 0.1, 0.04).fade(red[1], red[2]).turn(-8, 0, 0).at(0, 0.56, 1.22),
-    box(0.3, 0.5, 0.3, 0.03).paint(steel[1]).at(0, 0.0, 0.95),
+    box(0.5, 0.1, 0.34, 0.03).paint(red[2]).at(0, 0.53, 1.05),
+    box(0.5, 0.6, 0.1, 0.04).fade(red[1], red[2]).turn(-8, 0, 0).at(0, 0.82, 1.24),
+    box(0.26, 0.78, 0.26, 0.03).paint(steel[1]).at(0, 0.12, 1.05),
   );
   const pitch = node(
     'Bone022',

@@ -3,6 +3,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { Tween } from '../../engine';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import { payPrice } from '../../station/payPrice';
@@ -10,6 +11,9 @@ import type { CmpFriendWork } from '../CmpFriendWork';
 import { FriendWorkConfig } from '../FriendWorkConfig';
 import { InteractBuildUpgradeUI } from '../ui/InteractBuildUpgradeUI';
 import type { InteractBuildView } from './InteractBuildView';
+
+/** ms in which the next level comes into sight. */
+const FADE = 250;
 
 /** Raises a friend-work building by a level, in the place of the screen of its work. */
 export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
@@ -60,6 +64,8 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     if (!this.price || this.Data.Fid !== null || !payPrice(this.price)) return;
     this.Data.Level++;
     this.draw();
+    this.nextBox.alpha = 0;
+    Tween.to(this.nextBox, { alpha: 1 }, FADE);
   }
 
   private cancel() {

@@ -5,10 +5,10 @@ import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
-import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { type Control, timer } from '../../engine';
+import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import type { FriendInfo } from '../../online/FriendInfo';
 import { FriendModel } from '../../online/FriendModel';
 import { FriendWorkState } from '../../online/FriendWorkState';
@@ -22,6 +22,7 @@ import { GuideFirstView } from './GuideFirstView';
 
 const NO_PICTURE = 'subpkg/tx/tx_1.png';
 const CELLS = 4;
+const BESIDE_PORTRAIT = 134;
 const REPAIR_TASK = 536;
 const RESTS = '他已经累趴下了\n要明天才能工作了';
 const OVER = { icon: 'subpkg/icon/1006.png', text: '工作结束' };
@@ -99,6 +100,7 @@ export class InteractBuildView extends InteractBuildUI {
     this.txBox.visible = !isIdle || WorkFriend !== null;
     this.txImg.skin = (isIdle ? WorkFriend?.Tx : Data.FTx) || NO_PICTURE;
     this.levelLabel.text = String((isIdle ? WorkFriend?.Level : Data.FLevel) ?? '');
+    this.desLabel.left = this.txBox.visible ? BESIDE_PORTRAIT : this.txBox.left;
     this.desLabel.text = isIdle
       ? '可招募你的好友前来操作\n你可能获得以下道具:'
       : `${Data.FName}\n努力的工作为你收集到了：`;
@@ -168,16 +170,16 @@ export class InteractBuildView extends InteractBuildUI {
       return;
     }
     const gift = this.Data.SpeedUpFree();
-    if (gift.length === 0) return;
-    GameData.SetFristTrigger(FirstTriggerType.Flogging, false);
-    // The machine no longer holds it, so it doesn't wait for the window to close.
-    PackageManager.AddItemOrMail('礼包奖励', gift);
-    Screens.Open('GetRewardsView', gift);
+    if (gift.length > 0) Screens.Open('GetRewardsView', gift);
     this.draw();
   }
 
   private Collect(times: number) {
-    this.Data.Collect(times);
+    const found = this.Data.Collect(times);
+    if (found.length > 0) SoundManager.PlaySound('getitem');
+    this.itemList.cells.forEach((cell, index) => {
+      if (index < found.length) flyToBackpack(found[index].Id, cell, this);
+    });
     this.draw();
   }
 

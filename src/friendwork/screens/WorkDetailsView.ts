@@ -25,6 +25,7 @@ export class WorkDetailsView extends WorkDetailsUI {
         cell.parts.numLabel.text = MathUtil.showFloat(Item[place].Num);
       };
       parts.foundList.clickHandler = (place) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Item[place].Id]);
+      parts.foundList.repeatX = Item.length;
       parts.foundList.array = Item;
     };
     this.logList.array = log;

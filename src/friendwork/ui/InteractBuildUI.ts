@@ -175,7 +175,7 @@ export const InteractBuildUI = defineLayout(
                   },
                 },
                 { type: 'Label', props: { name: 'idLabel', fontSize: 19, color: '#68788c', left: 112, top: 56 } },
-                { type: 'Image', props: { name: 'stateImg', width: 50, height: 50, left: 290, centerY: 0 } },
+                { type: 'Image', props: { name: 'stateImg', width: 50, height: 50, left: 272, centerY: 0 } },
                 {
                   type: 'Label',
                   props: {
@@ -185,8 +185,8 @@ export const InteractBuildUI = defineLayout(
                     color: DARK,
                     wordWrap: true,
                     leading: 4,
-                    left: 346,
-                    width: 210,
+                    left: 328,
+                    width: 230,
                     centerY: 0,
                   },
                 },

@@ -97,6 +97,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
 
   protected RepairBtn() {
     this.Data.Repair();
+    SoundManager.PlaySound('mended');
     this.onLeave();
   }
 
