@@ -5,9 +5,9 @@ const MIDDLE = { anchorX: 0.5, anchorY: 0.5, scaleX: 0, scaleY: 0 } as const;
 
 /** The way home: from the station past the comets to the last orbit. */
 const STOPS = [
-  { x: 130, y: 400, icon: 101, size: 130, frame: 0 },
-  { x: 400, y: 190, icon: 102, size: 110, frame: 30 },
-  { x: 725, y: 150, icon: 105, size: 150, frame: 62 },
+  { x: 130, y: 300, icon: 101, size: 130, frame: 0 },
+  { x: 400, y: 150, icon: 102, size: 110, frame: 30 },
+  { x: 725, y: 130, icon: 105, size: 150, frame: 62 },
 ];
 /** Five from each stop to the next. */
 const ARROWS = Array.from({ length: 10 }, (_, index) => {
