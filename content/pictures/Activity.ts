@@ -1,8 +1,8 @@
-import { emoji, lifted } from './kit/icons';
+import { emoji, lifted, view } from './kit/icons';
 import { letters, title } from './kit/lettering';
 import { type Pictures, picture } from './kit/Picture';
-import { ORANGE } from './kit/palette';
-import { circle, path, rect } from './kit/shapes';
+import { GOLD_LINE, NIGHT, ORANGE, RED } from './kit/palette';
+import { block, path, rect } from './kit/shapes';
 
 /** The new year's festival. */
 export const pictures: Pictures = {
@@ -20,16 +20,39 @@ export const pictures: Pictures = {
     ) + letters('每日', 36, 20, 22, '#ffffff'),
   ),
   title: title('新春活动', ORANGE, 52),
-  banner: picture(
-    900,
-    160,
-    rect(2, 2, 896, 156, 28, 'fill="h(#b5161f,#ee3f2c@.5,#b5161f)" stroke="#ffd27a" stroke-width="4"') +
-      [90, 810]
-        .map(
-          (x) =>
-            circle(x, 80, 90, 'fill="r(#ffe9a0/.6,#ffe9a0/0)"') + lifted(emoji('red-paper-lantern', x, 78, 120), 4),
-        )
-        .join('') +
-      [240, 660].map((x) => emoji('fireworks', x, 78, 92, { opacity: 0.9 })).join(''),
+  /** Red lacquer around warm paper. */
+  frame: picture(
+    400,
+    300,
+    rect(
+      1,
+      1,
+      398,
+      298,
+      38,
+      `fill="v(#e8402f,#b81f24@.5,#7c1018)" stroke="${NIGHT}" stroke-opacity=".6" stroke-width="2"`,
+    ) +
+      rect(5, 5, 390, 290, 34, `fill="none" stroke="${GOLD_LINE}" stroke-width="3"`) +
+      rect(17, 17, 366, 266, 24, 'fill="v(#fffdf7,#fff4e2@.5,#fbe2c2)"') +
+      rect(18.5, 18.5, 363, 263, 23, 'fill="none" stroke="v(#ffffff,#ffffff/.4)" stroke-width="3"'),
+    60,
+    60,
+    60,
+    60,
+  ),
+  tab: picture(200, 71, block(0, 0, 200, 71, 24, RED), 26, 30, 28, 30),
+  /** Hangs from the top of the screen. */
+  lantern: picture(
+    110,
+    190,
+    path('M55 0V100', `stroke="${GOLD_LINE}" stroke-width="4"`) + lifted(emoji('red-paper-lantern', 55, 134, 108), 4),
+  ),
+  beast: picture(
+    520,
+    430,
+    '<clipPath id="beast"><rect x="6" y="6" width="508" height="418" rx="30"/></clipPath>' +
+      `<g clip-path="url(#beast)">${view('beast', 0, 0, 520, 430)}</g>` +
+      rect(6, 6, 508, 418, 30, `fill="none" stroke="${NIGHT}" stroke-opacity=".5" stroke-width="9"`) +
+      rect(6, 6, 508, 418, 30, `fill="none" stroke="${GOLD_LINE}" stroke-width="5"`),
   ),
 };

@@ -16,6 +16,7 @@ import { Buttons } from './level/Buttons';
 import { ChatStrip } from './level/ChatStrip';
 import { ChestBox } from './level/ChestBox';
 import { Dangers } from './level/Dangers';
+import { FestivalBox } from './level/FestivalBox';
 import { HostOffers } from './level/HostOffers';
 import { HotBar } from './level/HotBar';
 import type { HudPart } from './level/HudPart';
@@ -58,6 +59,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly keepBoxes = new KeepBoxes(this);
   private readonly jetOffer = new JetBox(this);
   private readonly superOffer = new SuperBox(this);
+  private readonly festival = new FestivalBox(this);
   private readonly rewards = new RewardButtons(this);
   private readonly recorder = new RecordButton(this);
   private readonly dangers = new Dangers(this);
@@ -84,6 +86,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.jetOffer,
     this.superOffer,
     this.keepBoxes,
+    this.festival,
     this.rewards,
     this.recorder,
     new BuffIcons(this),
@@ -126,7 +129,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.emailDot.visible = ShopManager.IsCanGetMail();
     this.signDot.visible =
       SignConfig.isDue || TaskManager.Ins.IsCanGetTaskReward() || TaskManager.Ins.IsCanGetEverydayReward();
-    for (const offer of [this.jetOffer, this.superOffer, this.keepBoxes]) offer.onUpdate();
+    for (const offer of [this.jetOffer, this.superOffer, this.keepBoxes, this.festival]) offer.onUpdate();
     this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
     this.actions.onUpdate();

@@ -14,6 +14,10 @@ export interface GoodInfo {
   /** Claims by video a day, and the ms between two of them. */
   FreeCount?: number;
   CDTime?: number;
+  /** The price of an `Item` good. */
+  Need?: ItemData;
+  /** How often a player may buy it while it is offered; without it, always. */
+  Num?: number;
   Goods: readonly ItemData[];
   Quality: GoodQualityType;
   Des: string;

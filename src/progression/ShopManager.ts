@@ -1,6 +1,7 @@
 import { DeepCopy } from '../base/DeepCopy';
 import { EventCenter } from '../base/EventCenter';
 import { RandomArray } from '../base/RandomArray';
+import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { AddMail } from '../core/MailInfo';
@@ -8,6 +9,7 @@ import { PackageManager } from '../core/PackageManager';
 import { payGold } from '../core/payGold';
 import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
+import { ActivityData } from './ActivityData';
 import type { GoodInfo } from './GoodInfo';
 import type { ShopVideoInfo } from './ShopVideoInfo';
 import { GoodPayKind } from './tables/GoodPayKind';
@@ -19,30 +21,46 @@ export class ShopManager extends Mailbox {
   /** Today's claims by video. */
   declare static ShopVideoCountList: ShopVideoInfo[];
 
-  // Goods
+  // Goods of the shop, or with `festival` of the festival's
 
-  static GetShopFreeGoodUsedCount(goodId: number): number {
-    return ShopManager.claimsOf(goodId)?.Count ?? 0;
+  static GetShopFreeGoodUsedCount(goodId: number, festival = false): number {
+    return ShopManager.claimsOf(goodId, festival)?.Count ?? 0;
   }
 
-  static IsShopGoodHaveFreeCount({ Id, FreeCount = Infinity }: GoodInfo): boolean {
-    return ShopManager.GetShopFreeGoodUsedCount(Id) < FreeCount;
+  static IsShopGoodHaveFreeCount({ Id, FreeCount = Infinity }: GoodInfo, festival = false): boolean {
+    return ShopManager.GetShopFreeGoodUsedCount(Id, festival) < FreeCount;
   }
 
-  static GoodGetAfterStartTime(goodId: number): number {
-    return ShopManager.claimsOf(goodId)?.StartTime ?? 0;
+  static GoodGetAfterStartTime(goodId: number, festival = false): number {
+    return ShopManager.claimsOf(goodId, festival)?.StartTime ?? 0;
   }
 
-  private static claimsOf(goodId: number): ShopVideoInfo | undefined {
-    return ShopManager.ShopVideoCountList.find(({ Id }) => Id === goodId);
+  private static claims(festival: boolean): ShopVideoInfo[] {
+    return festival ? ActivityData.ShopVideoList : ShopManager.ShopVideoCountList;
   }
 
-  static CoinBuyGood(good: GoodInfo) {
-    if (payGold(good.Price, REPORTED_AS, '商城购买礼包')) ShopManager.BuyItem(good);
+  private static claimsOf(goodId: number, festival: boolean): ShopVideoInfo | undefined {
+    return ShopManager.claims(festival).find(({ Id }) => Id === goodId);
+  }
+
+  static CoinBuyGood(good: GoodInfo, festival = false) {
+    if (payGold(good.Price, REPORTED_AS, '商城购买礼包')) ShopManager.BuyItem(good, festival);
+  }
+
+  static ItemBuyGood(good: GoodInfo, festival = false) {
+    const { Need } = good;
+    if (!Need) return;
+    if (PackageManager.GetPackageItemById(Need.Id).Num < Need.Num) {
+      GetSDK()?.ShowTips(`您的${ItemConfig.GetItemConfigById(Need.Id)?.Name}不足！`);
+      return;
+    }
+    PackageManager.UseItem([Need]);
+    ShopManager.BuyItem(good, festival);
   }
 
   /** The good is paid for, or free. */
-  static BuyItem({ GetType, GName, Goods }: GoodInfo) {
+  static BuyItem({ Id, GetType, GName, Goods }: GoodInfo, festival = false) {
+    if (festival) ActivityData.setShopBuyNum(Id);
     if (GetType !== GoodPayKind.RandomItem) {
       ShopManager.deliver(GName, Goods);
       return;
@@ -58,12 +76,12 @@ export class ShopManager extends Mailbox {
   }
 
   /** A video was watched for the good. */
-  static VideoBuyGood(good: GoodInfo) {
+  static VideoBuyGood(good: GoodInfo, festival = false) {
     const StartTime = Date.now();
-    const claims = ShopManager.claimsOf(good.Id);
+    const claims = ShopManager.claimsOf(good.Id, festival);
     if (claims) Object.assign(claims, { Count: claims.Count + 1, StartTime });
-    else ShopManager.ShopVideoCountList.push({ Id: good.Id, Count: 1, StartTime });
-    ShopManager.BuyItem(good);
+    else ShopManager.claims(festival).push({ Id: good.Id, Count: 1, StartTime });
+    ShopManager.BuyItem(good, festival);
   }
 
   // Mail

@@ -1,36 +1,20 @@
-import { GameData } from '../core/GameData';
-import { LevelScene } from '../core/LevelScene';
-import { ProbeState } from '../world/ProbeState';
-import { SpaceAreaData } from '../world/SpaceAreaData';
 import type { TaskProgressInfo } from './TaskProgressInfo';
 import type { TaskInfo } from './tables/TaskTable';
 import { TaskType } from './tables/TaskType';
-
-/** What can be done but once may have been done before its task came. */
-function isDoneForGood({ Type, TargetId: [target] }: TaskInfo): boolean {
-  switch (Type) {
-    case TaskType.FireRocket:
-      return GameData.FarId >= target;
-    case TaskType.OpenMap:
-      return SpaceAreaData.GetSpaceAreaState(target) === ProbeState.ProbeComplete;
-    case TaskType.Repair:
-      return (LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(target)?.Info.Level ?? 0) > 0;
-    default:
-      return false;
-  }
-}
 
 /** Tasks that wait for one another, and how far the player has come with each. */
 export class TaskChain {
   constructor(
     private readonly rows: readonly TaskInfo[],
     private readonly records: () => TaskProgressInfo[],
+    /** How far a task is by itself, whatever was counted since it began. */
+    private readonly standing: (row: TaskInfo) => number | undefined = () => undefined,
   ) {}
 
   progress(id: number): TaskProgressInfo | undefined {
     const record = this.records().find((one) => one.Id === id);
     const row = record && this.rows.find(({ Id }) => Id === id);
-    if (row && isDoneForGood(row)) record.CompleteNum = row.TargetNum;
+    if (row) record.CompleteNum = this.standing(row) ?? record.CompleteNum;
     return record;
   }
 

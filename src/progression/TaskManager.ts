@@ -8,7 +8,9 @@ import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
+import { ActivityData } from './ActivityData';
 import { DailyTasks } from './DailyTasks';
+import { isDoneForGood } from './isDoneForGood';
 import { TaskChain } from './TaskChain';
 import { TaskConfig } from './TaskConfig';
 import type { TaskProgressInfo } from './TaskProgressInfo';
@@ -29,7 +31,11 @@ export class TaskManager extends DailyTasks {
 
   static readonly Ins = new TaskManager();
 
-  private readonly main = new TaskChain(TaskConfig.TaskTable, () => TaskManager.nTaskProgressList);
+  private readonly main = new TaskChain(
+    TaskConfig.TaskTable,
+    () => TaskManager.nTaskProgressList,
+    (row) => (isDoneForGood(row) ? row.TargetNum : undefined),
+  );
   private readonly achievements = new TaskChain(TaskConfig.AchievementTable, () => TaskManager.mTaskProgressList);
   private readonly videos = new TaskChain(TaskConfig.WatchAdsRewards, () => TaskManager.mTaskProgressList);
 
@@ -71,9 +77,16 @@ export class TaskManager extends DailyTasks {
   private count(type: TaskType, target: number, amount = 1) {
     this.tellComplete(this.achievements, this.achievements.count(type, target, amount));
     const counted = this.main.count(type, target, amount);
-    if (counted.length === 0) return;
-    EventCenter.Ins.event(EventCenter.kShowTask);
-    if (this.tellComplete(this.main, counted)) Screens.Open('TaskView');
+    if (counted.length > 0) {
+      EventCenter.Ins.event(EventCenter.kShowTask);
+      if (this.tellComplete(this.main, counted)) Screens.Open('TaskView');
+    }
+    if (!ActivityData.StartPartActivity) return;
+    for (const chain of ActivityData.taskChains) {
+      if (this.tellComplete(chain, chain.count(type, target, amount))) {
+        EventCenter.Ins.event(EventCenter.kSetRedActivity);
+      }
+    }
   }
 
   private tellComplete(chain: TaskChain, counted: TaskInfo[]): boolean {
@@ -86,6 +99,9 @@ export class TaskManager extends DailyTasks {
     TaskManager.WatchAdsCount++;
     TaskManager.EDWatchAdsCount++;
     this.videos.countAll(TaskManager.WatchAdsCount);
+    if (!ActivityData.StartPartActivity) return;
+    ActivityData.ActiviWatchAdsCount++;
+    EventCenter.Ins.event(EventCenter.kSetRedActivity);
   }
 
   // Asking
@@ -134,8 +150,10 @@ export class TaskManager extends DailyTasks {
     return true;
   }
 
-  GetAchievementRewards(row: TaskInfo) {
-    if (this.achievements.claim(row)) this.pay(row, 1, '成就任务');
+  /** Of an achievement, or of a task of the festival. */
+  GetAchievementRewards(row: TaskInfo, festival = false) {
+    const chain = festival ? ActivityData.chainOf(row) : this.achievements;
+    if (chain.claim(row)) this.pay(row, 1, '成就任务');
   }
 
   /** Shows the reward, and gives it when its window closes. */
@@ -152,8 +170,9 @@ export class TaskManager extends DailyTasks {
   }
 
   /** Pays at once for a number of videos. */
-  GetWatchAdsRewards(row: TaskInfo) {
-    if (!this.videos.claim(row)) return;
+  GetWatchAdsRewards(row: TaskInfo, festival = false) {
+    const chain = festival ? ActivityData.chainOf(row) : this.videos;
+    if (!chain.claim(row)) return;
     const { AwardGoldNum, AwardItems } = row;
     earnGold(AwardGoldNum, TASK_GOLD, '主线任务');
     PackageManager.AddItemOrMail('礼包奖励', AwardItems);

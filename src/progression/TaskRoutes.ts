@@ -1,3 +1,4 @@
+import { SceneType } from '../base/SceneType';
 import { ItemConfig } from '../core/ItemConfig';
 import { LevelScene } from '../core/LevelScene';
 import { Screens } from '../core/Screens';
@@ -15,7 +16,13 @@ const PROBE = 1209;
 
 /** Leads the player to where a task can be done. */
 export class TaskRoutes {
-  static go({ Type, TargetId: [target] }: TaskInfo) {
+  static go({ Type, TargetId }: TaskInfo) {
+    const [target] = TargetId;
+    // What is done in a ruin doesn't count.
+    if (Type !== TaskType.WatchAds && LevelScene.Ins?.mType === SceneType.Transcript) {
+      Screens.Open('GameBackView');
+      return;
+    }
     switch (Type) {
       case TaskType.Product:
       case TaskType.FireRocket:
@@ -35,7 +42,8 @@ export class TaskRoutes {
         Screens.Open('GameMoneyView');
         break;
       case TaskType.RuinsExplore:
-        Screens.Open('GameMapView', SpaceAreaData.GetSpaceAreaOfTranscript(target)?.Id);
+        if (TargetId.length === 0) Screens.Open('GameMapView');
+        else Screens.Open('GameMapView', SpaceAreaData.GetSpaceAreaOfTranscript(target)?.Id);
         break;
       case TaskType.BuildingUpgrade:
         TaskRoutes.openBuilding(target);

@@ -1,4 +1,5 @@
 import { beginning } from './beginning';
+import { festival } from './festival';
 import { lessons } from './lessons';
 import { people } from './people';
 import { ruins } from './ruins';
@@ -13,4 +14,5 @@ export const views: Record<string, View> = {
   ...ruins,
   ...lessons,
   ...shares,
+  ...festival,
 };

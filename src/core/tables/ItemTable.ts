@@ -220,8 +220,8 @@ export const ItemTable: ItemConfigInfo[] = [
   material(2315, '氧气瓶', '背在身上的大容量氧气瓶，离开护罩时会自动供氧。', ['离开护罩时提供氧气'], ['高级材料加工台制作', '等级奖励'], { Type: ItemType.Equip, Durability: 250, EquipSlot: 4, EffectAttribute: [{ Id: AttributeType.Oxygen, Num: 250 }], Des2: '氧气+250', StackedNum: 1, ProductionId: 1218, GetType: ItemGetType.Product }),
 
   // Festival keepsakes
-  material(2502, '新春福袋', '沉甸甸的红色福袋，可以在新春商店换取限定礼包。', ['兑换新春商店的限定礼包'], ['击败年兽', '新春活动'], { Icon: icon(94), GetType: ItemGetType.Enemy }),
-  material(2504, '新春窗花', '剪得栩栩如生的窗花，贴上就有年味，新春商店也收。', ['兑换新春商店的物品'], ['击败年兽', '新春活动'], { Icon: icon(95), GetType: ItemGetType.Enemy }),
+  material(2502, '新春福袋', '沉甸甸的红色福袋，可以在新春商店换取限定礼包。', ['兑换新春商店的限定礼包'], ['击败年兽', '新春活动'], { Icon: icon(94), StackedNum: 100, GetType: ItemGetType.Enemy }),
+  material(2504, '新春窗花', '剪得栩栩如生的窗花，贴上就有年味，新春商店也收。', ['兑换新春商店的物品'], ['击败年兽', '新春活动'], { Icon: icon(95), StackedNum: 100, GetType: ItemGetType.Enemy }),
 
   // Blocks
   block(1101, 'Brenlo星石块', '从Brenlo星飘来的石块，搭建基地的基本材料。', ['搭建基地', '制作灰尘、星铜斧、蒸汽核心等', '建造自动小炮、星球岩石砖、工作台等'], ['抓取漂浮物', '遗迹中用镐子开采', '击败遗迹怪物'], { Icon: icon(2), GetType: ItemGetType.UseTool }),

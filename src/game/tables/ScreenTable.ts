@@ -46,6 +46,10 @@ import { RankingView } from '../../online/screens/RankingView';
 import { ApkOpinionView } from '../../platform/screens/ApkOpinionView';
 import { PauseView } from '../../platform/screens/PauseView';
 import { AchievementView } from '../../progression/screens/AchievementView';
+import { ActivityShopView } from '../../progression/screens/ActivityShopView';
+import { ActivitySignView } from '../../progression/screens/ActivitySignView';
+import { ActivityTaskView } from '../../progression/screens/ActivityTaskView';
+import { ActivityTranscriptView } from '../../progression/screens/ActivityTranscriptView';
 import { CollectionTip1View } from '../../progression/screens/CollectionTip1View';
 import { CollectionTip2View } from '../../progression/screens/CollectionTip2View';
 import { CollectionView } from '../../progression/screens/CollectionView';
@@ -178,6 +182,11 @@ export const ScreenTable = {
   CollectStoriesView: { View: CollectStoriesView, stays: true },
   CollectionTip1View: { View: CollectionTip1View },
   CollectionTip2View: { View: CollectionTip2View },
+
+  ActivitySignView: { View: ActivitySignView },
+  ActivityTaskView: { View: ActivityTaskView },
+  ActivityTranscriptView: { View: ActivityTranscriptView },
+  ActivityShopView: { View: ActivityShopView },
 
   ChatPublicView: { View: ChatPublicView },
   ChatChannelView: { View: ChatChannelView },

@@ -35,7 +35,7 @@ export class Sparkles extends HudPart {
     this.mark(locationBtn);
   }
 
-  private mark(button: Control): UIEffect {
+  mark(button: Control): UIEffect {
     const { width, height } = button;
     return UIEffectManager.instance.ButtonYellowParticle(width / 2, height / 2, height, button, 0);
   }

@@ -3,6 +3,9 @@ const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** The orange words on top of a window. */
 export const HEADLINE = { bold: true, color: '#ff8a1c', stroke: 5, strokeColor: '#ffffff', centerX: 0 } as const;
 
+/** A window may stand beside it, to make room for its tabs. */
+const MIDDLE: number = 0;
+
 /** Dims the screen and stands a window, `panel`, in its middle. */
 export const overDimmed = <const Frame extends object, const Child extends readonly object[]>(
   frame: Frame,
@@ -13,7 +16,7 @@ export const overDimmed = <const Frame extends object, const Child extends reado
     props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
     child: [
       { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
-      { type: 'Image', props: { var: 'panel', centerX: 0, anchorX: 0.5, anchorY: 0.5, ...frame }, child },
+      { type: 'Image', props: { var: 'panel', centerX: MIDDLE, anchorX: 0.5, anchorY: 0.5, ...frame }, child },
     ],
   }) as const;
 

@@ -1,15 +1,13 @@
-import { ItemConfig } from '../../core/ItemConfig';
-import { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';
 import type { TaskInfo } from '../tables/TaskTable';
 import { TaskType } from '../tables/TaskType';
 import { AchievementUI } from '../ui/AchievementUI';
-import { showGifts } from './showGifts';
+import { drawTask } from './drawTask';
+import { reportTask } from './reportTask';
 import { TaskTabs } from './TaskTabs';
 
 const CELL = 70;
@@ -40,23 +38,15 @@ export class AchievementView extends AchievementUI {
   }
 
   private drawTask({ parts }: (typeof this.taskList.cells)[number], task: TaskInfo) {
-    const { icon, lab_ItemName, lab_des, lab_reward, list_Awards, button } = parts;
-    icon.skin = task.Icon;
-    lab_ItemName.text = task.Name;
-    lab_des.text = task.Des;
-    lab_reward.text = `(${progressOf(task)}/${task.TargetNum})`;
-    const gold = task.AwardGoldNum > 0 ? [new ItemData(ItemConfig.GoldId, task.AwardGoldNum)] : [];
-    showGifts(list_Awards, [...gold, ...task.AwardItems], CELL, MOST_AWARDS);
-    button.label = isComplete(task) ? '领取' : '前往';
-    button.skin = `subpkg/GameUI/backpack_bt_${isComplete(task) ? 40 : 1}.png`;
+    const { button } = parts;
+    drawTask(parts, task, progressOf(task), CELL, MOST_AWARDS);
     button.events.offAllCaller(this);
     button.events.on('click', this, () => (isComplete(task) ? this.claim(task) : this.go(task)));
   }
 
   private claim(task: TaskInfo) {
     SoundManager.PlaySound('Button');
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83015, { v10: task.Id });
-    GetSDK()?.eportAnalytics_ta('task', { task_Main_line_id: task.Id });
+    reportTask(task);
     if (task.Type === TaskType.WatchAds) TaskManager.Ins.GetWatchAdsRewards(task);
     else TaskManager.Ins.GetAchievementRewards(task);
     this.refresh();

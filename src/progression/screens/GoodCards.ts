@@ -2,10 +2,13 @@ import { EventCenter } from '../../base/EventCenter';
 import { TimeFormatHM } from '../../base/TimeFormatHM';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
+import type { Screen } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { ActivityConfig } from '../ActivityConfig';
+import { ActivityData } from '../ActivityData';
 import type { GoodInfo } from '../GoodInfo';
 import { PaidClaim } from '../PaidClaim';
 import { ReceiveKind } from '../ReceiveKind';
@@ -32,12 +35,17 @@ const MOST_IN_VIEW = 5;
 export class GoodCards {
   private goods: GoodInfo[] = [];
 
-  constructor(private readonly shop: ShopView) {
+  /** The shop, or with `festival` the festival's. */
+  constructor(
+    private readonly shop: Screen & Pick<ShopView, 'GoodList'>,
+    private readonly festival = false,
+  ) {
     shop.GoodList.renderHandler = (card, index) => this.draw(card, this.goods[index]);
   }
 
   show(ids: readonly number[]) {
-    this.goods = ids.flatMap((id) => ShopConfig.GetGoodInfoById(id) ?? []);
+    const config = this.festival ? ActivityConfig : ShopConfig;
+    this.goods = ids.flatMap((id) => config.GetGoodInfoById(id) ?? []);
     this.shop.GoodList.array = this.goods;
   }
 
@@ -50,15 +58,16 @@ export class GoodCards {
     Icon.skin = good.Icon;
     lab_ItemName.text = good.GName;
     lab_des.text = good.Des;
-    GoodCards.drawItems(card, good);
+    this.drawItems(card, good);
     btn_buy.visible = good.GetType !== GoodPayKind.Advertising;
     this.drawPrice(card, good);
+    GoodCards.drawStock(card, good);
     btn_video.events.offAllCaller(this);
     btn_video.events.on('click', this, () => this.watchFor(good));
-    GoodCards.countDown(card, good);
+    this.countDownOn(card, good);
   }
 
-  private static drawItems({ parts: { ItemList } }: Card, { Goods, Quality }: GoodInfo) {
+  private drawItems({ parts: { ItemList } }: Card, { Goods, Quality }: GoodInfo) {
     const shown = Math.min(Goods.length, MOST_IN_VIEW);
     ItemList.width = BOX * shown + GAP * (shown - 1);
     // The card may have shown a good of more items before.
@@ -67,7 +76,7 @@ export class GoodCards {
       const { itemIcon, lab_num, qualityImg } = cell.parts;
       itemIcon.skin = ItemConfig.GetItemConfigById(Goods[index].Id)?.Icon ?? '';
       lab_num.text = String(Goods[index].Num);
-      qualityImg.visible = Quality !== GoodQualityType.None;
+      qualityImg.visible = Quality !== GoodQualityType.None && !this.festival;
       qualityImg.skin = FRAMES[Quality];
     };
     ItemList.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Goods[index].Id]);
@@ -75,26 +84,39 @@ export class GoodCards {
   }
 
   private drawPrice({ parts: { btn_buy, adImg, lab_price } }: Card, good: GoodInfo) {
-    const isGift = good.GetType !== GoodPayKind.Gold && GameData.Gold < good.Price;
+    const isGift = !this.festival && good.GetType !== GoodPayKind.Gold && GameData.Gold < good.Price;
     const claim = isGift ? new PaidClaim(ReceiveKind.Shop) : undefined;
-    adImg.skin = claim?.icon ?? GOLD_ICON;
-    lab_price.text = claim ? '免费' : String(good.Price);
+    const price = good.GetType === GoodPayKind.Item ? good.Need : undefined;
+    adImg.skin = claim?.icon ?? (price ? ItemConfig.GetItemConfigById(price.Id)?.Icon : undefined) ?? GOLD_ICON;
+    lab_price.text = claim ? '免费' : String(price?.Num ?? good.Price);
     btn_buy.events.offAllCaller(this);
     btn_buy.events.on('click', this, () => this.buy(good, claim));
+  }
+
+  /** How many are left for the player. */
+  private static drawStock({ parts: { numBox, numLabel, btn_buy, btn_video } }: Card, good: GoodInfo) {
+    const left = GoodCards.stockOf(good);
+    numBox.visible = left < Infinity;
+    numLabel.text = String(left);
+    for (const button of [btn_buy, btn_video]) button.gray = left <= 0;
+  }
+
+  private static stockOf({ Id, Num = Infinity }: GoodInfo): number {
+    return Num - (ActivityData.getShopBuyNum(Id)?.Num ?? 0);
   }
 
   /** Each frame: when the next claim by video is free. */
   countDown() {
     for (const [index, good] of this.goods.entries()) {
       const card = this.shop.GoodList.getCell(index);
-      if (card) GoodCards.countDown(card, good);
+      if (card) this.countDownOn(card, good);
     }
   }
 
-  private static countDown({ parts: { btn_buy, btn_video, lab_CdTime } }: Card, good: GoodInfo) {
+  private countDownOn({ parts: { btn_buy, btn_video, lab_CdTime } }: Card, good: GoodInfo) {
     const isOffer = good.GetType === GoodPayKind.Advertising || good.GetType === GoodPayKind.RandomItem;
-    const left = (good.CDTime ?? 0) - (Date.now() - ShopManager.GoodGetAfterStartTime(good.Id));
-    const hasClaims = ShopManager.IsShopGoodHaveFreeCount(good);
+    const left = (good.CDTime ?? 0) - (Date.now() - ShopManager.GoodGetAfterStartTime(good.Id, this.festival));
+    const hasClaims = ShopManager.IsShopGoodHaveFreeCount(good, this.festival);
     const isFree = isOffer && hasClaims && left <= 0;
     lab_CdTime.visible = isOffer && !isFree;
     if (lab_CdTime.visible) lab_CdTime.text = hasClaims ? `${TimeFormatHM(left)}后免费` : '今日该免费次数已用完';
@@ -105,25 +127,34 @@ export class GoodCards {
 
   private buy(good: GoodInfo, claim: PaidClaim | undefined) {
     SoundManager.PlaySound('Button');
+    if (GoodCards.isSoldOut(good)) return;
     if (claim) {
       claim.pay(this.shop, () => {
         ShopManager.BuyItem(good);
         GoodCards.report(good, claim.isVideo ? '视频' : '分享');
         this.refresh();
       });
-    } else {
-      ShopManager.CoinBuyGood(good);
+    } else if (good.GetType === GoodPayKind.Item) ShopManager.ItemBuyGood(good, this.festival);
+    else {
+      ShopManager.CoinBuyGood(good, this.festival);
       if (good.GetType === GoodPayKind.Coin) GoodCards.report(good, '金币');
     }
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
     this.refresh();
   }
 
+  private static isSoldOut(good: GoodInfo): boolean {
+    const isSoldOut = GoodCards.stockOf(good) <= 0;
+    if (isSoldOut) GetSDK()?.ShowTips('已售罄！');
+    return isSoldOut;
+  }
+
   private watchFor(good: GoodInfo) {
     SoundManager.PlaySound('Button');
+    if (GoodCards.isSoldOut(good)) return;
     GetSDK()?.ShowVideoAd(VideoSpot.Video2, (ended) => {
       if (!ended || this.shop.destroyed) return;
-      ShopManager.VideoBuyGood(good);
+      ShopManager.VideoBuyGood(good, this.festival);
       GetSDK()?.eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
       GoodCards.report(good, '视频');
       this.refresh();

@@ -6,9 +6,9 @@ import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { ShopConfig } from '../ShopConfig';
-import { ShopTabType } from '../tables/ShopTabType';
 import { ShopUI } from '../ui/ShopUI';
 import { GoodCards } from './GoodCards';
+import { ShopTabs } from './ShopTabs';
 
 /** From the middle, with room for a banner below and without. */
 const RAISED = -35;
@@ -16,7 +16,6 @@ const LOWERED = 35;
 
 /** Goods for gold, and for those who have none. */
 export class ShopView extends ShopUI {
-  private mCurSelectType = ShopTabType.Recommend;
   private readonly cards = new GoodCards(this);
 
   constructor() {
@@ -25,31 +24,11 @@ export class ShopView extends ShopUI {
     this.btn_gold.events.on('click', this, this.offerGold);
     this.backBtn.events.on('click', this, this.onLeave);
     EventCenter.Ins.on(EventCenter.kRefreshShopGold, this, this.refreshGold);
-    this.TypeList.renderHandler = (cell, index) => {
-      const { GoodType, TName, Icon } = ShopConfig.ShopTable[index];
-      const { imgBg, imgSelect, icon } = cell.parts;
-      const isSelected = GoodType === this.mCurSelectType;
-      imgBg.label = TName;
-      imgSelect.label = TName;
-      imgBg.visible = !isSelected;
-      imgSelect.visible = isSelected;
-      icon.skin = Icon;
-    };
-    this.TypeList.clickHandler = (index) => {
-      SoundManager.PlaySound('Button');
-      this.showTab(ShopConfig.ShopTable[index].GoodType);
-    };
-    this.showTab(ShopTabType.Recommend);
+    new ShopTabs(this.TypeList, ShopConfig.ShopTable, this.cards);
     this.refreshGold();
     timer.everyFrame(this, () => this.cards.countDown());
     GetSDK()?.ShowInterstitialAd();
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
-  }
-
-  private showTab(type: ShopTabType) {
-    this.mCurSelectType = type;
-    this.TypeList.array = ShopConfig.ShopTable;
-    this.cards.show(ShopConfig.ShopTable.find(({ GoodType }) => GoodType === type)?.GoodIdList ?? []);
   }
 
   /** What can be paid for is another matter now. */

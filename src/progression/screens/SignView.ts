@@ -11,6 +11,7 @@ import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { SignConfig, type SignInfo } from '../SignConfig';
 import { SignUI } from '../ui/SignUI';
+import { drawDay } from './drawDay';
 import { TaskTabs } from './TaskTabs';
 
 /** From the middle to each of two buttons. */
@@ -39,17 +40,11 @@ export class SignView extends SignUI {
   }
 
   private fillDays(list: typeof this.firstDays, days: readonly SignInfo[]) {
-    list.renderHandler = ({ parts: { Day, Img, Num, Black, Bingo, Frame } }, index) => {
-      const { Id, ItemId, Num: count } = days[index];
-      const isClaimed = Id <= GameData.GetDailyDays;
-      const frame = FRAMES.get(Id);
-      Day.text = isClaimed ? '已签到' : `第${Id}天`;
-      Img.skin = ItemConfig.GetItemConfigById(ItemId)?.Icon ?? '';
-      Num.text = String(count);
-      Black.visible = isClaimed;
-      Bingo.visible = isClaimed;
-      Frame.visible = frame !== undefined;
-      Frame.skin = frame ?? '';
+    list.renderHandler = ({ parts }, index) => {
+      const frame = FRAMES.get(days[index].Id);
+      drawDay(parts, days[index], GameData.GetDailyDays);
+      parts.Frame.visible = frame !== undefined;
+      parts.Frame.skin = frame ?? '';
     };
     list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [days[index].ItemId]);
     list.array = days;

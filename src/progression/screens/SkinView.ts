@@ -11,6 +11,7 @@ import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { ActivityData } from '../ActivityData';
 import { CollectionManager } from '../CollectionManager';
 import { Player3DPreview } from '../Player3DPreview';
 import { SkinConfig } from '../SkinConfig';
@@ -170,7 +171,8 @@ export class SkinView extends SkinUI {
         Screens.Open('SignView');
         break;
       case SkinFunctionType.Activity:
-        GetSDK()?.ShowTips('活动尚未开启');
+        if (ActivityData.StartActivity) Screens.Open('ActivityShopView');
+        else GetSDK()?.ShowTips('活动尚未开启');
         break;
       case SkinFunctionType.Businessman:
         GetSDK()?.ShowTips('请耐心等待太空商人的到来');

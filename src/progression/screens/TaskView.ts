@@ -15,6 +15,7 @@ import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';
 import type { TaskInfo } from '../tables/TaskTable';
 import { TaskUI } from '../ui/TaskUI';
+import { reportTask } from './reportTask';
 import { showGifts } from './showGifts';
 
 const CELL = 88;
@@ -91,8 +92,7 @@ export class TaskView extends TaskUI {
 
   private receive(task: TaskInfo, multiplier: number) {
     if (!TaskManager.Ins.GetTaskRewards(task, multiplier)) return;
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83015, { v10: task.Id });
-    GetSDK()?.eportAnalytics_ta('task', { task_Main_line_id: task.Id });
+    reportTask(task);
     this.showProgress(task);
   }
 

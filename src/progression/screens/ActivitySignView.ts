@@ -1,0 +1,86 @@
+import { EventCenter } from '../../base/EventCenter';
+import { earnGold } from '../../core/earnGold';
+import { GameData } from '../../core/GameData';
+import { ItemConfig } from '../../core/ItemConfig';
+import { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
+import { SoundManager } from '../../core/SoundManager';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { ActivityConfig } from '../ActivityConfig';
+import { ActivityData } from '../ActivityData';
+import type { SignInfo } from '../SignConfig';
+import { ActivitySignUI } from '../ui/ActivitySignUI';
+import { arrangeClaim } from './arrangeClaim';
+import { drawDay } from './drawDay';
+import { FestivalTabs } from './FestivalTabs';
+
+const ABOVE = 4;
+const REPORTED_GOLD = 50;
+
+/** The festival's own sign-in: a reward a day, or two for a video. */
+export class ActivitySignView extends ActivitySignUI {
+  private readonly tabs = new FestivalTabs(this);
+
+  constructor() {
+    super();
+    for (const button of [this.receiveBtn, this.thanksBtn]) button.events.on('click', this, this.oneReceive);
+    this.doubleBtn.events.on('click', this, this.doubleReceive);
+    const { SignTable } = ActivityConfig;
+    this.fillDays(this.firstDays, SignTable.slice(0, ABOVE));
+    this.fillDays(this.lastDays, SignTable.slice(ABOVE));
+    this.showClaims();
+  }
+
+  private fillDays(list: typeof this.firstDays, days: readonly SignInfo[]) {
+    list.renderHandler = ({ parts }, index) => {
+      const claimed = ActivityData.GetActivityDailyDays;
+      drawDay(parts, days[index], claimed);
+      parts.Num.text = `X${days[index].Num}`;
+      parts.Frame.skin = 'subpkg/GameUI/kuang2.png';
+      parts.Frame.visible = days[index].Id === claimed + 1;
+    };
+    list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [days[index].ItemId]);
+    list.array = days;
+  }
+
+  private showClaims() {
+    const { isSigned } = ActivityData;
+    arrangeClaim(this.doubleBtn, this.receiveBtn, this.thanksBtn);
+    if (isSigned) for (const button of [this.doubleBtn, this.receiveBtn, this.thanksBtn]) button.visible = false;
+    this.nextDay.visible = isSigned;
+  }
+
+  private oneReceive() {
+    SoundManager.PlaySound('Button');
+    this.Receive(1);
+    GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });
+  }
+
+  private doubleReceive() {
+    SoundManager.PlaySound('Button');
+    GetSDK()?.ShowVideoAd(VideoSpot.Video11, (ended) => {
+      if (!ended) return;
+      GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });
+      if (!this.destroyed) this.Receive(2);
+    });
+  }
+
+  private Receive(multiplier: number) {
+    if (ActivityData.isSigned) return;
+    ActivityData.ActivitySignNow = GameData.getDay();
+    const { ItemId, Num } = ActivityConfig.SignTable[ActivityData.GetActivityDailyDays];
+    const reward = new ItemData(ItemId, Num * multiplier);
+    if (ItemId === ItemConfig.GoldId) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
+    else PackageManager.AddItemOrMail('签到奖励', [reward]);
+    ActivityData.ActivityDailyDays = 1;
+    this.firstDays.refresh();
+    this.lastDays.refresh();
+    this.showClaims();
+    this.tabs.refresh();
+  }
+
+  onLeave() {
+    this.tabs.close();
+  }
+}

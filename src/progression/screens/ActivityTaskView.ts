@@ -1,0 +1,65 @@
+import { GameStorage } from '../../core/GameStorage';
+import { SoundManager } from '../../core/SoundManager';
+import { ActivityData } from '../ActivityData';
+import { TaskManager } from '../TaskManager';
+import { TaskRoutes } from '../TaskRoutes';
+import type { TaskInfo } from '../tables/TaskTable';
+import { TaskType } from '../tables/TaskType';
+import { ActivityTaskUI } from '../ui/ActivityTaskUI';
+import { drawTask } from './drawTask';
+import { FestivalTabs } from './FestivalTabs';
+import { reportTask } from './reportTask';
+
+const CELL = 72;
+const MOST_AWARDS = 232;
+
+const progressOf = (task: TaskInfo) => ActivityData.chainOf(task).progress(task.Id)?.CompleteNum ?? 0;
+
+/** The festival's tasks. They count from the first time that they are seen here. */
+export class ActivityTaskView extends ActivityTaskUI {
+  private readonly tabs = new FestivalTabs(this);
+  private tasks: TaskInfo[] = [];
+
+  constructor() {
+    super();
+    this.listTask.renderHandler = (cell, index) => this.drawTask(cell, this.tasks[index]);
+    this.refresh();
+    GameStorage.Save();
+  }
+
+  private refresh() {
+    this.tasks = ActivityData.GetShowTaskList();
+    this.listTask.array = this.tasks;
+    this.nobodyLabel.visible = this.tasks.length === 0;
+    this.tabs.refresh();
+  }
+
+  private drawTask({ parts }: (typeof this.listTask.cells)[number], task: TaskInfo) {
+    const done = progressOf(task);
+    const { button, newImg } = parts;
+    drawTask(parts, task, done, CELL, MOST_AWARDS);
+    newImg.visible = task.Id === ActivityData.EveryTask.Id;
+    button.events.offAllCaller(this);
+    button.events.on('click', this, () => (done >= task.TargetNum ? this.claim(task) : this.go(task)));
+  }
+
+  private claim(task: TaskInfo) {
+    SoundManager.PlaySound('Button');
+    // Past midnight the task of the day is another one.
+    GameStorage.Save();
+    reportTask(task);
+    if (task.Type === TaskType.WatchAds) TaskManager.Ins.GetWatchAdsRewards(task, true);
+    else TaskManager.Ins.GetAchievementRewards(task, true);
+    this.refresh();
+  }
+
+  private go(task: TaskInfo) {
+    SoundManager.PlaySound('Button');
+    this.onLeave();
+    TaskRoutes.go(task);
+  }
+
+  onLeave() {
+    this.tabs.close();
+  }
+}

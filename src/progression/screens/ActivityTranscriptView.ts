@@ -1,0 +1,47 @@
+import { SceneType } from '../../base/SceneType';
+import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
+import { SoundManager } from '../../core/SoundManager';
+import { GetSDK } from '../../platform/GetSDK';
+import { HandContent } from '../../world/HandContent';
+import { ActivityConfig } from '../ActivityConfig';
+import { ActivityData } from '../ActivityData';
+import { ActivityTranscriptUI } from '../ui/ActivityTranscriptUI';
+import { FestivalTabs } from './FestivalTabs';
+import { showGifts } from './showGifts';
+
+const CELL = 88;
+/** From the window's edge to the button: a note stands below it once the beast is gone. */
+const BOTTOM = { open: 62, over: 82 };
+
+/** Leads to the festival's beast, which can be driven out once a day. */
+export class ActivityTranscriptView extends ActivityTranscriptUI {
+  private readonly tabs = new FestivalTabs(this);
+
+  constructor() {
+    super();
+    const { isNian } = ActivityData;
+    const { GoItems } = ActivityConfig.TranscriptActivity;
+    showGifts(this.itemList, GoItems, CELL, this.itemList.width);
+    this.joinLabel.text = isNian ? '挑战' : '已挑战';
+    this.joinBtn.bottom = isNian ? BOTTOM.open : BOTTOM.over;
+    this.joinBtn.gray = !isNian;
+    this.nextLabel.visible = !isNian;
+    this.joinBtn.events.on('click', this, this.join);
+  }
+
+  private join() {
+    SoundManager.PlaySound('Button');
+    if (LevelScene.Ins?.mType === SceneType.Transcript) GetSDK()?.ShowTips('你已在副本中！');
+    else if (!ActivityData.isNian) GetSDK()?.ShowTips('请明日再来！');
+    else {
+      LevelScene.Ins?.ChangeThings(HandContent.Nothing);
+      GameRoot.Ins.onEnterTranscriptScene(ActivityConfig.TranscriptActivity.Id);
+      this.onLeave();
+    }
+  }
+
+  onLeave() {
+    this.tabs.close();
+  }
+}

@@ -1,0 +1,5 @@
+import { defineLayout } from '../../engine';
+import { festivalWindow } from './festivalWindow';
+import { signWeek } from './signWeek';
+
+export const ActivitySignUI = defineLayout('ActivitySignUI', festivalWindow('签到', signWeek(4, 80, '双倍签到')));

@@ -1,0 +1,100 @@
+import { defineLayout } from '../../engine';
+import { festivalWindow } from './festivalWindow';
+import { giftCell } from './giftCell';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+const ROW = { width: 1020, height: 152 } as const;
+
+export const ActivityTaskUI = defineLayout(
+  'ActivityTaskUI',
+  festivalWindow('任务', [
+    {
+      type: 'List',
+      props: {
+        var: 'listTask',
+        width: ROW.width,
+        height: 508,
+        centerX: 0,
+        top: 78,
+        spaceY: 8,
+        repeatX: 1,
+        elasticEnabled: true,
+        selectEnable: false,
+      },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', ...ROW },
+          child: [
+            {
+              type: 'Image',
+              props: { name: 'face', skin: 'subpkg/GameUI/backpack_ui_10.png', sizeGrid: '24,24,24,24', ...ROW },
+            },
+            {
+              type: 'Image',
+              props: {
+                name: 'slot',
+                skin: 'subpkg/GameUI/backpack_ui_11.png',
+                sizeGrid: '34,34,34,34',
+                width: 96,
+                height: 96,
+                left: 16,
+                centerY: 0,
+              },
+              child: [{ type: 'Image', props: { name: 'icon', width: 76, height: 76, centerX: 0, centerY: 0 } }],
+            },
+            { type: 'Image', props: { name: 'newImg', skin: 'subpkg/Activity/ui_xc_4.png', left: 2, top: 4 } },
+            { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...DARK, left: 130, top: 16 } },
+            {
+              type: 'Label',
+              props: { name: 'lab_reward', fontSize: 26, bold: true, color: '#e07810', left: 430, top: 17 },
+            },
+            {
+              type: 'Label',
+              props: {
+                name: 'lab_des',
+                fontSize: 21,
+                color: '#5d6c80',
+                left: 130,
+                top: 56,
+                width: 448,
+                wordWrap: true,
+              },
+            },
+            { type: 'Label', props: { name: 'lab_award', text: '奖励', fontSize: 22, ...DARK, left: 596, top: 16 } },
+            {
+              type: 'List',
+              props: {
+                name: 'list_Awards',
+                height: 72,
+                left: 596,
+                bottom: 18,
+                spaceX: 8,
+                repeatY: 1,
+                horizontal: true,
+                selectEnable: false,
+              },
+              child: [giftCell(72, 'numLabel')],
+            },
+            {
+              type: 'Button',
+              props: {
+                name: 'button',
+                skin: 'subpkg/GameUI/backpack_bt_1.png',
+                labelSize: 28,
+                labelBold: true,
+                labelColors: '#3d4546',
+                right: 20,
+                centerY: 0,
+              },
+            },
+          ],
+        },
+      ],
+    },
+    {
+      type: 'Label',
+      props: { var: 'nobodyLabel', text: '任务都完成了，新春快乐！', fontSize: 30, ...DARK, centerX: 0, centerY: 0 },
+    },
+  ]),
+);

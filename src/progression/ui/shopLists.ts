@@ -1,0 +1,115 @@
+import { giftCell } from './giftCell';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+const BUY = { sizeGrid: '26,30,28,30', width: 186, height: 62, right: 14, bottom: 12 } as const;
+const FACE = { sizeGrid: '26,26,26,26', width: 440, height: 260 } as const;
+
+/** The kinds of goods, one below the other, with their icons where there is room. */
+export const goodTypes = <const Place extends { width: number; height: number }>(place: Place, hasIcons: boolean) => {
+  const tab = {
+    width: place.width,
+    height: 74,
+    sizeGrid: '26,30,28,30',
+    labelSize: 28,
+    labelBold: true,
+    labelPadding: hasIcons ? '0,0,0,44' : '0,0,0,0',
+    labelColors: '#3d4546',
+  } as const;
+  return {
+    type: 'List',
+    props: { var: 'TypeList', ...place, spaceY: 10, repeatX: 1, selectEnable: false },
+    child: [
+      {
+        type: 'Box',
+        props: { name: 'render', width: place.width, height: 74 },
+        child: [
+          { type: 'Button', props: { name: 'imgBg', skin: 'subpkg/GameUI/backpack_bt_1.png', ...tab } },
+          { type: 'Button', props: { name: 'imgSelect', skin: 'subpkg/GameUI/mode_bt_01.png', ...tab } },
+          { type: 'Image', props: { name: 'icon', width: 48, height: 48, left: 14, centerY: -2, visible: hasIcons } },
+        ],
+      },
+    ],
+  } as const;
+};
+
+/** What is for sale, two cards in a row. */
+export const goodList = <const Place extends object>(place: Place) =>
+  ({
+    type: 'List',
+    props: {
+      var: 'GoodList',
+      width: 894,
+      ...place,
+      spaceX: 14,
+      spaceY: 14,
+      repeatX: 2,
+      elasticEnabled: true,
+      selectEnable: false,
+    },
+    child: [
+      {
+        type: 'Box',
+        props: { name: 'render', width: 440, height: 260 },
+        child: [
+          { type: 'Image', props: { name: 'face', skin: 'subpkg/GameUI/panel_light.png', ...FACE } },
+          { type: 'Image', props: { name: 'Icon', width: 84, height: 84, left: 14, top: 10 } },
+          { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...DARK, left: 112, top: 14 } },
+          {
+            type: 'Label',
+            props: { name: 'lab_des', fontSize: 20, color: '#68788c', left: 112, top: 50, width: 316, wordWrap: true },
+          },
+          {
+            type: 'List',
+            props: {
+              name: 'ItemList',
+              width: 370,
+              height: 70,
+              centerX: 0,
+              top: 104,
+              spaceX: 5,
+              repeatY: 1,
+              horizontal: true,
+              elasticEnabled: true,
+              selectEnable: false,
+            },
+            child: [giftCell(70, 'lab_num')],
+          },
+          {
+            type: 'Label',
+            props: { name: 'lab_CdTime', fontSize: 20, ...DARK, color: '#d06a10', left: 18, bottom: 32 },
+          },
+          {
+            type: 'Box',
+            props: { name: 'numBox', left: 18, bottom: 14, width: 130, height: 58, visible: false },
+            child: [
+              { type: 'Label', props: { text: '剩余', fontSize: 22, ...DARK, left: 0, centerY: 0 } },
+              {
+                type: 'Label',
+                props: { name: 'numLabel', fontSize: 28, bold: true, color: '#d0301c', left: 54, centerY: 0 },
+              },
+            ],
+          },
+          {
+            type: 'Image',
+            props: { name: 'btn_buy', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUY, mouseEnabled: true },
+            child: [
+              { type: 'Label', props: { text: '购买', fontSize: 24, ...DARK, left: 22, centerY: -3 } },
+              { type: 'Image', props: { name: 'adImg', width: 34, height: 34, left: 80, centerY: -3 } },
+              { type: 'Label', props: { name: 'lab_price', fontSize: 24, ...DARK, left: 120, centerY: -3 } },
+            ],
+          },
+          {
+            type: 'Button',
+            props: { name: 'btn_video', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUY },
+            child: [
+              {
+                type: 'Image',
+                props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 38, height: 38, left: 40, centerY: -3 },
+              },
+              { type: 'Label', props: { text: '免费', fontSize: 26, ...DARK, left: 92, centerY: -3 } },
+            ],
+          },
+        ],
+      },
+    ],
+  }) as const;

@@ -1,0 +1,89 @@
+import { HEADLINE } from '../../hud/ui/popup';
+
+const DARK = { bold: true, color: '#3d4546' } as const;
+const CELL = { width: 180, height: 186 } as const;
+const GAP = 14;
+const CLAIM = {
+  sizeGrid: '26,30,28,30',
+  labelSize: 28,
+  labelBold: true,
+  labelColors: '#3d4546',
+  width: 240,
+  height: 76,
+  bottom: 60,
+} as const;
+
+const day = {
+  type: 'Box',
+  props: { name: 'render', ...CELL },
+  child: [
+    {
+      type: 'Image',
+      props: { name: 'face', skin: 'subpkg/GameUI/panel_light.png', sizeGrid: '26,26,26,26', ...CELL },
+    },
+    {
+      type: 'Image',
+      props: { name: 'Frame', skin: 'subpkg/GameUI/kuang1.png', sizeGrid: '24,24,24,24', ...CELL, visible: false },
+    },
+    { type: 'Label', props: { name: 'Day', fontSize: 24, ...DARK, centerX: 0, top: 10 } },
+    { type: 'Image', props: { name: 'Img', width: 92, height: 92, centerX: 0, top: 44 } },
+    { type: 'Label', props: { name: 'Num', fontSize: 26, bold: true, color: '#e07810', centerX: 0, bottom: 10 } },
+    {
+      type: 'Image',
+      props: { name: 'Black', skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', alpha: 0.6, ...CELL },
+    },
+    { type: 'Image', props: { name: 'Bingo', skin: 'subpkg/GameUI/bingo.png', centerX: 0, centerY: 0 } },
+  ],
+} as const;
+
+const days = <const Name extends string>(name: Name, count: number, top: number) =>
+  ({
+    type: 'List',
+    props: {
+      var: name,
+      width: CELL.width * count + GAP * (count - 1),
+      height: CELL.height,
+      spaceX: GAP,
+      repeatY: 1,
+      selectEnable: false,
+      centerX: 0,
+      top,
+    },
+    child: [day],
+  }) as const;
+
+/** Seven days of signing in, `above` of them in the upper row, and the ways to claim one. */
+export const signWeek = <const Text extends string>(above: number, top: number, double: Text) =>
+  [
+    days('firstDays', above, top),
+    days('lastDays', 7 - above, top + CELL.height + 16),
+    {
+      type: 'Button',
+      props: { var: 'receiveBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '普通签到', ...CLAIM },
+    },
+    {
+      type: 'Button',
+      props: { var: 'doubleBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...CLAIM },
+      child: [
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 40, height: 40, left: 24, centerY: -3 },
+        },
+        { type: 'Label', props: { text: double, fontSize: 28, ...DARK, left: 74, centerY: -3 } },
+      ],
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'thanksBtn',
+        text: '普通签到',
+        fontSize: 24,
+        underline: true,
+        ...DARK,
+        centerX: 0,
+        bottom: 22,
+        mouseEnabled: true,
+      },
+    },
+    { type: 'Label', props: { var: 'nextDay', text: '请明日再来', fontSize: 44, ...HEADLINE, bottom: 64 } },
+  ] as const;
