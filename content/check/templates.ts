@@ -10,7 +10,6 @@ const numbered = (from: number, to: number, path: (n: number) => string) =>
  * each part that is filled in. A choice between two names written on the spot needs no line here.
  */
 export const templates: Record<string, string[]> = {
-  'AchievementView: subpkg/GameUI/backpack_bt_*.png': named('40 1', (n) => `subpkg/GameUI/backpack_bt_${n}.png`),
   'ActionButtons: subpkg/GameUI/battle_bt_sneak*.png': numbered(1, 2, (n) => `subpkg/GameUI/battle_bt_sneak${n}.png`),
   'ChatBoxUI: subpkg/GameUI/*.png': named('backpack_ui_10 chat_own', (name) => `subpkg/GameUI/${name}.png`),
   'ChatSenders: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
@@ -19,6 +18,7 @@ export const templates: Record<string, string[]> = {
   'CreateHelpView: subpkg/createhelp/createhelp_*.png': numbered(1, 3, (n) => `subpkg/createhelp/createhelp_${n}.png`),
   'CreateMainView: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
   'EverydayTaskView: subpkg/GameUI/backpack_bt_*.png': named('40 1', (n) => `subpkg/GameUI/backpack_bt_${n}.png`),
+  'drawTask: subpkg/GameUI/backpack_bt_*.png': named('40 1', (n) => `subpkg/GameUI/backpack_bt_${n}.png`),
   'GameCountDownView: subpkg/GameUI/wfms_shuzi0*.png': numbered(1, 5, (n) => `subpkg/GameUI/wfms_shuzi0${n}.png`),
   'GameMapView: subpkg/map/map_ui_*.png': numbered(2, 3, (n) => `subpkg/map/map_ui_${n}.png`),
   'GameMapView: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
