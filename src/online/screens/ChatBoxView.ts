@@ -45,7 +45,7 @@ export class ChatBoxView extends ChatBoxUI {
     const nameLabel = box.find('nameLabel', Label);
     const hornImg = box.find('hornImg', Image);
     const textLabel = box.find('textLabel', Label);
-    const goLabel = box.find('goLabel', Label);
+    const go = box.find('go', Image);
 
     timeLabel.text = `[${time.slice(time.indexOf(' ') + 1)}]`;
     nameLabel.text = isOwn ? '我' : FriendModel.AbbreviationId(name, LONGEST_NAME);
@@ -55,14 +55,14 @@ export class ChatBoxView extends ChatBoxUI {
     textLabel.width = width - MARGINS;
     textLabel.text = readable(text);
     textLabel.width = textLabel.textWidth;
-    goLabel.visible = isMap(text);
+    go.visible = isMap(text);
     const head = stand(side, [timeLabel, nameLabel, hornImg]);
-    const words = stand(side, [textLabel, goLabel]);
+    const words = stand(side, [textLabel, go]);
     const plate = box.find('plate', Image);
     plate.width = Math.max(head, words) + FIRST - 2 * (plate[side] ?? 0);
 
     showFace(box.find('txImg', Image), tx);
-    goLabel.events.on('click', this, () => visitMap(Id, text));
+    go.events.on('click', this, () => visitMap(Id, text));
     const face = box.find('txBox', Control);
     if (!isOwn) face.events.on('click', this, () => this.openCard(Id, face));
   }

@@ -3,8 +3,10 @@ import { clearStage, startAdapter, tap, tipTexts } from '../../../tests/adapter'
 import { makeRoot } from '../../../tests/root';
 import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
+import { GameRoot } from '../../core/GameRoot';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { CreateStorage } from '../../create/CreateStorage';
 import { engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { Buttons } from '../../hud/level/Buttons';
@@ -14,8 +16,10 @@ import { GetSDK } from '../../platform/GetSDK';
 import { ChatGlue } from '../ChatGlue';
 import { ChatStore } from '../ChatStore';
 import { ChatType } from '../ChatType';
+import { readable } from '../chatText';
 import { HttpApi } from '../HttpApi';
 import { SocketService } from '../SocketService';
+import { ownMapText, visitMap } from '../sharedMaps';
 import { ChatBoxView } from './ChatBoxView';
 
 const bus = EventCenter.Ins;
@@ -150,4 +154,24 @@ test('a sender who is known late covers no newer line, and is asked about once',
   expect([hud.chatName.text, hud.chatText.text.length, ask.mock.calls.length]).toEqual(['ann：', 200, 1]);
   expect(ChatStore.ChatArray.map(({ name }) => name)).toEqual(['ann', '晚']);
   strip.leave();
+});
+
+test('a shared map is an invitation; whoever follows it leaves the chat and is counted', () => {
+  CreateStorage.Load();
+  const text = ownMapText() ?? '';
+  hear('ann', text);
+  const view = Screens.Open('ChatPublicView');
+  engine.step(30);
+  expect([stage.topmost('textLabel'), stage.topmost('goLabel')]).toMatchObject([{ text: readable(text) }, {}]);
+  expect(readable(text)).toBe('我在创造模式创造了一个非常炫酷的地图，快来看看吧！');
+  vi.spyOn(HttpApi, 'GetVisit').mockImplementation((_, tell) => tell(0));
+  const UpdateVisit = vi.spyOn(HttpApi, 'UpdateVisit').mockReturnValue();
+  // Every change of scene closes all windows.
+  const onEnterCreateScene = vi.fn((_map: unknown[]) => bus.event(EventCenter.kCloseUI));
+  Object.assign(GameRoot.Ins, { onEnterCreateScene, Modletrack: vi.fn() });
+  visitMap('me', text);
+  tap(stage.topmost('goLabel') ?? expect.fail());
+  expect(tipTexts()).toEqual(['无法进入自己的地图']);
+  expect([UpdateVisit.mock.calls, onEnterCreateScene.mock.calls[0][0].length]).toEqual([[['ann', 1]], 121]);
+  expect([view.destroyed, ChatStore.ChatNow]).toEqual([true, false]);
 });
