@@ -11,6 +11,8 @@ import { showFace } from './showFace';
 const LONGEST_NAME = 12;
 /** Beside the words: a face at either side, and the plate's borders. */
 const MARGINS = 188;
+/** Short lines needn't be measured. */
+const WIDEST_LETTER = 20;
 const FIRST = 94;
 const GAP = 10;
 
@@ -30,8 +32,11 @@ function stand(side: 'left' | 'right', controls: readonly Control[]): number {
 export class ChatBoxView extends ChatBoxUI {
   /** How high a line gets in a box of this width. */
   static heightOf({ text }: ChatMessageInfo, width: number): number {
-    ruler.width = width - MARGINS;
-    ruler.text = readable(text);
+    const words = readable(text);
+    const room = width - MARGINS;
+    if (words.length * WIDEST_LETTER <= room) return 70;
+    ruler.width = room;
+    ruler.text = words;
     return 50 + 20 * ruler.lines.length;
   }
 
