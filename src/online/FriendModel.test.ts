@@ -70,6 +70,11 @@ test.each<[string, FriendWorkState, [hours: number, state?: FriendWorkState][]]>
   ],
   ['a flight', FriendWorkState.Work4, [[12, FriendWorkState.Free], [24]]],
   ['a rest', FriendWorkState.Free, [[23, FriendWorkState.Free], [24]]],
+  [
+    'a rest whose clock is set back',
+    FriendWorkState.Free,
+    [[-48, FriendWorkState.Free], [-25, FriendWorkState.Free], [-24]],
+  ],
 ])('%s ends in its time', (_, state, stages) => {
   serve({ a: [job(state)] });
   FriendModel.GetFriend();
