@@ -110,6 +110,7 @@ export class BuildingSystem implements SceneBuildings {
     if (!GridUtil.Equals(this.mPlayerGrid, { x, y, z })) this.mBuildingData.showAround(this.mPlayerGrid);
     if (this.rules.buildings === 'stand') return;
     this.mBuildingData.onUpdate();
+    this.buildingEmpty.onUpdate();
     this.mOxygenModel?.onUpdate();
   }
 

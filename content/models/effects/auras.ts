@@ -1,4 +1,4 @@
-import { bake, ball, box, clip, cylinder, join, type ModelNode, node, plate, type Shape, torus, wave } from '../kit';
+import { ball, box, clip, cylinder, join, type ModelNode, node, plate, type Shape, torus, wave } from '../kit';
 import { fading, glow, rings, smoke, sparks, stars } from './emitters';
 
 /** A ball of light that hardly hides what is in it, brighter towards its top. */
@@ -207,14 +207,14 @@ const frame = (thick: number, paint: string) => {
 
 const preview = () => node('kuang', {}, node('Model', {}, frame(0.045, '#ffffff')));
 
-const ghost = () => {
-  const block = node(
+/** A block that isn't there yet, with edges that are seen from afar. */
+const ghost = () =>
+  node(
     'Kuang2',
     { castShadow: false },
-    node('Model', {}, box(0.98, 0.98, 0.98, 0.05).paint('#cfefff').at(0, 0.5, 0)),
+    node('Model', {}, box(0.94, 0.94, 0.94, 0.05).paint('#8fdcff').glow().at(0, 0.5, 0)),
+    node('Edges', {}, frame(0.06, '#fff3b0')),
   );
-  return bake(block, { strength: 0.3 });
-};
 
 /** What glows for as long as it is needed. */
 export const prefabs: Record<string, () => ModelNode> = {

@@ -1,11 +1,13 @@
 import type { MVec3 } from '../../base/MVec3';
 import { GameRoot } from '../../core/GameRoot';
 import { ObjectPool } from '../../core/ObjectPool';
-import type { Node3D } from '../../engine';
+import { type Node3D, timer } from '../../engine';
 import { GridUtil } from '../../world/GridUtil';
 import { paintModel } from '../paintModel';
 
 const GHOST = 'Kuang2';
+/** They breathe: between these opacities, once in so many ms. */
+const BREATH = { least: 0.4, most: 0.95, ms: 1400 };
 
 /** Translucent blocks where the guide wants the player to build. */
 export class BuildingEmpty {
@@ -23,9 +25,15 @@ export class BuildingEmpty {
       const ghost = ObjectPool.Ins.GetLoaderRes(GHOST);
       if (!ghost || !GameRoot.Ins.mSceneadd(ghost)) continue;
       ghost.position.set(x, y, z);
-      paintModel(ghost, null, 0.5);
+      paintModel(ghost, null, BREATH.least);
       this.SpriteArray.push(ghost);
     }
+  }
+
+  onUpdate() {
+    const { least, most, ms } = BREATH;
+    const share = (1 - Math.cos((2 * Math.PI * timer.now) / ms)) / 2;
+    for (const ghost of this.SpriteArray) paintModel(ghost, null, least + share * (most - least));
   }
 
   removeEmpty(cell: MVec3) {
