@@ -1,14 +1,14 @@
 import { Control, Image, Label } from '../../engine';
 import type { ChatMessageInfo } from '../ChatStore';
 import { isMap, readable } from '../chatText';
-import { FriendModel } from '../FriendModel';
 import { ownId } from '../ServerCall';
 import { visitMap } from '../sharedMaps';
 import { ChatBoxUI, WORDS } from '../ui/ChatBoxUI';
 import { ChatBtnView } from './ChatBtnView';
 import { showFace } from './showFace';
+import { showName } from './showName';
 
-const LONGEST_NAME = 12;
+const NAME_ROOM = 220;
 /** Beside the words: a face at either side, and the plate's borders. */
 const MARGINS = 188;
 /** Short lines needn't be measured. */
@@ -53,7 +53,7 @@ export class ChatBoxView extends ChatBoxUI {
     const go = box.find('go', Image);
 
     timeLabel.text = `[${time.slice(time.indexOf(' ') + 1)}]`;
-    nameLabel.text = isOwn ? '我' : FriendModel.AbbreviationId(name, LONGEST_NAME);
+    showName(nameLabel, isOwn ? '我' : name, NAME_ROOM);
     if (!isOwn) nameLabel.color = colour;
     if (isHorn) textLabel.color = colour;
     hornImg.visible = isHorn;

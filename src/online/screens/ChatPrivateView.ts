@@ -19,9 +19,11 @@ import { ChatLines } from './ChatLines';
 import { keepChatting } from './keepChatting';
 import { openRoom } from './openRoom';
 import { showFace } from './showFace';
+import { showName } from './showName';
 import { standChat } from './standChat';
 
 const NAME_COLOUR = '#FF1493';
+const NAME_ROOM = 108;
 
 /** Whom the player talks to. */
 const otherOf = ({ roleId1, roleId2 }: PrivateChatInfo) => (roleId1 === ownId() ? roleId2 : roleId1);
@@ -70,7 +72,7 @@ export class ChatPrivateView extends ChatPrivateUI {
     showFace(txImg, '');
     ChatSenders.Tell(id, ({ name, url, lv }) => {
       if (this.destroyed || this.chats[index] !== chat || this.chatList.getCell(index) !== cell) return;
-      nameLabel.text = name;
+      showName(nameLabel, name, NAME_ROOM);
       levelLabel.text = String(lv);
       showFace(txImg, url);
     });

@@ -1,6 +1,9 @@
 import type { Image, Label } from '../../engine';
 import { FriendModel } from '../FriendModel';
 import { showFace } from './showFace';
+import { showName } from './showName';
+
+const NAME_ROOM = 250;
 
 interface Parts {
   txImg: Image;
@@ -11,7 +14,7 @@ interface Parts {
 
 /** Fills a `playerRow`. */
 export function showPlayer(parts: Parts, id: string, name: string, face: string, level: number) {
-  parts.nameLabel.text = name;
+  showName(parts.nameLabel, name, NAME_ROOM);
   parts.idLabel.text = `ID:${FriendModel.AbbreviationId(id)}`;
   parts.levelLabel.text = String(level);
   showFace(parts.txImg, face);

@@ -47,7 +47,7 @@ export const ChatPrivateUI = defineLayout(
                 { type: 'Box', props: { width: 62, height: 62, left: 12, top: 10 }, child: portrait(62) },
                 {
                   type: 'Label',
-                  props: { var: 'nameLabel', fontSize: 20, ...DARK, left: 88, width: 108, overflow: 'hidden', top: 18 },
+                  props: { var: 'nameLabel', fontSize: 20, ...DARK, left: 88, top: 18 },
                 },
                 {
                   type: 'Label',
@@ -61,7 +61,7 @@ export const ChatPrivateUI = defineLayout(
                     top: 50,
                   },
                 },
-                redDot('redDot', undefined, -2),
+                redDot('redDot', 146, 2),
                 {
                   type: 'Button',
                   props: {

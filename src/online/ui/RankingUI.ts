@@ -67,7 +67,7 @@ export const RankingUI = defineLayout(
             { type: 'Box', props: { name: 'txBox', width: 96, height: 96, left: 16, top: 14 }, child: portrait(96) },
             {
               type: 'Label',
-              props: { name: 'nameLabel', fontSize: 26, ...DARK, left: 134, width: 250, overflow: 'hidden', top: 18 },
+              props: { name: 'nameLabel', fontSize: 26, ...DARK, left: 134, top: 18 },
             },
             { type: 'Label', props: { name: 'idLabel', fontSize: 20, color: '#68788c', left: 134, top: 54 } },
             { type: 'Label', props: { name: 'prosperityLabel', fontSize: 22, ...ORANGE, left: 134, top: 86 } },

@@ -23,7 +23,7 @@ export const playerRow = <const Place extends object, const More extends readonl
       { type: 'Box', props: { var: 'txBox', width: 78, height: 78, left: 14, top: 8 }, child: portrait(78) },
       {
         type: 'Label',
-        props: { var: 'nameLabel', fontSize: 26, ...DARK, left: 116, width: 250, overflow: 'hidden', top: 14 },
+        props: { var: 'nameLabel', fontSize: 26, ...DARK, left: 116, top: 14 },
       },
       { type: 'Label', props: { var: 'idLabel', fontSize: 20, color: '#68788c', left: 116, top: 54 } },
       ...more,
