@@ -21,8 +21,19 @@ import { building, finished, hitBox } from './building';
 const { steel, white, orange, navy, blue, red, yellow, purple, black } = palette;
 
 /** A turret's gun: it looks along -z, idles and kicks back. */
-function gun(name: string, shape: Shape, muzzles: readonly number[], muzzle: { y: number; z: number }, kick: number) {
-  const barrel = node('Barrel', {}, shape, ...muzzles.map((x) => node('Point', { at: [x, muzzle.y, muzzle.z] })));
+function gun(
+  name: string,
+  shape: Shape,
+  muzzles: readonly number[],
+  muzzle: { y: number; z: number; flash?: number },
+  kick: number,
+) {
+  const barrel = node(
+    'Barrel',
+    {},
+    shape,
+    ...muzzles.map((x) => node('Point', { at: [x, muzzle.y, muzzle.z], scale: muzzle.flash })),
+  );
   const animator = node(name, {}, barrel);
   clip(animator, 'Stand1', 3, (t) => ({ Barrel: [wave(t) * 2.5, 0, 0] }), { loop: true });
   clip(
@@ -65,7 +76,7 @@ const machineGun = () => {
     barrel(-0.11),
     barrel(0.11),
   );
-  return turret('MachineGun', foot, 0.44, gun('Gun', body, [-0.11, 0.11], { y: 0.1, z: -0.62 }, 0.07));
+  return turret('MachineGun', foot, 0.44, gun('Gun', body, [-0.11, 0.11], { y: 0.1, z: -0.62, flash: 1.5 }, 0.07));
 };
 
 const artillery = () => {
@@ -110,7 +121,7 @@ const artillery = () => {
     tube.at(0, 0.16, 0.02),
     torus(0.185, 0.025, 12, 5).turn(-62, 0, 0).paint(red[2]).at(0, 0.26, -0.17),
   );
-  return turret('Artillery', foot, 0.28, gun('Mortar', body, [0], { y: 0.45, z: -0.5 }, 0.09));
+  return turret('Artillery', foot, 0.28, gun('Mortar', body, [0], { y: 0.45, z: -0.5, flash: 2.4 }, 0.09));
 };
 
 const flameTrap = () => {

@@ -5,7 +5,7 @@ import { StandingEffect } from './StandingEffect';
 
 /** Guards what is around it, and shows it by flames, lightning or a dome. */
 export abstract class CmpField extends CmpDefense {
-  private readonly mEffect: StandingEffect;
+  protected readonly mEffect: StandingEffect;
 
   constructor(building: BuildingEntity, config: DefenseInfo) {
     super(building, config);

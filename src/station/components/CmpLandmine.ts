@@ -1,5 +1,6 @@
 import { LevelScene } from '../../core/LevelScene';
 import { ObjectPool } from '../../core/ObjectPool';
+import { SoundManager } from '../../core/SoundManager';
 import { Quaternion } from '../../engine';
 import { CmpDefense } from './CmpDefense';
 
@@ -17,6 +18,7 @@ export class CmpLandmine extends CmpDefense {
     this.isSpent = true;
     const { mBuilding, defenseConfig, Damage } = this;
     ObjectPool.Ins.createEffect(defenseConfig.ExplodeEffect ?? '', mScene, mBuilding.position, UPRIGHT, BLAST_TIME);
+    SoundManager.PlaySound('dingding_boom');
     player.Hit(Damage);
     BuildingSys?.ChallengerRemoveBuilding?.(mBuilding);
   }

@@ -7,5 +7,6 @@ export class CmpShield extends CmpField {
     const { x, y, z } = this.mBuilding.Info.Grid;
     const { Distance } = this.defenseConfig;
     this.bound = new Box3().setFromCenterAndSize(new Vector3(x, y, z), new Vector3().setScalar(Distance));
+    this.mBuilding.onHit = () => this.mEffect.jolt();
   }
 }

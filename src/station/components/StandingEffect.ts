@@ -1,7 +1,9 @@
 import { GameRoot } from '../../core/GameRoot';
 import { ObjectPool } from '../../core/ObjectPool';
-import type { Node3D } from '../../engine';
+import { type Node3D, Tween } from '../../engine';
 import type { BuildingEntity } from '../BuildingEntity';
+
+const JOLT = { size: 1.08, ms: 260 };
 
 /** An effect that plays at a building as long as it is shown there. */
 export class StandingEffect {
@@ -22,6 +24,15 @@ export class StandingEffect {
     else this.hide();
   }
 
+  /** It swells for a moment. */
+  jolt() {
+    if (!this.effect) return;
+    const { scale } = this.effect;
+    Tween.clear(scale);
+    scale.setScalar(JOLT.size);
+    Tween.to(scale, { x: 1, y: 1, z: 1 }, JOLT.ms, { ease: 'quadOut' });
+  }
+
   private show() {
     const effect = ObjectPool.Ins.GetLoaderRes(this.name);
     if (!effect) return;
@@ -30,7 +41,10 @@ export class StandingEffect {
   }
 
   private hide() {
-    if (this.effect) ObjectPool.Ins.recover(this.name, this.effect);
+    if (!this.effect) return;
+    Tween.clear(this.effect.scale);
+    this.effect.scale.setScalar(1);
+    ObjectPool.Ins.recover(this.name, this.effect);
     this.effect = undefined;
   }
 }
