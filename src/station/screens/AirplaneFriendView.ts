@@ -59,7 +59,7 @@ export class AirplaneFriendView extends AirplaneFriendUI {
   }
 
   onLeave() {
-    EventCenter.Ins.event(EventCenter.kRefreshAirplaneFriend);
     Screens.Close(this);
+    EventCenter.Ins.event(EventCenter.kRefreshAirplaneFriend);
   }
 }

@@ -27,7 +27,10 @@ export class AirplaneView extends AirplaneUI {
     timer.everyFrame(this, this.showDuty);
   }
 
+  /** At first, and when the list of friends has closed. */
   private RefreshFriend() {
+    // This window stays when all others close, and so would the monsters' bars.
+    EventCenter.Ins.event(EventCenter.kHideHpAll);
     const { Fid, FName, FTx, FLevel } = this.airplane;
     this.pilotBox.visible = Fid !== null;
     this.nobodyLabel.visible = Fid === null;
