@@ -25,8 +25,10 @@ export const templates: Record<string, string[]> = {
   'GamePackageView: subpkg/GameUI/role_*.png': numbered(1, 6, (n) => `subpkg/GameUI/role_${n}.png`),
   'InteractBuildView: subpkg/GameUI/title_*.png': numbered(1601, 1603, (n) => `subpkg/GameUI/title_${n}.png`),
   'PlayerBadge: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
-  'RankingBoard: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
+  'showSelf: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
   'RecordButton: subpkg/GameUI/bt_lp_*.png': numbered(1, 2, (n) => `subpkg/GameUI/bt_lp_${n}.png`),
+  'badgeOf: subpkg/pvp/score_*.png': numbered(1, 5, (n) => `subpkg/pvp/score_${n}.png`),
+  'EndPVPView: subpkg/pvp/box*_*.png': [1, 2].flatMap((lid) => numbered(1, 5, (n) => `subpkg/pvp/box${n}_${lid}.png`)),
   'StateBars: subpkg/GameUI/*': named(
     'battle_icon_06.png battle_icon_07.png Oxygen_1.png Oxygen_2.png Oxygen_3.png',
     (name) => `subpkg/GameUI/${name}`,

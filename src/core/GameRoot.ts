@@ -8,7 +8,7 @@ export abstract class GameRoot {
   /** Stands before the save is loaded, since loading calls back into it. */
   static Ins: GameRoot;
 
-  /** The HUD has not been up in this run. */
+  /** Nobody was told in this run that the base was raided. */
   firstGame = true;
   /** The opening's guide is on the screen. */
   isGuide = false;

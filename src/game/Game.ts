@@ -113,8 +113,10 @@ export class Game extends GameRoot {
 
   onEnterChallengeScene(buildings: BuildingInfo[], damage?: [onlyId: number, damaged: number][]) {
     this.leaveFor(SceneType.Challenge);
-    for (const [onlyId, damaged] of damage ?? []) {
-      for (const building of buildings) if (building.OnlyId === onlyId) building.Damage = damaged === 1;
+    const marks = new Map(damage);
+    for (const building of buildings) {
+      const mark = marks.get(building.OnlyId ?? -1);
+      if (mark !== undefined) building.Damage = mark === 1;
     }
     this.enter(SceneEntries.challenge(ChallengeScene.SceneUrl), () => {
       const scene = new ChallengeScene();

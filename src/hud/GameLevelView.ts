@@ -24,6 +24,7 @@ import { JetBox } from './level/JetBox';
 import { KeepBoxes } from './level/KeepBoxes';
 import { PlayerBadge } from './level/PlayerBadge';
 import { PressRing } from './level/PressRing';
+import { RaidBoxes } from './level/RaidBoxes';
 import { RecordButton } from './level/RecordButton';
 import { RewardButtons } from './level/RewardButtons';
 import { RuinGoals } from './level/RuinGoals';
@@ -55,6 +56,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly banners = new Banners(this);
   readonly arrows = new SideArrows(this);
   readonly goals = new RuinGoals(this);
+  readonly raid = new RaidBoxes(this);
   readonly sparkles = new Sparkles(this);
   readonly keepBoxes = new KeepBoxes(this);
   private readonly jetOffer = new JetBox(this);
@@ -80,6 +82,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.banners,
     this.arrows,
     this.goals,
+    this.raid,
     new TaskBox(this),
     this.sparkles,
     new ChestBox(this),
@@ -135,6 +138,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.actions.onUpdate();
     this.standing.onUpdate();
     this.rewards.onUpdate();
+    this.raid.onUpdate();
     if (GameRoot.Ins.isPause) return;
     this.survival.onUpdate();
     this.recorder.onUpdate();

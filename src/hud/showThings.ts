@@ -7,6 +7,8 @@ import type { ClearanceUI } from '../world/ui/ClearanceUI';
 
 /** Fills a `thingsList`; a tap on a thing tells of it. What doesn't last wears a clock. */
 export function showThings(list: InstanceType<typeof ClearanceUI>['itemList'], things: readonly ItemData[]) {
+  // The list of a row that is used again still shows other things.
+  list.array = [];
   list.renderHandler = ({ parts: { itemImg, numLabel, timeImg } }, index) => {
     const { Id, Num, Timeliness = TimelinessType.Forever } = things[index];
     const item = ItemConfig.GetItemConfigById(Id);

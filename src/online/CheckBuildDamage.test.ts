@@ -42,7 +42,7 @@ test.each([
 test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
   PVPChallengeData.UnlockPVP = true;
   const answer = vi.spyOn(PVPApi, 'GetBuildDamage');
-  const clear = vi.spyOn(PVPApi, 'UpdateBuildDamageData');
+  const clear = vi.spyOn(PVPApi, 'UpdateBuildDamageData').mockImplementation((_id, _record, done) => done?.());
   const raid = {
     Hit: true,
     Name: '海盗',
@@ -56,7 +56,7 @@ test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
   CheckBuildDamage(HttpApi);
   expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([true, undefined, false]);
   expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
-  expect(clear.mock.calls).toEqual([['me', { ...raid, Hit: false }]]);
+  expect(clear.mock.calls.map(([owner, record]) => [owner, record])).toEqual([['me', { ...raid, Hit: false }]]);
   answer.mockImplementation((_id, callback) => callback('{"Build":'));
   CheckBuildDamage(HttpApi);
   expect(clear).toHaveBeenCalledTimes(1);

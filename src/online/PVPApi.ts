@@ -1,13 +1,15 @@
+import { check, parseRecord } from '../base/check';
 import { ownId, pass, ServerCall } from './ServerCall';
 import { answers, type OpponentInfo, type PKRowInfo } from './ServerRecords';
 
 /** What a raid did to a player's base. */
 export interface BuildDamageInfo {
+  /** The owner has not heard of it yet. */
   Hit: boolean;
   /** `OnlyId` of each building and 1 when it was damaged. */
   Build: [onlyId: number, damaged: number][];
-  /** The raider's nickname. */
-  Name: string;
+  /** The raider's nickname; null in what the owner wrote. */
+  Name: string | null;
 }
 
 /** A raid. */
@@ -24,20 +26,30 @@ export interface PKResultInfo {
   Operation: boolean;
 }
 
-/** Null when the text is no such record. */
-export function parseDamage(text: string | null): BuildDamageInfo | null {
-  try {
-    const record: BuildDamageInfo | null = JSON.parse(text ?? '');
-    return record && Array.isArray(record.Build) ? record : null;
-  } catch {
-    return null;
-  }
-}
+const pairs = check.list(check.row<[number, number]>(check.number, check.number));
+const damage = check.record<BuildDamageInfo>({
+  Hit: check.or(check.flag, false),
+  Build: pairs,
+  Name: check.orNull(check.text),
+});
+const raid = check.record<PKResultInfo>({
+  AttackerId: check.text,
+  VictimId: check.text,
+  Builds: check.or(pairs, []),
+  ChallengeNo: check.whole(1, 5),
+  ChallengeScore: check.or(check.number, 0),
+  ChallengeSpoils: check.or(pairs, []),
+  Operation: check.or(check.flag, false),
+});
+
+/** Undefined when the text is no such record. */
+export const parseDamage = (text: string | null) => damage(parseRecord(text ?? ''));
+export const parseRaid = (text: string) => raid(parseRecord(text));
 
 /** The server's records of raids. */
 export class PVPApi {
-  /** The player's buildings whose marks are yet to go. */
-  private static readonly repaired = new Set<number>();
+  /** What is to be changed in the record of the player's own base. */
+  private static changes: ((record: BuildDamageInfo) => void)[] = [];
 
   static GetBuildDamage(snsid: string, callback: (text: string | null) => void) {
     const call = new ServerCall('data-service', 'get_hurt_data', { snsid }, ownId());
@@ -48,26 +60,33 @@ export class PVPApi {
     new ServerCall('sns-service', 'update_hurt_data', { snsid, hurt: JSON.stringify(info) }, ownId()).post(done);
   }
 
-  /** Takes the mark off one of the player's own buildings. Each upload waits for the last: they overwrite each other. */
-  static RepairBuildDamage(onlyId: number) {
-    const isUploading = PVPApi.repaired.size > 0;
-    PVPApi.repaired.add(onlyId);
-    if (!isUploading) PVPApi.clearMarks();
+  /** Changes the record of the player's own base. Each upload waits for the last: they would overwrite each other. */
+  static ChangeOwnDamage(change: (record: BuildDamageInfo) => void) {
+    PVPApi.changes.push(change);
+    if (PVPApi.changes.length === 1) PVPApi.applyChanges();
   }
 
-  private static clearMarks() {
-    const { repaired } = PVPApi;
+  private static applyChanges() {
     PVPApi.GetBuildDamage(ownId(), (text) => {
-      const record = parseDamage(text);
-      const ids = [...repaired];
+      // With those that have come meanwhile.
+      const due = [...PVPApi.changes];
       const end = () => {
-        for (const id of ids) repaired.delete(id);
-        if (repaired.size > 0) PVPApi.clearMarks();
+        PVPApi.changes = PVPApi.changes.slice(due.length);
+        if (PVPApi.changes.length > 0) PVPApi.applyChanges();
       };
-      const marked = record?.Build.filter(([id, damaged]) => damaged === 1 && repaired.has(id)) ?? [];
-      for (const building of marked) building[1] = 0;
-      if (record && marked.length > 0) PVPApi.UpdateBuildDamageData(ownId(), record, end);
+      const record = parseDamage(text);
+      const before = JSON.stringify(record);
+      if (record) for (const change of due) change(record);
+      if (record && JSON.stringify(record) !== before) PVPApi.UpdateBuildDamageData(ownId(), record, end);
       else end();
+    });
+  }
+
+  /** Takes the mark off one of the player's own buildings. */
+  static RepairBuildDamage(onlyId: number) {
+    PVPApi.ChangeOwnDamage(({ Build }) => {
+      const building = Build.find(([id]) => id === onlyId);
+      if (building) building[1] = 0;
     });
   }
 

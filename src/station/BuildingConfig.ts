@@ -28,8 +28,6 @@ export class BuildingConfig {
   static readonly RepairFriend = items([2006, 10], [1101, 20], [2004, 20], [2126, 1]);
   /** Of each material, so many hundredths at the most come as a gift. */
   static readonly RepairRocketNum = 100;
-  /** The light block. */
-  static readonly CanCreateBuildingInChallenge = 1230;
 
   private static rows: Map<number, BuildingConfigInfo> | undefined;
 

@@ -248,9 +248,14 @@ export class BuildingEntity {
     return !(this.mHp > 0);
   }
 
-  recoverHp() {
+  /** Of its level. */
+  get fullHp(): number {
     const { Hp } = this.Config;
-    this.mHp = Hp[this.Info.Level - 1] || Hp[0];
+    return Hp[this.Info.Level - 1] || Hp[0];
+  }
+
+  recoverHp() {
+    this.mHp = this.fullHp;
   }
 
   /** A shield may take the hit in its place. */

@@ -314,7 +314,7 @@ export class BuildingSystem implements SceneBuildings {
       Info.OnlyId ?? 0,
       isDamage ? 1 : 0,
     ]);
-    return { Hit: false, Build, Name: '' };
+    return { Hit: false, Build, Name: null };
   }
 
   // Strangers

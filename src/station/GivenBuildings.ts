@@ -5,6 +5,7 @@ import { FriendModel } from '../online/FriendModel';
 import { HttpApi } from '../online/HttpApi';
 import { PVPApi } from '../online/PVPApi';
 import { PVPChallengeData } from '../online/PVPChallengeData';
+import { PVPSeasonConfig } from '../online/PVPSeasonConfig';
 import { RankType } from '../online/RankType';
 import { ownId } from '../online/ServerCall';
 import { BuildingConfig } from './BuildingConfig';
@@ -23,6 +24,7 @@ export class GivenBuildings {
   static place(station: BuildingSystem) {
     if (GameData.FarId >= AREA_OF_RIFT && !PVPChallengeData.UnlockPVP) {
       PVPChallengeData.UnlockPVP = true;
+      PVPChallengeData.Season = PVPSeasonConfig.season;
       PVPApi.UpdateBuildDamageData(ownId(), station.GetBuild_PVP());
       HttpApi.UpdateRank(RankType.PVPScore, 0, GameData.FarId);
       for (const cell of BuildingConfig.GetPos_PVP()) GivenBuildings.clear(station, station.FindBuildingByGrid(cell));

@@ -214,7 +214,12 @@ export abstract class PlayScene extends LevelScene {
   ShortDown() {
     if (!this.mPlayerEntity?.IsCanAttack()) return;
     this.marks.showClickIcon100ms(this.pressPoint);
-    this.tapAction.run(this.touches.pressHit);
+    this.tap(this.touches.pressHit);
+  }
+
+  /** What it does depends on what lay under the finger. */
+  protected tap(hit: HitResult) {
+    this.tapAction.run(hit);
   }
 
   LongDown() {

@@ -302,8 +302,9 @@ export class PlayerEntity {
     return point;
   }
 
+  /** Not once a death, a deadly fall or the end of a raid is told. */
   get canBeHit(): boolean {
-    return PlayerAttribute.Hp > 0;
+    return PlayerAttribute.Hp > 0 && !this.levelScene.isPlayerDie;
   }
 
   Hit(damage: number) {

@@ -44,8 +44,8 @@ export class SpaceAreaScene extends PlayScene {
     this.build(new HomeBuildingSave());
   }
 
-  protected build(save: BuildingSaveBase) {
-    this.BuildingSys = this.use(new BuildingSystem(), Turn.Buildings);
+  protected build(save: BuildingSaveBase, system = new BuildingSystem()) {
+    this.BuildingSys = this.use(system, Turn.Buildings);
     this.BuildingSys.onInit(save);
   }
 

@@ -255,7 +255,7 @@ export const ItemTable: ItemConfigInfo[] = [
   block(1156, '强化砖块20块', '一次制作20块强化砖块。', ['获得强化砖块'], ['建造菜单制作'], { Icon: icon(11156), GetType: ItemGetType.MakeBuilding }),
   block(1157, '堡垒砖块5块', '一次制作5块堡垒砖块。', ['获得堡垒砖块'], ['建造菜单制作'], { GetType: ItemGetType.MakeBuilding }),
   block(1158, '堡垒砖块20块', '一次制作20块堡垒砖块。', ['获得堡垒砖块'], ['建造菜单制作'], { GetType: ItemGetType.MakeBuilding }),
-  block(1230, '光能方块', '由光凝成的方块，一碰就碎，却是挑战时唯一能带进裂隙的方块。', ['搭建基地', '挑战时搭路'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
+  block(1230, '光能方块', '由光凝成的方块，一碰就碎，却是太空里最温柔的一盏灯。', ['搭建基地'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
 
   // Workshops
   building(1201, '工作台', '最基础的制作平台，可以提炼星启石、加工木板和打造工具。', ['制作星启石、珍木加工板、灰尘等'], ['建造菜单制作', '任务奖励'], { Icon: icon(61), GetType: ItemGetType.MakeBuilding }),

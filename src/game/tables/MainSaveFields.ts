@@ -114,6 +114,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(PVPChallengeData, 'Season', 0),
   GSave(PVPChallengeData, 'PKNum_Free', 2, { DailyRefresh: true }),
   GSave(PVPChallengeData, 'PKNum_Ad', 3, { DailyRefresh: true }),
+  GSave(PVPChallengeData, 'BeforeState', null, { Check: check.row(meter, meter, meter) }),
 
   GSave(ActivityData, 'GetActivityDailyDays', 0),
   GSave(ActivityData, 'ActivitySignNow', '0', { Check: day }),

@@ -34,15 +34,22 @@ import { HintView } from '../../hud/HintView';
 import { HungerWarningView } from '../../hud/HungerWarningView';
 import { ProduceItemPopView } from '../../hud/ProduceItemPopView';
 import { ResetNameView } from '../../hud/ResetNameView';
+import { ChallengePVPView } from '../../online/screens/ChallengePVPView';
 import { ChatChannelView } from '../../online/screens/ChatChannelView';
 import { ChatPrivateView } from '../../online/screens/ChatPrivateView';
 import { ChatPublicView } from '../../online/screens/ChatPublicView';
+import { EndPVPView } from '../../online/screens/EndPVPView';
+import { ExplainPVPView } from '../../online/screens/ExplainPVPView';
 import { FriendAdd1View } from '../../online/screens/FriendAdd1View';
 import { FriendAddView } from '../../online/screens/FriendAddView';
 import { FriendApplicationView } from '../../online/screens/FriendApplicationView';
 import { FriendRecommendView } from '../../online/screens/FriendRecommendView';
 import { FriendView } from '../../online/screens/FriendView';
 import { RankingView } from '../../online/screens/RankingView';
+import { ReportPVPView } from '../../online/screens/ReportPVPView';
+import { RevengePVPView } from '../../online/screens/RevengePVPView';
+import { RiftPVPView } from '../../online/screens/RiftPVPView';
+import { TipPVPView } from '../../online/screens/TipPVPView';
 import { ApkOpinionView } from '../../platform/screens/ApkOpinionView';
 import { PauseView } from '../../platform/screens/PauseView';
 import { AchievementView } from '../../progression/screens/AchievementView';
@@ -129,7 +136,6 @@ export const ScreenTable = {
   GameElectricityView: { View: GameElectricityView },
   ConfirmFireRocketView: { View: ConfirmFireRocketView },
   GameCountDownView: { View: GameCountDownView, stays: true },
-  EndPVPView: {},
   GameOxygenView: { View: GameOxygenView },
   GameMaintainView: { View: GameMaintainView },
   CannonView: { View: CannonView },
@@ -143,8 +149,14 @@ export const ScreenTable = {
   WorkDetailsView: { View: WorkDetailsView },
   GuideFirstView: { View: GuideFirstView, stays: true },
   GameSurveyView: { View: GameSurveyView, stays: true },
-  RiftPVPView: {},
   TranscriptTipView: { View: TranscriptTipView },
+  RiftPVPView: { View: RiftPVPView },
+  ChallengePVPView: { View: ChallengePVPView },
+  ExplainPVPView: { View: ExplainPVPView },
+  ReportPVPView: { View: ReportPVPView },
+  RevengePVPView: { View: RevengePVPView },
+  TipPVPView: { View: TipPVPView, afterGuide: true },
+  EndPVPView: { View: EndPVPView, stays: true },
   GetEquipView: { View: GetEquipView, event: EventCenter.kShowEquipUI },
   ClearanceView: { View: ClearanceView, stays: true },
 

@@ -9,6 +9,8 @@ import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { Screens } from '../../core/Screens';
+import { PVPChallengeData } from '../../online/PVPChallengeData';
+import { SeasonScore } from '../../online/SeasonScore';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { SignConfig } from '../../progression/SignConfig';
@@ -43,6 +45,7 @@ export class SceneSetUp extends HudPart {
     PlayerAttribute.ExpMax = RoleLevelConfig.GetRoleUpgradeExp(PlayerAttribute.Level);
 
     const type = LevelScene.Ins?.mType ?? SceneType.Null;
+    if (type !== SceneType.Challenge) PVPChallengeData.TakeBackState();
     this.fitScene(type);
     hud.badge.ShowPlayerLevel();
     hud.rotateAni.play(0, true);
@@ -52,12 +55,19 @@ export class SceneSetUp extends HudPart {
 
     const station = LevelScene.Ins?.BuildingSys;
     if (type === SceneType.SpaceArea && station instanceof BuildingSystem) GivenBuildings.place(station);
+    SeasonScore.checkSeason();
     this.reportStart();
     if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.explainRuins();
     hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= GuideStep.SeePattern;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
     PlayerAttribute.addHp(0, DeathType.DeadOnLoad);
+    if (root.firstGame && PVPChallengeData.IsHit) {
+      root.firstGame = false;
+      PVPChallengeData.IsHit = false;
+      Screens.Open('TipPVPView');
+      return;
+    }
     const isWelcomed = type === SceneType.SpaceArea && PlayerAttribute.Level >= LEVEL_OF_SIGNING;
     if (isWelcomed && SignConfig.isDue && PlayerAttribute.Hp > 0) Screens.Open('SignView');
   }
@@ -83,8 +93,7 @@ export class SceneSetUp extends HudPart {
     for (const control of [hud.pauseBtn, hud.signBtn, hud.onlineBtn]) control.visible = !isChallenge;
     if (!isChallenge) hud.sparkles.showFreeSpins();
     hud.helpBtn.visible = !isChallenge && !GameData.FirstHelp;
-    hud.scoreBox_pvp.visible = isChallenge;
-    hud.timeBox_pvp.visible = isChallenge;
+    hud.raid.show();
 
     const goals = type === SceneType.Transcript ? SpaceAreaData.TranscriptNow?.Target : undefined;
     hud.targetBox.visible = goals !== undefined && GameData.guideStep >= GuideStep.SeePattern;

@@ -1,15 +1,15 @@
 import { BuildConfig } from '../../base/BuildConfig';
-import { GameData } from '../../core/GameData';
-import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
 import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
 import type { RankType } from '../RankType';
+import { ownId } from '../ServerCall';
 import type { RankRowInfo } from '../ServerRecords';
 import { RankingUI } from '../ui/RankingUI';
 import { showPlayer } from './showPlayer';
+import { showSelf } from './showSelf';
 
 interface Ranking {
   type: RankType;
@@ -41,23 +41,15 @@ export abstract class RankingBoard extends RankingUI {
   }
 
   private showOwnCard(own: number) {
-    const sdk = GetSDK();
-    if (!sdk) return;
-    sdk.nickname ||= sdk.nickName;
-    this.txImg.skin = sdk.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
-    this.levelLabel.text = String(PlayerAttribute.Level);
-    this.nameLabel.text = sdk.nickname;
-    this.idLabel.text = `ID:${FriendModel.AbbreviationId(sdk.openId)}`;
+    showSelf(this);
+    this.idLabel.text = `ID:${FriendModel.AbbreviationId(ownId())}`;
     this.prosperityLabel.text = `${this.ranking.label}:${own}`;
     this.desLabel.text = `排行榜说明:\n${this.ranking.advice}`;
   }
 
   private drawRow({ parts }: (typeof this.rankList.cells)[number], index: number) {
     const { uid, name, value, headurl, level } = this.rows[index];
-    const sdk = GetSDK();
-    // The server may not have heard of a new name yet.
-    const known = sdk && uid === sdk.openId ? sdk.nickname : name;
-    showPlayer(parts, uid, known, headurl, level);
+    showPlayer(parts, uid, name, headurl, level);
     parts.prosperityLabel.text = `${this.ranking.label}:${value}`;
     parts.rankLabel.text = `排名:${index + 1}`;
   }

@@ -1,5 +1,7 @@
 import type { Image, Label } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
 import { FriendModel } from '../FriendModel';
+import { ownId } from '../ServerCall';
 import { showFace } from './showFace';
 import { showName } from './showName';
 
@@ -14,7 +16,8 @@ interface Parts {
 
 /** Fills a `playerRow`. */
 export function showPlayer(parts: Parts, id: string, name: string, face: string, level: number) {
-  showName(parts.nameLabel, name, NAME_ROOM);
+  // The server may not have heard of the player's own new name yet.
+  showName(parts.nameLabel, (id === ownId() && GetSDK()?.nickname) || name, NAME_ROOM);
   parts.idLabel.text = `ID:${FriendModel.AbbreviationId(id)}`;
   parts.levelLabel.text = String(level);
   showFace(parts.txImg, face);

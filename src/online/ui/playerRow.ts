@@ -1,3 +1,4 @@
+import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 
 export const ON_BUTTON = { labelSize: 24, labelBold: true, labelColors: '#3d4546' } as const;
@@ -59,12 +60,5 @@ export const playerList = <const Name extends string, const More extends readonl
         },
       ],
     },
-    {
-      type: 'Box',
-      props: { var: 'nobodyBox', left: 30, right: 30, top, bottom: 24, visible: false },
-      child: [
-        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, centerY: -30 } },
-        { type: 'Label', props: { text: nobody, fontSize: 26, ...DARK, centerX: 0, centerY: 110 } },
-      ],
-    },
+    emptyBox('nobodyBox', { left: 30, right: 30, top, bottom: 24 }, nobody),
   ] as const;

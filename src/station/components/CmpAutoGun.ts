@@ -59,14 +59,9 @@ export class CmpAutoGun extends CmpDefense {
   override Update() {
     const { gun } = this;
     if (!gun || !this.isReady) return;
-    const target = this.isInChallenge ? this.findChallenger() : this.findRaider();
+    const target = this.isInChallenge ? this.challenger : this.findRaider();
     if (target) this.aim(gun, target);
     else if (!this.isInChallenge) this.sweep(gun);
-  }
-
-  private findChallenger(): Target | undefined {
-    const { challenger } = this;
-    return challenger?.canBeHit ? challenger : undefined;
   }
 
   /** The last to come. */

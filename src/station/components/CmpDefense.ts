@@ -54,7 +54,7 @@ export abstract class CmpDefense extends BuildingComponent {
   /** The player who raids this base, once near enough. */
   protected get challenger(): PlayerEntity | undefined {
     const player = this.isInChallenge && this.isReady ? LevelScene.Ins?.mPlayerEntity : undefined;
-    return player && this.isInReach(player.HitPos) ? player : undefined;
+    return player?.canBeHit && this.isInReach(player.HitPos) ? player : undefined;
   }
 
   // Its levels

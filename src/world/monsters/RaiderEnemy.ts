@@ -116,8 +116,8 @@ export class RaiderEnemy extends MonsterBase {
 
   /** Where the player stands, if within reach and alive. */
   private findPlayer(): Vector3 | undefined {
-    const { mPlayerEntity, isPlayerDie } = this.scene;
-    if (!mPlayerEntity?.canBeHit || isPlayerDie) return undefined;
+    const { mPlayerEntity } = this.scene;
+    if (!mPlayerEntity?.canBeHit) return undefined;
     const { position } = mPlayerEntity;
     return this.isWithin(this.Data.AttackRange, position) ? position : undefined;
   }

@@ -1,8 +1,8 @@
-import { SceneType } from '../../base/SceneType';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { ChallengeScene } from '../../online/ChallengeScene';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -23,7 +23,7 @@ export class GameBackView extends GameBackUI {
   private BingoBtn() {
     SoundManager.PlaySound('Button');
     this.onLeave();
-    if (LevelScene.Ins?.mType === SceneType.Challenge) Screens.Open('EndPVPView');
+    if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid();
     else GameRoot.Ins.onEnterSpaceAreaScene();
   }
 

@@ -98,6 +98,11 @@ export const taskBox = [
   },
 ] as const;
 
+/** The size of a grade, beside that of its picture. */
+export const BADGE = 0.3;
+/** Grows from its middle. */
+const BUMPS = { anchorX: 0.5, anchorY: 0.5, centerX: 0 } as const;
+
 /** What is to be done in a ruin, and what is left of a raided base. */
 export const goals = [
   {
@@ -145,10 +150,29 @@ export const goals = [
           },
         ],
       },
-      { type: 'Image', props: { skin: 'subpkg/pvp/ui_sklx_7.png', right: 12, bottom: 12, scaleX: 0.4, scaleY: 0.4 } },
       {
         type: 'Image',
-        props: { var: 'scoreImg_pvp', skin: 'subpkg/pvp/score_1.png', right: 10, top: 46, scaleX: 0.3, scaleY: 0.3 },
+        props: {
+          var: 'ratioImg_pvp',
+          skin: 'subpkg/pvp/ui_sklx_7.png',
+          right: 12,
+          bottom: 12,
+          scaleX: 0.4,
+          scaleY: 0.4,
+        },
+      },
+      {
+        type: 'Image',
+        props: {
+          var: 'scoreImg_pvp',
+          skin: 'subpkg/pvp/score_1.png',
+          x: 204,
+          y: 79,
+          scaleX: BADGE,
+          scaleY: BADGE,
+          anchorX: 0.5,
+          anchorY: 0.5,
+        },
       },
     ],
   },
@@ -162,11 +186,19 @@ export const goals = [
       },
       {
         type: 'Label',
-        props: { var: 'timeLabel_pvp', text: '05:00', fontSize: 36, color: '#ffffff', bold: true, centerX: 0, y: 56 },
+        props: {
+          var: 'timeLabel_pvp',
+          text: '05:00',
+          fontSize: 36,
+          color: '#ffffff',
+          bold: true,
+          ...BUMPS,
+          centerY: 3,
+        },
       },
       {
         type: 'Label',
-        props: { var: 'scoreLabel_pvp', text: '', fontSize: 28, color: '#f4ff00', bold: true, centerX: 0, y: 104 },
+        props: { var: 'scoreLabel_pvp', text: '', fontSize: 28, color: '#f4ff00', bold: true, ...BUMPS, centerY: 46 },
       },
     ],
   },

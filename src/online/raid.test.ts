@@ -1,0 +1,195 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { GameServer } from '../../standins/server/GameServer';
+import { clearStage, startAdapter, tap, tipTexts } from '../../tests/adapter';
+import { startLevel } from '../../tests/level';
+import { startServer } from '../../tests/server';
+import { CampType } from '../base/CampType';
+import { PrefabPath } from '../base/PrefabPath';
+import { GameRoot } from '../core/GameRoot';
+import { ItemConfig } from '../core/ItemConfig';
+import { LevelScene } from '../core/LevelScene';
+import { Mailbox } from '../core/Mailbox';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import { Screens } from '../core/Screens';
+import { addPrefab, engine, Node3D, stage, timer, Vector3 } from '../engine';
+import { ScreenTable } from '../game/tables/ScreenTable';
+import { GameLevelView } from '../hud/GameLevelView';
+import { GetRewardsView } from '../hud/GetRewardsView';
+import { GetSDK } from '../platform/GetSDK';
+import type { BuildingInfo } from '../station/BuildingInfo';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { SaveBuildingSystem } from './BuildingList';
+import { ChallengeScene } from './ChallengeScene';
+import { CheckBuildDamage } from './CheckBuildDamage';
+import { HttpApi } from './HttpApi';
+import { PVPApi, parseDamage, parseRaid } from './PVPApi';
+import { PVPChallengeData } from './PVPChallengeData';
+import { PVPSeasonConfig } from './PVPSeasonConfig';
+import { RaidStart } from './RaidStart';
+import { SeasonScore } from './SeasonScore';
+import { EndPVPView } from './screens/EndPVPView';
+
+const [ALTAR, WORKBENCH, BLOCK, LOCKER, PORTAL] = [1006, 1204, 1101, 1210, 10002];
+
+const building = (ConfigID: number, x: number, Level = 1): BuildingInfo => {
+  return { ConfigID, Grid: { x, y: 1, z: -11 }, RotDir: 0, Level, ComponentData: null, OnlyId: 100 + x };
+};
+/** Ten that are more than blocks, and a portal that can't be hurt. */
+const BASE = [
+  ...[building(ALTAR, 0), building(WORKBENCH, 2, 2), building(BLOCK, 3), building(BLOCK, 4), building(PORTAL, 5)],
+  ...Array.from({ length: 8 }, (_, i) => building(LOCKER, 10 + i)),
+];
+
+/** ms, on a machine that has much else to do. */
+const PATIENCE = 30_000;
+
+let server: GameServer;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.stop());
+
+function play(id: string) {
+  const sdk = GetSDK() ?? startAdapter();
+  sdk.openId = id;
+  sdk.nickname = id;
+  server.world.meet(id);
+}
+
+/** What the game asks for when it has the base. */
+let entered: Parameters<GameRoot['onEnterChallengeScene']>[] = [];
+
+beforeEach(async () => {
+  clearStage();
+  server.world.players.delete('victim');
+  server.world.meet('victim').builddata = JSON.stringify(SaveBuildingSystem(BASE));
+  server.world.raids.length = 0;
+  play('raider');
+  server.world.know('raider').scores[2] = 1000;
+  entered = [];
+  addPrefab(PrefabPath('EBuildingDie'), new Node3D('Dust'));
+  await startLevel();
+  play('raider');
+  GameRoot.Ins.onEnterChallengeScene = (...args) => entered.push(args);
+});
+
+class Raid extends ChallengeScene {
+  constructor() {
+    super();
+    this.setEnemyData(entered[0][0]);
+    PlayerAttribute.Hp = 40;
+  }
+}
+
+async function raid(start: () => void): Promise<ChallengeScene> {
+  start();
+  await vi.waitFor(() => expect(entered).toHaveLength(1), PATIENCE);
+  timer.clear(LevelScene.Ins ?? {});
+  LevelScene.Ins?.onUninit();
+  const scene = await startLevel(GameLevelView, Raid);
+  play('raider');
+  Screens.Table = ScreenTable;
+  GameRoot.Ins.onEnterSpaceAreaScene = () => {};
+  if (!(scene instanceof ChallengeScene)) throw new Error('No raid');
+  return scene;
+}
+
+const find = <View>(Kind: new (...args: never[]) => View) =>
+  Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).find(
+    (view): view is View & typeof view => view instanceof Kind,
+  );
+
+/** Blows up a building of each kind, if it can be. */
+function fell(scene: ChallengeScene, ...ids: number[]) {
+  for (const id of ids) {
+    const place = scene.BuildingSys?.getBuildigByConfigId(id)?.position ?? new Vector3();
+    scene.HitRange(CampType.Player, place, 0.5, 10_000);
+  }
+  engine.step(2);
+  return [PVPChallengeData.ChallengeScore, PVPChallengeData.ChallengeNo];
+}
+
+test('a raid is graded, paid, reported and repaired', async () => {
+  const scene = await raid(() => RaidStart.Challenge('victim', 0));
+  expect(fell(scene, WORKBENCH, BLOCK, BLOCK, PORTAL)).toEqual([279, 1]);
+  expect(fell(scene, ALTAR)).toEqual([354, 5]);
+  PlayerAttribute.addHp(-1000);
+  scene.EndRaid();
+  engine.step(60);
+  const end = find(EndPVPView);
+  if (!end) throw new Error('It has no end');
+  expect([end.scoreLabel.text, end.homeLabel.visible]).toEqual(['挑战积分：354', false]);
+  tap(end.openBtn);
+  engine.step(20);
+  find(GetRewardsView)?.onLeave();
+  tap(end.homeLabel);
+
+  const { world } = server;
+  await vi.waitFor(() => expect([world.know('raider').scores[2], world.raids.length]).toEqual([1354, 1]), PATIENCE);
+  expect(parseRaid(world.raids[0].result)).toMatchObject({
+    AttackerId: 'raider',
+    VictimId: 'victim',
+    Builds: [
+      [WORKBENCH, 1],
+      [ALTAR, 1],
+    ],
+    ChallengeNo: 5,
+    ChallengeScore: 354,
+  });
+  PVPChallengeData.TakeBackState();
+  expect(PlayerAttribute.Hp).toBe(40);
+
+  play('victim');
+  HomeBuildingSave.BuildingSave = BASE.map((info) => ({ ...info }));
+  PVPChallengeData.UnlockPVP = true;
+  CheckBuildDamage(HttpApi);
+  await vi.waitFor(
+    () => expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, 'raider']),
+    PATIENCE,
+  );
+  const damaged = HomeBuildingSave.BuildingSave.filter(({ Damage }) => Damage).map(({ OnlyId = 0 }) => OnlyId);
+  expect(damaged).toEqual([100, 102, 103, 104]);
+  for (const id of damaged.slice(0, 2)) PVPApi.RepairBuildDamage(id);
+  const record = () => parseDamage(world.know('victim').hurt);
+  await vi.waitFor(() => expect(record()?.Build.filter(([, mark]) => mark === 1)).toHaveLength(2), PATIENCE);
+  expect(record()?.Hit).toBe(false);
+});
+
+const ask = <Answer>(question: (done: (answer: Answer) => void) => void) => new Promise<Answer>(question);
+
+test('nobody is sent to a raid who has left meanwhile, nor to a base that can not be read; both keep their try', async () => {
+  RaidStart.Challenge('victim', 0);
+  LevelScene.Ins?.onUninit();
+  await startLevel();
+  play('raider');
+  await ask((done) => HttpApi.GetBuildingSystem('victim', done));
+  server.world.know('victim').builddata = '[[1,2]]';
+  RaidStart.Challenge('victim', 0);
+  await vi.waitFor(() => expect(tipTexts()).toEqual(['该玩家数据有误,无法挑战']), PATIENCE);
+  expect([entered, PVPChallengeData.PKNum]).toEqual([[], 5]);
+});
+
+test('what a raid earns waits for the score that it is added to', async () => {
+  Reflect.set(PVPChallengeData, 'isScoreKnown', false);
+  const score = () => server.world.know('raider').scores[2];
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  server.faults.add('refuse', 'get_rank_data');
+  SeasonScore.Add(50);
+  await ask((done) => HttpApi.GetRank(2, done));
+  expect(score()).toBe(1000);
+  server.faults.clear();
+  SeasonScore.Add(4);
+  await vi.waitFor(() => expect(score()).toBe(1054), PATIENCE);
+});
+
+test('a season is paid once, by mail, and the next begins at nothing', async () => {
+  PVPChallengeData.UnlockPVP = true;
+  PVPChallengeData.Season = PVPSeasonConfig.season - 1;
+  SeasonScore.checkSeason();
+  await vi.waitFor(() => expect(server.world.know('raider').scores[2]).toBe(0), PATIENCE);
+  SeasonScore.checkSeason();
+  await ask((done) => HttpApi.GetRank(2, done));
+  expect(Mailbox.Mails.map(({ Title, Items }) => [Title, Items.map(({ Id, Num }) => [Id, Num])])).toEqual([
+    ['赛季奖励', ItemConfig.Exchange1([...PVPSeasonConfig.GetPVPReward(20)])],
+  ]);
+});

@@ -1,0 +1,48 @@
+import { Screens } from '../../core/Screens';
+import { GetSDK } from '../../platform/GetSDK';
+import { VideoSpot } from '../../platform/VideoSpot';
+import { PVPChallengeData } from '../PVPChallengeData';
+import { RaidStart } from '../RaidStart';
+import { RevengePVPUI } from '../ui/RevengePVPUI';
+import { bindButtons } from './bindButtons';
+
+/** Asks whether to raid a raider. */
+export class RevengePVPView extends RevengePVPUI {
+  constructor(
+    private readonly pkid: number,
+    private readonly raider: string,
+    name: string,
+  ) {
+    super();
+    const isFree = PVPChallengeData.PKNum_Free > 0;
+    this.titleLabel.text = `您是否要向${name}进行复仇？`;
+    this.adImg.visible = !isFree;
+    this.bingoBtn.labelPadding = isFree ? '0' : '0,0,0,44';
+    this.bingoBtn.gray = PVPChallengeData.PKNum <= 0;
+    bindButtons(this, [
+      [this.bingoBtn, () => this.avenge()],
+      [this.backBtn, () => this.onLeave()],
+    ]);
+  }
+
+  private avenge() {
+    if (PVPChallengeData.PKNum <= 0) {
+      GetSDK()?.ShowTips('您今天的挑战次数已全部用完');
+      this.onLeave();
+    } else if (PVPChallengeData.PKNum_Free > 0) this.start();
+    else {
+      GetSDK()?.ShowVideoAd(VideoSpot.Video32, (ended) => {
+        if (ended && !this.destroyed) this.start();
+      });
+    }
+  }
+
+  private start() {
+    RaidStart.Revenge(this.pkid, this.raider);
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

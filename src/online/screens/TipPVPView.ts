@@ -1,0 +1,31 @@
+import { RichTextUtil } from '../../core/RichTextUtil';
+import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
+import { PVPChallengeData } from '../PVPChallengeData';
+import { TipPVPUI } from '../ui/TipPVPUI';
+import { bindButtons } from './bindButtons';
+
+/** Tells who raided the base while the player was away. */
+export class TipPVPView extends TipPVPUI {
+  constructor() {
+    super();
+    const pieces = [
+      { txt: '你不在的这段时间,基地被' },
+      { txt: PVPChallengeData.HitName ?? '', color: '#ff5100' },
+      { txt: '偷袭,损失惨重' },
+    ];
+    const { textBox } = this;
+    textBox.addChild(RichTextUtil.SetHighlightText(pieces, 32, textBox.width, true, undefined, 'center'));
+    bindButtons(this, [[this.goBtn, () => this.look()]]);
+    SoundManager.PlaySound('warning');
+  }
+
+  private look() {
+    Screens.Open('ReportPVPView');
+    this.onLeave();
+  }
+
+  onLeave() {
+    Screens.Close(this);
+  }
+}

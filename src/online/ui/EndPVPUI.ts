@@ -1,0 +1,104 @@
+import { defineLayout, keys } from '../../engine';
+import { OVER_WORLD } from '../../hud/ui/level/marks';
+
+const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
+/** From the middle of the stage: the grade to the left, the chests to the right. */
+const GRADE = { centerX: -270, centerY: -80 } as const;
+const CHESTS = { centerX: 270 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 84, ...CHESTS } as const;
+const ON_BUTTON = { labelSize: 32, labelBold: true, labelColors: '#3d4546' } as const;
+
+/** How a raid went, and the chests that it has earned. */
+export const EndPVPUI = defineLayout('EndPVPUI', {
+  type: 'View',
+  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
+  child: [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+    {
+      type: 'Image',
+      props: {
+        var: 'band',
+        skin: 'subpkg/GameUI/ui_new_23.png',
+        sizeGrid: '40,0,40,0',
+        left: 0,
+        right: 0,
+        height: 560,
+        centerY: 0,
+        ...MIDDLE,
+      },
+    },
+    { type: 'Image', props: { var: 'raysImg', skin: 'subpkg/GameUI/rays.png', ...MIDDLE, ...GRADE } },
+    { type: 'Image', props: { var: 'scoreImg', skin: 'subpkg/pvp/score_1.png', ...MIDDLE, ...GRADE } },
+    {
+      type: 'Label',
+      props: { var: 'scoreLabel', fontSize: 42, ...OVER_WORLD, color: '#ffd15c', centerX: GRADE.centerX, centerY: 120 },
+    },
+    { type: 'Image', props: { var: 'boxImg', skin: 'subpkg/pvp/box1_1.png', ...MIDDLE, ...CHESTS, centerY: -130 } },
+    { type: 'Label', props: { var: 'numLabel', fontSize: 28, ...OVER_WORLD, ...CHESTS, centerY: 8 } },
+    {
+      type: 'Button',
+      props: { var: 'openBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, ...ON_BUTTON, centerY: 84 },
+      child: [
+        {
+          type: 'Image',
+          props: {
+            var: 'adImg',
+            skin: 'subpkg/GameUI/mode_icon_01.png',
+            width: 44,
+            height: 44,
+            left: 34,
+            centerY: -3,
+          },
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'homeBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        label: '返回基地',
+        ...BUTTON,
+        ...ON_BUTTON,
+        centerY: 184,
+      },
+    },
+    {
+      type: 'Label',
+      props: {
+        var: 'homeLabel',
+        text: '返回基地',
+        fontSize: 28,
+        color: '#ffffff',
+        bold: true,
+        underline: true,
+        underlineColor: '#ffffff',
+        padding: '12,40,12,40',
+        ...CHESTS,
+        centerY: 170,
+        mouseEnabled: true,
+      },
+    },
+  ],
+  animations: [
+    {
+      name: 'ani1',
+      nodes: [
+        { target: 'band', keyframes: { scaleY: keys([0, 0.01, 'quadOut'], [15, 1]) } },
+        {
+          target: 'scoreImg',
+          keyframes: {
+            scaleX: keys([0, 0], [15, 0, 'backOut'], [25, 1]),
+            scaleY: keys([0, 0], [15, 0, 'backOut'], [25, 1]),
+          },
+        },
+        {
+          target: 'raysImg',
+          keyframes: { scaleX: keys([0, 0], [25, 0], [30, 1]), scaleY: keys([0, 0], [25, 0], [30, 1]) },
+        },
+      ],
+    },
+    { name: 'aniRays', nodes: [{ target: 'raysImg', keyframes: { rotation: keys([0, 0], [1200, 360]) } }], action: 2 },
+  ],
+});

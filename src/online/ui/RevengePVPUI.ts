@@ -1,0 +1,57 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+
+const BUTTON = {
+  sizeGrid: '26,30,28,30',
+  width: 236,
+  height: 84,
+  labelSize: 32,
+  labelBold: true,
+  labelColors: '#3d4546',
+  bottom: 48,
+} as const;
+
+/** Asks whether to raid the raider. */
+export const RevengePVPUI = defineLayout(
+  'RevengePVPUI',
+  popup({ width: 680, height: 330, centerY: 0 }, [
+    {
+      type: 'Label',
+      props: {
+        var: 'titleLabel',
+        fontSize: 32,
+        bold: true,
+        color: '#3d4546',
+        wordWrap: true,
+        align: 'center',
+        valign: 'middle',
+        leading: 8,
+        width: 580,
+        height: 110,
+        centerX: 0,
+        top: 50,
+      },
+    },
+    {
+      type: 'Button',
+      props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '复仇', ...BUTTON, centerX: 132 },
+      child: [
+        {
+          type: 'Image',
+          props: {
+            var: 'adImg',
+            skin: 'subpkg/GameUI/mode_icon_01.png',
+            width: 42,
+            height: 42,
+            left: 40,
+            centerY: -3,
+          },
+        },
+      ],
+    },
+    {
+      type: 'Button',
+      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '算了', ...BUTTON, centerX: -132 },
+    },
+  ]),
+);

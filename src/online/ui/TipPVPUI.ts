@@ -1,0 +1,27 @@
+import { defineLayout } from '../../engine';
+import { popup } from '../../hud/ui/popup';
+
+/** The base was raided while its owner was away. */
+export const TipPVPUI = defineLayout(
+  'TipPVPUI',
+  popup({ width: 740, height: 400, centerY: 0 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_bz_4.png', centerX: 0, top: -96, scaleX: 0.9, scaleY: 0.9 } },
+    { type: 'Box', props: { var: 'textBox', width: 600, centerX: 0, top: 138 } },
+    {
+      type: 'Button',
+      props: {
+        var: 'goBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        sizeGrid: '26,30,28,30',
+        width: 260,
+        height: 84,
+        label: '前去查看',
+        labelSize: 32,
+        labelBold: true,
+        labelColors: '#3d4546',
+        centerX: 0,
+        bottom: 44,
+      },
+    },
+  ]),
+);
