@@ -22,12 +22,12 @@ const HEAD = 1.8;
 const PULL = { back: 3, wait: 500, ms: 2000 };
 const SHRINK = 500;
 
+/** The first raiders are after her. */
 function placeNpc() {
   const { Id, Pos, Rot } = GuideConfig.Npc;
-  const { BuildingSys, mPlayerEntity } = LevelScene.Ins ?? {};
+  const { BuildingSys } = LevelScene.Ins ?? {};
   const config = BuildingConfig.GetBuildingConfigWithID(Id);
   if (config && !BuildingSys?.FindBuildingByPos(Pos)) BuildingSys?.DoCreateBuiding({ ...Pos }, config, Rot);
-  if (mPlayerEntity) mPlayerEntity.mPlayer.eulerY = GuideConfig.PlayerRot;
 }
 
 /** The sword breaks, wherever the player has put it. */
@@ -123,7 +123,10 @@ function playFreely(guide: GameGuideNewView) {
 
 /** What steps do besides showing something, by their numbers. */
 export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => void>> = {
-  0: placeNpc,
+  0: () => {
+    placeNpc();
+    if (LevelScene.Ins?.mPlayerEntity) LevelScene.Ins.mPlayerEntity.mPlayer.eulerY = GuideConfig.PlayerRot;
+  },
   3: () => {
     bring(GuideConfig.Enemy1Pos, false);
     faceNpc();
@@ -140,9 +143,11 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     PackageManager.GetItemWithId(GuideConfig.Sword, 1);
   },
   11: () => {
+    placeNpc();
     for (const raider of GuideConfig.Enemy2Pos) bring(raider);
   },
   12: () => faceNpc(),
+  14: () => lookToward(GuideConfig.Enemy2Pos[0].Pos, 1),
   15: (guide) => guide.onLeave(),
   16: (guide) => {
     bring(GuideConfig.Enemy3Pos);
