@@ -9,7 +9,7 @@ const { steel, navy, orange, wood, white, red, yellow, purple, cyan, lime, green
 export const reactor = (): Shape =>
   join(
     cylinder(1.5, 10, { top: 1.1, sides: 10 }).fade(navy[0], steel[1]).at(0, 5, 0),
-    cylinder(1.14, 0.5, { sides: 10 }).glow(lights.cyan).at(0, 8.2, 0),
+    ...[4.6, 6.1, 8.2].map((y) => cylinder(1.5, 0.5, { sides: 10 }).glow(lights.cyan).at(0, y, 0)),
     ...[5.4, 6.8, 9.4].map((y, i) =>
       torus(1.9 - i * 0.2, 0.24, 14, 5)
         .paint(steel[1 + i])

@@ -342,10 +342,29 @@ export const hoard = (): Shape =>
     torus(0.34, 0.07, 9, 4).turn(60, 0, 20).paint(yellow[3]).at(-0.7, 0.5, 0.5),
   );
 
+/** Fungi that have settled on a wall and light the way. */
+export const shelfFungi = (): Shape =>
+  join(
+    ...[
+      [-0.8, 0.7, 0.34],
+      [-0.4, 1.5, 0.46],
+      [0.5, 1, 0.5],
+      [0.8, 2.1, 0.36],
+      [0.1, 2.6, 0.28],
+    ].flatMap(([x, y, size], i) => [
+      cylinder(size, 0.1, { sides: 7, bevel: 0 })
+        .glow(i % 2 ? lights.purple : lights.cyan)
+        .at(x, y, 0),
+      cylinder(size * 0.9, size * 0.4, { top: size * 0.3, sides: 7, bevel: 0 })
+        .fade(pink[1], pink[3])
+        .at(x, y + size * 0.25, 0),
+    ]),
+  );
+
 /** Skin on a barrel: beaten, it wakes the nest. */
 export const drum = (): Shape =>
   join(
-    cylinder(0.8, 1.3, { top: 0.95, sides: 10 }).fade(purple[0], purple[2]).at(0, 0.6, 0.5),
+    cylinder(0.8, 1.3, { top: 0.95, sides: 10 }).fade(pink[0], orange[2]).at(0, 0.6, 0.5),
     cylinder(0.9, 0.1, { sides: 10 }).paint('#ffe6c0').at(0, 1.3, 0.5),
     torus(0.94, 0.07, 10, 4).paint(orange[2]).at(0, 1.2, 0.5),
   );

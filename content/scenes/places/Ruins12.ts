@@ -17,7 +17,7 @@ export const place = (): Place =>
     floor: ['#24386c', '#304a84', '#40609e', '#587cb8'],
     cliff,
     walls: { height: [4, 7.5], rough: 0.6, lean: 0.25 },
-    landmark: spires(deep, 0.5),
+    landmark: () => spires([cyan[2], cyan[3], cyan[4]], 0.7)().scale(1.25),
     tops: { shapes: [crystals(deep, 0.25), crystals(purple, 0.2)], share: 0.45, size: [0.9, 1.8] },
     facing: { shapes: [wallCrystals(deep, 0.3), wallCrystals(cyan, 0.3)], share: 0.4, size: [0.8, 1.5] },
     floorings: { shapes: [littleCrystal(deep), pebbles(navy), pebbles(blue)], share: 0.4 },

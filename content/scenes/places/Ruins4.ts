@@ -15,7 +15,7 @@ export const place = (): Place =>
     floor: ['#3f7a5c', '#548f5e', '#70a566', '#93ba72'],
     cliff,
     walls: { height: [3, 4.4], rough: 1, lean: 0.6 },
-    landmark: greatTree,
+    landmark: () => greatTree().scale(0.7),
     tops: {
       shapes: [bareTree, bareTree, giantMushroom(pink), bareTree, giantMushroom(purple)],
       share: 0.65,

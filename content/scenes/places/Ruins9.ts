@@ -3,7 +3,7 @@ import { greatDrum } from '../landmarks';
 import { maze } from '../maze';
 import type { Place } from '../Place';
 import { motes } from '../ruin';
-import { drum, giantMushroom, glowPlant, littleMushroom, roots, tuft } from '../scenery';
+import { drum, giantMushroom, glowPlant, littleMushroom, roots, shelfFungi, tuft } from '../scenery';
 
 const { cyan, pink, purple } = palette;
 
@@ -11,12 +11,16 @@ const { cyan, pink, purple } = palette;
 export const place = (): Place =>
   maze(10032, {
     sky: 'Ruins6',
-    floor: ['#3a2c5e', '#4a3a74', '#5e4c8c', '#7664a6'],
-    cliff: ['#1c1238', '#34205c', '#553488', '#7f52b0', '#b488d8'],
+    floor: ['#4a3a74', '#5e4c8c', '#7664a6', '#8f7cc0'],
+    cliff: ['#2c1c50', '#4a2e7c', '#6c48a4', '#9468c8', '#c49ce4'],
     walls: { height: [3, 4.6], rough: 0.9, lean: 0.6 },
     landmark: greatDrum,
     tops: { shapes: [glowPlant, giantMushroom(cyan), glowPlant, giantMushroom(pink)], share: 0.45, size: [0.7, 1.2] },
-    facing: { shapes: [roots(purple[0], pink[2]), drum, roots(purple[0], cyan[2])], share: 0.4, size: [0.8, 1.1] },
+    facing: {
+      shapes: [shelfFungi, drum, roots(purple[0], pink[2]), shelfFungi, roots(purple[0], cyan[2])],
+      share: 0.5,
+      size: [0.8, 1.1],
+    },
     floorings: {
       shapes: [tuft(cyan[0], cyan[3]), littleMushroom, tuft(purple[1], pink[4])],
       share: 0.6,
