@@ -31,7 +31,9 @@ export function baseOf(level: number): string {
     const ComponentData = ConfigID === AIRPLANE ? { other: PILOT } : null;
     infos.push({ ConfigID, Grid, RotDir: 0, Level, ComponentData, OnlyId: infos.length });
   };
-  const levelOf = (id: number) => Math.min(level, BuildingConfig.GetBuildingConfigWithID(id)?.Prosperity?.length ?? 1);
+  /** Airplanes strike wherever a raider is: a better one leaves nobody the time to raid. */
+  const levelOf = (id: number) =>
+    id === AIRPLANE ? 1 : Math.min(level, BuildingConfig.GetBuildingConfigWithID(id)?.Prosperity?.length ?? 1);
 
   for (const { buildingID, grid } of [...BuildingConfig.FirstDefaultBuildings, ...BuildingConfig.PvpBuildings]) {
     put(buildingID, grid, levelOf(buildingID));
