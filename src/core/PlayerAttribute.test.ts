@@ -25,7 +25,7 @@ function newScene(mType = SceneType.SpaceArea) {
   };
 }
 
-const Open = vi.spyOn(Screens, 'Open').mockReturnValue(undefined);
+const Open = vi.spyOn(Screens, 'Open');
 
 const set = (values: Partial<typeof PlayerAttribute>) => Object.assign(PlayerAttribute, values);
 const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();

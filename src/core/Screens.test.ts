@@ -27,7 +27,6 @@ beforeEach(() => {
     GameLevelView: { View: Window, stays: true },
     ProduceItemPopView: { View: Window, event: EventCenter.kShowItemInfoPop },
     GameBuildView: { View: Window, alone: true },
-    MailView: {},
   };
 });
 
@@ -38,7 +37,6 @@ test("a second tap opens nothing, other things lie on top, and all but the scene
   Screens.Listen();
   Screens.Open('GameLevelView');
   for (const id of [1, 2, 2]) bus.event(EventCenter.kShowItemInfoPop, [id]);
-  Screens.Open('MailView');
   expect(shown()).toEqual([undefined, 1, 2]);
   bus.event(EventCenter.kCloseUI);
   bus.event(EventCenter.kCloseUI);

@@ -25,8 +25,7 @@ type Hud = InstanceType<typeof GameLevelUI>;
 type HudButton = { [K in keyof Hud]: Hud[K] extends Control ? K : never }[keyof Hud];
 
 interface Way<Arguments extends unknown[]> {
-  /** None while it is still to come. */
-  View?: (new (...args: Arguments) => Screen) & { loadList?: readonly string[] };
+  View: (new (...args: Arguments) => Screen) & { loadList?: readonly string[] };
   /** The HUD's button that opens it. */
   button?: HudButton;
   /** It belongs to its scene: it stays when all windows close at once. */
@@ -44,10 +43,10 @@ export type ScreenRow =
 
 type Table = typeof ScreenTable;
 type Name = keyof Table;
-type Given<N extends Name> = Table[N] extends { View: new (...args: infer A) => Screen } ? A : unknown[];
-type Opened<N extends Name> = Table[N] extends { View: new (...args: never[]) => infer S }
-  ? S | (Table[N] extends { afterGuide: true } ? undefined : never)
-  : undefined;
+type Given<N extends Name> = ConstructorParameters<Table[N]['View']>;
+/** Some wait for the guide to leave. */
+type Opened<N extends Name> =
+  InstanceType<Table[N]['View']> | (Table[N] extends { afterGuide: true } ? undefined : never);
 
 interface Opening {
   view: Screen;
@@ -93,11 +92,9 @@ export class Screens {
       one.name === name && one.args.length === args.length && one.args.every((arg, i) => arg === args[i]);
     const same = Screens.shown.find(isSame);
     if (same) return same.view;
-    const { View, stays = false, alone, afterGuide } = Screens.Table[name] ?? {};
-    if (!View) {
-      GetSDK()?.ShowTips('敬请期待');
-      return undefined;
-    }
+    const row = Screens.Table[name];
+    if (!row) return undefined;
+    const { View, stays = false, alone, afterGuide } = row;
     if (afterGuide && GameRoot.Ins.isGuide) {
       timer.after(GUIDE_CHECK, args, () => Screens.show(name, args));
       return undefined;

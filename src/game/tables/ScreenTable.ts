@@ -107,7 +107,7 @@ import { GameTipView } from '../../world/screens/GameTipView';
 import { GetEquipView } from '../../world/screens/GetEquipView';
 import { TranscriptTipView } from '../../world/screens/TranscriptTipView';
 
-/** Every screen that is opened by its name, by a button of the HUD or by an event. Those without a class are to come. */
+/** Every screen that is opened by its name, by a button of the HUD or by an event. */
 export const ScreenTable = {
   GameRoleView: { View: GameRoleView, stays: true },
   GameLevelView: { View: GameLevelView, stays: true },

@@ -37,7 +37,7 @@ test.each([
 
 test('places that were reached can be flown to, others wait behind a lock', () => {
   SpaceAreaData.RocketArriveProbeAreaList = [9002];
-  const open = vi.spyOn(Screens, 'Open').mockReturnValue(undefined);
+  const open = vi.spyOn(Screens, 'Open');
   startAdapter();
   const view = openMap(9002);
 
