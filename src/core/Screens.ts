@@ -10,9 +10,6 @@ import { WaitingRing } from './WaitingRing';
 /** ms between two looks at whether the opening's guide has gone. */
 const GUIDE_CHECK = 200;
 
-/** ms without a sign of waiting. */
-const SHORT_WAIT = 250;
-
 /** A view that covers the game, or a part of it, until it is closed. */
 export interface Screen extends Control {
   /** The window in the middle; it jumps up as the screen opens. */
@@ -117,7 +114,6 @@ export class Screens {
   private static waitFor(missing: string[], view: Screen) {
     view.alpha = 0;
     const ring = new WaitingRing();
-    timer.after(SHORT_WAIT, ring, () => stage.addChild(ring));
     loader.load(missing, () => {
       ring.destroy();
       if (view.destroyed) return;

@@ -1,9 +1,11 @@
-import { Control, timer } from '../engine';
+import { Control, stage, timer } from '../engine';
 
 const DOTS = 9;
 const RADIUS = 34;
+/** ms without a sign of waiting. */
+const SHORT_WAIT = 250;
 
-/** Turns in the middle of the screen, and takes all touches, while something is on its way. */
+/** Turns in the middle of the screen, and takes all touches, while something is on its way: until it is destroyed. */
 export class WaitingRing extends Control {
   constructor() {
     super();
@@ -16,5 +18,6 @@ export class WaitingRing extends Control {
     timer.everyFrame(this, () => {
       ring.rotation += 5;
     });
+    timer.after(SHORT_WAIT, this, () => stage.addChild(this));
   }
 }

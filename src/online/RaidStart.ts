@@ -1,5 +1,6 @@
 import { GameRoot } from '../core/GameRoot';
 import { LevelScene } from '../core/LevelScene';
+import { WaitingRing } from '../core/WaitingRing';
 import { GetSDK } from '../platform/GetSDK';
 import { BuildingConfig } from '../station/BuildingConfig';
 import { checkBuildings } from '../station/checkBuildings';
@@ -32,14 +33,17 @@ export class RaidStart {
   private static enter(plan: Plan, refusal: string, onReady = () => {}) {
     const station = LevelScene.Ins;
     const { ChallengeFriendId } = plan;
+    const ring = new WaitingRing();
     HttpApi.GetBuildingSystem(ChallengeFriendId, (list) => {
-      if (LevelScene.Ins !== station) return;
       const buildings = checkBuildings(list).filter(({ ConfigID }) => BuildingConfig.GetBuildingConfigWithID(ConfigID));
-      if (buildings.length === 0) {
-        GetSDK()?.ShowTips(refusal);
+      const isGone = LevelScene.Ins !== station;
+      if (isGone || buildings.length === 0) {
+        ring.destroy();
+        if (!isGone) GetSDK()?.ShowTips(refusal);
         return;
       }
       PVPApi.GetBuildDamage(ChallengeFriendId, (text) => {
+        ring.destroy();
         if (LevelScene.Ins !== station) return;
         onReady();
         Object.assign(PVPChallengeData, plan);

@@ -1,4 +1,5 @@
 import { Screens } from '../../core/Screens';
+import { WaitingRing } from '../../core/WaitingRing';
 import type { Touch } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -38,7 +39,9 @@ export class ChallengePVPView extends ChallengePVPUI {
   }
 
   private fetch() {
+    const ring = new WaitingRing();
     PVPApi.GetPlayerFive((rows) => {
+      ring.destroy();
       const players = new Map<string, OpponentInfo>();
       for (const row of rows ?? []) if (row.uid !== ownId() && !players.has(row.uid)) players.set(row.uid, row);
       if (!this.destroyed) this.show([...players.values()]);

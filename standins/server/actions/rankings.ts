@@ -5,6 +5,8 @@ import type { Actions } from './Action';
 const RIFT_SCORE = 2;
 const RIFT = /\[10002,/;
 const OPPONENTS = 5;
+/** Opponents are drawn from so many, whose scores are the nearest to the player's. */
+const EQUALS = 10;
 const RAID_PAUSE = 4 * 3600_000;
 
 /** Everybody who ever sent a value, the best first. */
@@ -34,10 +36,12 @@ export const rankings: Actions = {
   /** Only bases with a rift: its pad is where a raider arrives. */
   'GET rank-service/get_pk_user'(args, world) {
     const snsid = args.id('snsid');
-    world.know(snsid);
-    const rows = ranking(world, RIFT_SCORE).filter(
-      ({ uid }) => uid !== snsid && RIFT.test(world.know(uid).builddata) && !isResting(world, uid),
-    );
+    const own = world.know(snsid).scores[RIFT_SCORE] ?? 0;
+    const rows = ranking(world, RIFT_SCORE)
+      .filter(({ uid }) => uid !== snsid && RIFT.test(world.know(uid).builddata) && !isResting(world, uid))
+      .sort((a, b) => Math.abs(a.value - own) - Math.abs(b.value - own))
+      .slice(0, EQUALS)
+      .sort((a, b) => b.value - a.value);
     const drawn = world.draw(
       `opponents of ${snsid}`,
       rows.map(({ uid }) => uid),

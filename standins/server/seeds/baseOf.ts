@@ -31,9 +31,10 @@ export function baseOf(level: number): string {
     const ComponentData = ConfigID === AIRPLANE ? { other: PILOT } : null;
     infos.push({ ConfigID, Grid, RotDir: 0, Level, ComponentData, OnlyId: infos.length });
   };
-  /** Airplanes strike wherever a raider is: a better one leaves nobody the time to raid. */
-  const levelOf = (id: number) =>
-    id === AIRPLANE ? 1 : Math.min(level, BuildingConfig.GetBuildingConfigWithID(id)?.Prosperity?.length ?? 1);
+  const levelOf = (id: number, most = level) =>
+    Math.min(most, BuildingConfig.GetBuildingConfigWithID(id)?.Prosperity?.length ?? 1);
+  /** Defence lags behind, and airplanes strike wherever a raider is: better ones leave nobody the time to raid. */
+  const defenceOf = (id: number) => levelOf(id, id === AIRPLANE ? 1 : Math.max(level - 1, 1));
 
   for (const { buildingID, grid } of [...BuildingConfig.FirstDefaultBuildings, ...BuildingConfig.PvpBuildings]) {
     put(buildingID, grid, levelOf(buildingID));
@@ -50,17 +51,18 @@ export function baseOf(level: number): string {
     .map(({ Grid }) => Grid)
     .filter(({ x, y, z }) => y === 0 && (x + z) % 2 === 0 && x !== 0 && x !== -1 && !isTaken({ x, y, z }))
     .sort((a, b) => a.z - b.z);
-  const fill = (ids: readonly number[], free: readonly MVec3[]) => {
+  const fill = (ids: readonly number[], free: readonly MVec3[], rank: (id: number) => number) => {
     for (const [index, { x, z }] of free.slice(0, ids.length).entries()) {
-      put(ids[index], { x, y: 1, z }, levelOf(ids[index]));
+      put(ids[index], { x, y: 1, z }, rank(ids[index]));
     }
   };
   // Whoever arrives has a moment to look around before the first gun does.
   const isFar = ({ x, z }: MVec3) => Math.hypot(x - ChallengePos.x, z - ChallengePos.z) > REACH_OF_GUNS;
-  fill(DEFENCE.slice(0, 3 * level), cells.filter(isFar));
+  fill(DEFENCE.slice(0, 3 * level), cells.filter(isFar), defenceOf);
   fill(
     HOUSEHOLD.slice(0, 4 * level),
     cells.filter((cell) => !isFar(cell)),
+    levelOf,
   );
   return JSON.stringify(SaveBuildingSystem(infos));
 }
