@@ -40,6 +40,17 @@ export const pictures: Pictures = {
     60,
     60,
   ),
+  /** What lies on it. */
+  card: picture(
+    80,
+    80,
+    rect(1, 1, 78, 78, 18, 'fill="v(#fffdf6,#ffedcf)" stroke="v(#f3c877,#dd9a44)" stroke-width="2"') +
+      rect(3, 3, 74, 74, 16, 'fill="none" stroke="v(#ffffff,#ffffff/.2)" stroke-width="2"'),
+    26,
+    26,
+    26,
+    26,
+  ),
   tab: picture(200, 71, block(0, 0, 200, 71, 24, RED), 26, 30, 28, 30),
   /** Hangs from the top of the screen. */
   lantern: picture(

@@ -28,7 +28,7 @@ export const folders: Record<string, Folder> = {
   'subpkg/exp': { module: 'exp.ts' },
   'subpkg/FourCartoon': { module: 'FourCartoon.ts', shows: VIEWS, resolution: 1.25 },
   'subpkg/skin': { module: 'skin.ts', shows: MODELS },
-  'subpkg/Activity': { module: 'Activity.ts' },
+  'subpkg/Activity': { module: 'Activity.ts', shows: VIEWS },
   'subpkg/pvp': { module: 'pvp.ts' },
   'subpkg/forever': { module: 'forever.ts', shows: MODELS },
   UI: { module: 'UI.ts', loose: 1 },

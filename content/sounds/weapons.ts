@@ -84,6 +84,19 @@ export const weaponSounds: Family = {
           1.6,
         ),
       ).room(0.25, 0.8, 1),
+    // A rocket whistles up for as long as it climbs, bursts, and its stars crackle out.
+    firework: () =>
+      mix(
+        tone(0.8, [900, 1500, 2300, 2700]).swell(0.5, 0.25).gain(0.22),
+        noise(0.8).band([1800, 3600], 3).swell(0.3, 0.4).gain(0.3),
+        explosion(70, 0.6).at(0.8),
+        strewn(34, 0.9, (part) =>
+          noise(0.012)
+            .band(random(2600, 6500), 2)
+            .strike(0.01, 0.0004)
+            .gain(1.1 - part * 0.8),
+        ).at(1.5),
+      ).room(0.3, 0.9, 1.3),
     fspaopao: () =>
       mix(
         tone(0.2, [900, 240]).strike(0.2).gain(0.9),

@@ -9,7 +9,6 @@ import { SpaceAreaData } from '../world/SpaceAreaData';
 import type { TaskInfo } from './tables/TaskTable';
 import { TaskType } from './tables/TaskType';
 
-const BLOCK = 1101;
 const OXYGEN = 2002;
 const OXYGEN_TOTEM = 1006;
 const PROBE = 1209;
@@ -29,7 +28,7 @@ export class TaskRoutes {
         TaskRoutes.OnOpenProduce(target);
         break;
       case TaskType.MakeBuilding:
-        if (target !== BLOCK) Screens.Open('GameBuildView', target);
+        Screens.Open('GameBuildView', target);
         break;
       case TaskType.OpenMap:
         TaskRoutes.OnOpenGameSurvey(target);

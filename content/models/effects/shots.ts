@@ -1,7 +1,8 @@
-import { bake, ball, capsule, cylinder, lights, type ModelNode, node, palette, type Shape, torus } from '../kit';
+import { bake, ball, capsule, lights, type ModelNode, node, palette, type Shape } from '../kit';
+import { firecrackers } from '../weapons/bombs';
 import { fading, fire, frost, glow, rings, smoke, sparks, stars, volt } from './emitters';
 
-const { steel, yellow, pink, red } = palette;
+const { pink } = palette;
 
 // Bullets fly along -z.
 
@@ -54,26 +55,20 @@ const pearl = () =>
     0.12,
   );
 
-/** The marble bomb, fuse and all. */
-const marbleBomb = () =>
+/** A string of firecrackers, its fuse alight. */
+const crackers = () =>
   bake(
     node(
       'Baozhu',
       {},
-      node(
-        'Model',
-        {},
-        ball(0.15, 0.15, 0.15, 4).fade(red[1], red[3]),
-        torus(0.15, 0.025, 12, 4).paint(yellow[2]),
-        cylinder(0.045, 0.07, { sides: 7 }).paint(steel[2]).at(0, 0.17, 0),
-      ),
+      node('Model', { at: [0, -0.1, 0], turn: [60, 0, 30] }, firecrackers()),
       sparks('Fuse', {
-        at: [0, 0.22, 0],
-        rate: 30,
-        life: [0.12, 0.28],
-        speed: [0.5, 1.2],
+        at: [0, 0.2, 0.3],
+        rate: 40,
+        life: [0.15, 0.35],
+        speed: [0.5, 1.4],
         spread: 60,
-        size: [0.1, 0.02],
+        size: [0.14, 0.03],
       }),
     ),
   );
@@ -210,7 +205,7 @@ export const prefabs: Record<string, () => ModelNode> = {
   EIceA: iceball,
   Zidan: tracer,
   EBulletA: pearl,
-  Baozhu: marbleBomb,
+  Baozhu: crackers,
   EBullet5: () =>
     laserBolt(
       'EBullet5',

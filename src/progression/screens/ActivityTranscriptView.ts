@@ -11,8 +11,8 @@ import { FestivalTabs } from './FestivalTabs';
 import { showGifts } from './showGifts';
 
 const CELL = 88;
-/** From the window's edge to the button: a note stands below it once the beast is gone. */
-const BOTTOM = { open: 62, over: 82 };
+/** Where the button stands: a note comes below it once the beast is gone. */
+const BOTTOM = { open: 30, over: 50 };
 
 /** Leads to the festival's beast, which can be driven out once a day. */
 export class ActivityTranscriptView extends ActivityTranscriptUI {

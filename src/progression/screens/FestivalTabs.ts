@@ -42,7 +42,8 @@ export class FestivalTabs {
 
   /** In its last days the festival has nothing but its shop. */
   private open(name: 'ActivitySignView' | 'ActivityTaskView' | 'ActivityTranscriptView' | 'ActivityShopView') {
-    SoundManager.PlaySound('Button');
+    // The calendar is left without a sound.
+    if (this.window.signBtn.mouseEnabled) SoundManager.PlaySound('Button');
     if (name !== 'ActivityShopView' && !ActivityData.StartPartActivity) {
       GetSDK()?.ShowTips('该活动已结束');
       return;

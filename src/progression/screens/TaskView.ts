@@ -14,10 +14,12 @@ import { ReceiveKind } from '../ReceiveKind';
 import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';
 import type { TaskInfo } from '../tables/TaskTable';
+import { TaskType } from '../tables/TaskType';
 import { TaskUI } from '../ui/TaskUI';
 import { reportTask } from './reportTask';
 import { showGifts } from './showGifts';
 
+const BLOCK = 1101;
 const CELL = 88;
 /** ms that the player looks at the stamp. */
 const PAUSE = 500;
@@ -77,7 +79,8 @@ export class TaskView extends TaskUI {
   private GoBtn(task: TaskInfo) {
     SoundManager.PlaySound('Button');
     this.onLeave();
-    TaskRoutes.go(task);
+    // Blocks go where a pattern on the ground shows.
+    if (task.TargetId[0] !== BLOCK || task.Type !== TaskType.MakeBuilding) TaskRoutes.go(task);
   }
 
   private BingoBtn(task: TaskInfo) {

@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
-import { festivalWindow } from './festivalWindow';
+import { CARD, festivalWindow } from './festivalWindow';
 import { goodList, goodTypes } from './shopLists';
 
 export const ActivityShopUI = defineLayout(
   'ActivityShopUI',
   festivalWindow('商店', [
     goodTypes({ width: 138, height: 500, left: 46, top: 58 }, false),
-    goodList({ height: 534, left: 200, top: 58 }),
+    goodList({ height: 534, left: 200, top: 58 }, CARD),
   ]),
 );

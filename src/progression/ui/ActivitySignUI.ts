@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { festivalWindow } from './festivalWindow';
+import { CARD, festivalWindow } from './festivalWindow';
 import { signWeek } from './signWeek';
 
-export const ActivitySignUI = defineLayout('ActivitySignUI', festivalWindow('签到', signWeek(4, 80, '双倍签到')));
+export const ActivitySignUI = defineLayout('ActivitySignUI', festivalWindow('签到', signWeek(4, 80, '双倍签到', CARD)));

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { festivalWindow } from './festivalWindow';
+import { CARD, festivalWindow } from './festivalWindow';
 import { giftCell } from './giftCell';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
@@ -28,7 +28,7 @@ export const ActivityTaskUI = defineLayout(
           child: [
             {
               type: 'Image',
-              props: { name: 'face', skin: 'subpkg/GameUI/backpack_ui_10.png', sizeGrid: '24,24,24,24', ...ROW },
+              props: { name: 'face', skin: CARD, sizeGrid: '26,26,26,26', ...ROW },
             },
             {
               type: 'Image',

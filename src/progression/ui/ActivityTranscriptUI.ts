@@ -40,32 +40,40 @@ export const ActivityTranscriptUI = defineLayout(
       child: [giftCell(88, 'numLabel')],
     },
     {
-      type: 'Button',
-      props: {
-        var: 'joinBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        sizeGrid: '26,30,28,30',
-        width: 280,
-        height: 84,
-        left: 690,
-        bottom: 62,
-      },
+      type: 'Box',
+      props: { ...RIGHT, height: 150, bottom: 32 },
       child: [
-        { type: 'Label', props: { var: 'joinLabel', text: '挑战', fontSize: 34, ...DARK, centerX: 0, centerY: -4 } },
+        {
+          type: 'Button',
+          props: {
+            var: 'joinBtn',
+            skin: 'subpkg/GameUI/mode_bt_01.png',
+            sizeGrid: '26,30,28,30',
+            width: 280,
+            height: 84,
+            centerX: 0,
+            bottom: 30,
+          },
+          child: [
+            {
+              type: 'Label',
+              props: { var: 'joinLabel', text: '挑战', fontSize: 34, ...DARK, centerX: 0, centerY: -4 },
+            },
+          ],
+        },
+        {
+          type: 'Label',
+          props: {
+            var: 'nextLabel',
+            text: '年兽已经被赶跑了，明天再来吧！',
+            fontSize: 24,
+            bold: true,
+            color: '#b8402c',
+            centerX: 0,
+            bottom: 8,
+          },
+        },
       ],
-    },
-    {
-      type: 'Label',
-      props: {
-        var: 'nextLabel',
-        text: '年兽已经被赶跑了，明天再来吧！',
-        fontSize: 22,
-        bold: true,
-        color: '#b8402c',
-        align: 'center',
-        ...RIGHT,
-        bottom: 36,
-      },
     },
   ]),
 );

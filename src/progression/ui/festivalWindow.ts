@@ -2,6 +2,9 @@ import { keys } from '../../engine';
 import { redDot } from '../../hud/ui/level/marks';
 import { overDimmed } from '../../hud/ui/popup';
 
+/** What lies in the window. */
+export const CARD = 'subpkg/Activity/card.png';
+
 type Tab = '签到' | '任务' | '年兽' | '商店';
 
 const tab = (label: Tab, place: number, open: Tab) =>

@@ -33,7 +33,7 @@ export const goodTypes = <const Place extends { width: number; height: number }>
 };
 
 /** What is for sale, two cards in a row. */
-export const goodList = <const Place extends object>(place: Place) =>
+export const goodList = <const Place extends object>(place: Place, face = 'subpkg/GameUI/panel_light.png') =>
   ({
     type: 'List',
     props: {
@@ -51,7 +51,7 @@ export const goodList = <const Place extends object>(place: Place) =>
         type: 'Box',
         props: { name: 'render', width: 440, height: 260 },
         child: [
-          { type: 'Image', props: { name: 'face', skin: 'subpkg/GameUI/panel_light.png', ...FACE } },
+          { type: 'Image', props: { name: 'face', skin: face, ...FACE } },
           { type: 'Image', props: { name: 'Icon', width: 84, height: 84, left: 14, top: 10 } },
           { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...DARK, left: 112, top: 14 } },
           {

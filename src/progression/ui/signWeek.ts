@@ -13,30 +13,33 @@ const CLAIM = {
   bottom: 60,
 } as const;
 
-const day = {
-  type: 'Box',
-  props: { name: 'render', ...CELL },
-  child: [
-    {
-      type: 'Image',
-      props: { name: 'face', skin: 'subpkg/GameUI/panel_light.png', sizeGrid: '26,26,26,26', ...CELL },
-    },
-    {
-      type: 'Image',
-      props: { name: 'Frame', skin: 'subpkg/GameUI/kuang1.png', sizeGrid: '24,24,24,24', ...CELL, visible: false },
-    },
-    { type: 'Label', props: { name: 'Day', fontSize: 24, ...DARK, centerX: 0, top: 10 } },
-    { type: 'Image', props: { name: 'Img', width: 92, height: 92, centerX: 0, top: 44 } },
-    { type: 'Label', props: { name: 'Num', fontSize: 26, bold: true, color: '#e07810', centerX: 0, bottom: 10 } },
-    {
-      type: 'Image',
-      props: { name: 'Black', skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', alpha: 0.6, ...CELL },
-    },
-    { type: 'Image', props: { name: 'Bingo', skin: 'subpkg/GameUI/bingo.png', centerX: 0, centerY: 0 } },
-  ],
-} as const;
+const LIGHT = 'subpkg/GameUI/panel_light.png';
 
-const days = <const Name extends string>(name: Name, count: number, top: number) =>
+const day = (face: string) =>
+  ({
+    type: 'Box',
+    props: { name: 'render', ...CELL },
+    child: [
+      {
+        type: 'Image',
+        props: { name: 'face', skin: face, sizeGrid: '26,26,26,26', ...CELL },
+      },
+      {
+        type: 'Image',
+        props: { name: 'Frame', skin: 'subpkg/GameUI/kuang1.png', sizeGrid: '24,24,24,24', ...CELL, visible: false },
+      },
+      { type: 'Label', props: { name: 'Day', fontSize: 24, ...DARK, centerX: 0, top: 10 } },
+      { type: 'Image', props: { name: 'Img', width: 92, height: 92, centerX: 0, top: 44 } },
+      { type: 'Label', props: { name: 'Num', fontSize: 26, bold: true, color: '#e07810', centerX: 0, bottom: 10 } },
+      {
+        type: 'Image',
+        props: { name: 'Black', skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', alpha: 0.6, ...CELL },
+      },
+      { type: 'Image', props: { name: 'Bingo', skin: 'subpkg/GameUI/bingo.png', centerX: 0, centerY: 0 } },
+    ],
+  }) as const;
+
+const days = <const Name extends string>(name: Name, count: number, top: number, face: string) =>
   ({
     type: 'List',
     props: {
@@ -49,14 +52,14 @@ const days = <const Name extends string>(name: Name, count: number, top: number)
       centerX: 0,
       top,
     },
-    child: [day],
+    child: [day(face)],
   }) as const;
 
 /** Seven days of signing in, `above` of them in the upper row, and the ways to claim one. */
-export const signWeek = <const Text extends string>(above: number, top: number, double: Text) =>
+export const signWeek = <const Text extends string>(above: number, top: number, double: Text, face = LIGHT) =>
   [
-    days('firstDays', above, top),
-    days('lastDays', 7 - above, top + CELL.height + 16),
+    days('firstDays', above, top, face),
+    days('lastDays', 7 - above, top + CELL.height + 16, face),
     {
       type: 'Button',
       props: { var: 'receiveBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '普通签到', ...CLAIM },

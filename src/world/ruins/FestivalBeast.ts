@@ -2,6 +2,7 @@ import { DeviceClock } from '../../base/DeviceClock';
 import { ResLoader } from '../../core/ResLoader';
 import type { Node3D } from '../../engine';
 import { EnemyConfig } from '../monsters/EnemyConfig';
+import { launchFireworks } from './launchFireworks';
 import { RuinsMonster } from './RuinsMonster';
 import { TRAP } from './TranscriptBuildingSystem';
 
@@ -42,4 +43,9 @@ export class FestivalBeast extends RuinsMonster {
   }
 
   protected override flinch() {}
+
+  override GuiOut(isKilled = false) {
+    if (isKilled && !this.isDie) launchFireworks(this.ruin);
+    super.GuiOut(isKilled);
+  }
 }
