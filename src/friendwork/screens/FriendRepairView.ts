@@ -13,8 +13,8 @@ export class FriendRepairView extends RepairScreen<CmpFriendWork> {
       buildingImg: 'subpkg/icon/caijipao_posun.png',
       name: '陆基引力炮',
       video: VideoSpot.Video29,
+      popup: PopupViewType.Open22,
     });
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open22 });
   }
 
   protected override RepairBtn() {

@@ -1,3 +1,4 @@
+import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { PackageManager } from '../../core/PackageManager';
@@ -35,7 +36,7 @@ export class GameLockerView extends GameLockerUI {
       this.board.refresh();
       this.tellChange();
     });
-    GetSDK()?.ShowBannerAd();
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
   }
 
   /** Both sides are saved together, so that nothing is ever in both or in neither. */

@@ -20,7 +20,7 @@ export class GameMaintainView extends GameMaintainUI {
     this.backBtn.events.on('click', this, this.BackBtn);
     this.btn_upgrade.events.on('click', this, this.OnConfirmUpgrade);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
-    GetSDK()?.ShowBannerAd();
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     this.redraw();
   }
 

@@ -1,3 +1,4 @@
+import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import { OxygenShieldConfig } from '../../core/OxygenShieldConfig';
@@ -29,7 +30,7 @@ export class GameOxygenView extends GameOxygenUI {
     this.btn_oneKeyAdd.events.on('click', this, () => this.act(() => totem.OnSupplementOxygen(true)));
     this.btnUpgrade.events.on('click', this, () => this.act(() => totem.OnUpgradeOxygenShield()));
     EventCenter.Ins.on(EventCenter.kRefreshOxygenShield, this, this.redraw);
-    GetSDK()?.ShowBannerAd();
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     this.redraw();
   }
 

@@ -2,6 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { GetSDK } from '../../platform/GetSDK';
+import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import type { CmpRocket } from '../components/CmpRocket';
 import { RepairScreen } from './RepairScreen';
@@ -15,6 +16,7 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
       name: '星系跃迁火箭',
       wish: '修复火箭，返回Tovi大陆',
       video: VideoSpot.Video12,
+      popup: PopupViewType.Open6,
     });
   }
 

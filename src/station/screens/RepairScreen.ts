@@ -1,3 +1,4 @@
+import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
@@ -5,7 +6,9 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GameUseView } from '../../hud/GameUseView';
 import { CellBoard } from '../../hud/package/CellBoard';
+import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
+import type { PopupViewType } from '../../platform/PopupViewType';
 import type { VideoSpot } from '../../platform/VideoSpot';
 import type { Repairable } from '../components/Repairable';
 import { GameRepairUI } from '../ui/GameRepairUI';
@@ -20,6 +23,8 @@ interface Look {
   /** What the repair is good for. */
   wish?: string;
   video: VideoSpot;
+  /** What its opening is reported as. */
+  popup: PopupViewType;
 }
 
 /** Puts materials into a broken building until it can be repaired. */
@@ -34,6 +39,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     private readonly look: Look,
   ) {
     super();
+    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
     this.titleImg.skin = look.titleImg;
     this.buildingImg.skin = look.buildingImg;
     this.nameLabel.text = look.name;
@@ -68,6 +74,8 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     EventCenter.Ins.on(EventCenter.kPackageIndexNowNull, this, () => this.board.drop());
     EventCenter.Ins.on(EventCenter.kLevelUIRefresh, this, this.RefreshUI);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshUI);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: look.popup });
     this.RefreshUI();
   }
 
