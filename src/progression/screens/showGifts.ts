@@ -3,11 +3,9 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import type { GetChestView } from './GetChestView';
 
-const GAP = 12;
-
 /** Fills an offer's list with what it holds; a tap on a gift tells of it. */
 export function showGifts(list: GetChestView['itemList'], gifts: readonly ItemData[], size: number, widest: number) {
-  list.width = Math.min(widest, size * gifts.length + GAP * (gifts.length - 1));
+  list.width = Math.min(widest, size * gifts.length + list.spaceX * (gifts.length - 1));
   // It may have shown more gifts before.
   list.array = [];
   list.renderHandler = ({ parts: { itemIcon, numLabel } }, index) => {
