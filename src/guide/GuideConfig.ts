@@ -8,6 +8,8 @@ export const GuideConfig = {
     { Id: 103, Pos: { x: 3, y: 0, z: 2 } },
   ],
   Enemy3Pos: { Id: 104, Pos: { x: 2, y: 0, z: 5 } },
+  /** A sword reaches the boss from there. */
+  BossFront: { x: 2, y: 0, z: 2.5 },
   Enemy4Num: [105, 106],
   Sword: 2406,
   Block: 1101,
@@ -22,6 +24,8 @@ export const GuideConfig = {
   /** Before the rocket. */
   PlayerPos2: { x: 3, y: 0, z: -3 },
   BuildPos1: { x: 3, y: 0, z: 3 },
+  /** Free floor for a turret. */
+  TurretPos: { x: 3, y: 0, z: 1 },
   /** The pattern to build. */
   BuildPos2: [
     { x: 4, y: 0, z: -1 },
@@ -29,6 +33,7 @@ export const GuideConfig = {
     { x: 4, y: 0, z: 2 },
     { x: 4, y: 0, z: 3 },
   ],
+  PatternMiddle: { x: 4, y: 0, z: 1.5 },
   FloatPos1: { Id: 0, Pos: { x: 0, y: 4, z: 10 } },
   FloatPos2: [
     { Id: 0, Pos: { x: -5, y: 4, z: 10 } },

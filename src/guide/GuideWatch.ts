@@ -88,6 +88,11 @@ export class GuideWatch {
     PackageManager.SetItemToItemArrayFirst(id);
   }
 
+  /** Whether what the guide waits for has come. */
+  static isDue(scene: LevelScene, feet: Vector3): boolean {
+    return WAITS[GameData.guideStep]?.(scene, feet) ?? true;
+  }
+
   /** Once there are buildings. */
   begin() {
     if (GameData.guideStep === GuideStep.BuildPattern && !GameData.checkTaskFinsh(GuideConfig.TaskId1)) {
@@ -108,7 +113,7 @@ export class GuideWatch {
     // Whoever is dead comes back to life with the guide.
     const isDead = PlayerAttribute.Hp <= 0 || scene.isPlayerDie;
     if (!isDead && stage.hasWindow) return;
-    if (!(WAITS[guideStep]?.(scene, feet) ?? true)) return;
+    if (!GuideWatch.isDue(scene, feet)) return;
     Screens.Open('GameGuideNewView');
     if (isDead) scene.mLevelUI.ShowRebornUI?.(DeathType.Monster);
   }

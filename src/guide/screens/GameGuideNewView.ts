@@ -7,13 +7,13 @@ import { LevelScene } from '../../core/LevelScene';
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { SoundManager } from '../../core/SoundManager';
 import { WaitingRing } from '../../core/WaitingRing';
-import { type Control, HitArea, stage, type Touch, Tween, timer } from '../../engine';
+import { HitArea, stage, type Touch, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { type GuideStepInfo, GuideStepTable } from '../tables/GuideStepTable';
 import { GameGuideNewUI } from '../ui/GameGuideNewUI';
-import { type Area, findArea } from './findArea';
+import { type Area, findArea, screenOf } from './findArea';
 import { guideActions } from './guideActions';
-import { npcMouth } from './staging';
+import { npcMouth, stepBack } from './staging';
 
 /** Over all screens, under pauses, films and faults. */
 const ORDER = 998;
@@ -33,6 +33,8 @@ const ARRIVAL = { scale: 0.8, ms: 200 };
 const DRAG = 5;
 /** ms after which a button that can't be pressed is given up. */
 const PATIENCE = 500;
+
+const screenOfHole = (hole: string) => screenOf(stage.topmost(hole.split(/[ .]/)[0]));
 
 /** Leads a new player through the opening: dims all but what the step is about, and says what to do there. */
 export class GameGuideNewView extends GameGuideNewUI {
@@ -84,14 +86,15 @@ export class GameGuideNewView extends GameGuideNewUI {
     this.isSaid = false;
     for (const control of [this.Npc1, this.Npc2, this.bubble, this.balloon, this.mouseBox]) control.visible = false;
     if (row.after) timer.after(row.after, this, this.say);
-    else this.say();
     this.draw();
-    this.follow();
+    // A screen that has called for the step isn't on the stage yet.
+    if (typeof row.hole !== 'string') this.follow();
     if (typeof row.ends === 'number') timer.after(row.ends, this, this.nextStep);
   }
 
   private endBy(touch: GuideStepInfo['ends']) {
-    if (this.isSaid && this.row.ends === touch) this.nextStep();
+    // While its pictures are on their way, nobody sees what is said.
+    if (this.alpha > 0 && this.isSaid && this.row.ends === touch) this.nextStep();
   }
 
   // What is said
@@ -123,7 +126,9 @@ export class GameGuideNewView extends GameGuideNewUI {
 
   /** Its button may move, go, or be covered. */
   private follow() {
-    const { hole, through, by } = this.row;
+    const { hole, through, by, after } = this.row;
+    if (this.isEarly) return;
+    if (!this.isSaid && !after) this.say();
     if (by === 'npc') this.placeBalloon();
     if (!hole) return;
     const area = findArea(hole);
@@ -143,17 +148,17 @@ export class GameGuideNewView extends GameGuideNewUI {
     this.draw();
   }
 
+  /** The screen that the step is about still waits for its pictures. */
+  private get isEarly(): boolean {
+    const { hole } = this.row;
+    return typeof hole === 'string' && screenOfHole(hole)?.alpha === 0;
+  }
+
   /** Another window lies over the control. */
   private isCovered({ aim }: Area, hole: string): boolean {
     if (!this.area) return false;
-    const windowOf = (control: Control | null | undefined) => {
-      let view = control;
-      while (view && view.parent !== stage.root) view = view.parent;
-      return view;
-    };
-    const uppermost = windowOf(stage.root.hit(aim));
-    const [name] = hole.split(/[ .]/);
-    return !(uppermost instanceof WaitingRing) && uppermost !== windowOf(stage.topmost(name));
+    const uppermost = screenOf(stage.root.hit(aim));
+    return !(uppermost instanceof WaitingRing) && uppermost !== screenOfHole(hole);
   }
 
   private draw() {
@@ -238,6 +243,7 @@ export class GameGuideNewView extends GameGuideNewUI {
   onLeave() {
     if (this.destroyed) return;
     GameRoot.Ins.isGuide = false;
+    stepBack(0);
     this.destroy();
   }
 }

@@ -17,6 +17,13 @@ function findControl(name: string): Control | undefined {
   return part ? found.cells.flatMap((cell) => cell.topmost(part) ?? []).at(0) : found.cells[0];
 }
 
+/** The screen that a control belongs to. */
+export function screenOf(control: Control | null | undefined): Control | null | undefined {
+  let view = control;
+  while (view && view.parent !== stage.root) view = view.parent;
+  return view;
+}
+
 /** Where a step's controls are on the stage, and first of all the first; nowhere while one of them can't be pressed. */
 export function findArea(hole: string | GuideArea): Area | undefined {
   if (typeof hole !== 'string') {

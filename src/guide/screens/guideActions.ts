@@ -14,7 +14,7 @@ import { CmpProduce } from '../../station/components/CmpProduce';
 import { CmpRocket } from '../../station/components/CmpRocket';
 import { GuideConfig } from '../GuideConfig';
 import type { GameGuideNewView } from './GameGuideNewView';
-import { at, bring, faceNpc, find, float, hud, lookAt, lookAtBuilding, lookToward, standAt } from './staging';
+import { at, bring, faceNpc, find, float, hud, lookAt, lookToward, standAt } from './staging';
 
 /** A look at this height above a cell shows its raider over the hot bar. */
 const HEAD = 1.8;
@@ -55,6 +55,10 @@ function takeBlackHole() {
 function pullIn() {
   const player = LevelScene.Ins?.mPlayerEntity;
   if (!player) return;
+  standAt(GuideConfig.PlayerPos1);
+  player.position = at(GuideConfig.BossFront, 1);
+  lookToward(GuideConfig.Enemy3Pos.Pos, 1, 1);
+  Tween.clear(player.mPlayerCamera.position);
   player.mPlayerCamera.position.z = PULL.back;
   Tween.to(player.mPlayerCamera.position, { z: 0 }, PULL.ms);
 }
@@ -147,7 +151,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     for (const raider of GuideConfig.Enemy2Pos) bring(raider);
   },
   12: () => faceNpc(),
-  14: () => lookToward(GuideConfig.Enemy2Pos[0].Pos, 1),
+  14: () => lookAt(at(GuideConfig.Enemy2Pos[0].Pos, 1), 1),
   15: (guide) => guide.onLeave(),
   16: (guide) => {
     bring(GuideConfig.Enemy3Pos);
@@ -162,6 +166,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   19: () => faceNpc(true),
   20: breakSword,
   22: () => hud()?.keepBoxes.ShowForeverSwordGuide(),
+  24: () => lookAt(at(GuideConfig.BuildPos1, 1), 1),
   26: (guide) => {
     guide.onLeave();
     PackageManager.GetItemWithId(GuideConfig.Block, GuideConfig.Blocks);
@@ -178,6 +183,8 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     LevelScene.Ins?.BuildingSys?.CreateEmpty(GuideConfig.BuildPos2);
     LevelScene.Ins?.CloseRotaGuide();
   },
+  // All of it in one look.
+  31: () => lookAt(at(GuideConfig.PatternMiddle, 1), 1),
   32: (guide) => {
     guide.onLeave();
     unlockView();
@@ -210,7 +217,10 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     guide.onLeave();
     Screens.Open('GetRewardsView', [new ItemData(GuideConfig.BlackHole, 1)], takeBlackHole);
   },
-  47: () => LevelScene.Ins?.BuildingSys?.RemoveEmpty(),
+  47: () => {
+    LevelScene.Ins?.BuildingSys?.RemoveEmpty();
+    lookAt(at(GuideConfig.TurretPos, 1), 1);
+  },
   51: (guide) => {
     GameData.guideStep = GuideStep.SecondRaid;
     guide.nextStep();
@@ -222,6 +232,8 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     }
     guide.onLeave();
     LevelScene.Ins?.Raids?.CreateEnemy_Id(GuideConfig.Enemy4Num);
+    const raider = LevelScene.Ins?.EnemyManager?.Enemys.at(-1);
+    if (raider) lookToward(raider.node.worldPosition, 1);
   },
   54: (guide) => {
     GameData.guideStep = GuideStep.SeeStarMap;
@@ -241,7 +253,8 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   62: showMapButton,
   63: () => {
     standAt(GuideConfig.PlayerPos2);
-    lookAtBuilding(find(GuideConfig.Rocket), -1);
+    const rocket = find(GuideConfig.Rocket);
+    if (rocket) lookToward(rocket.position, -1);
   },
   64: () => LevelScene.Ins?.CloseRotaGuide(),
   65: (guide) => {
@@ -250,7 +263,10 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     if (rocket) rocket.OnOpenUI();
     else leaveForComets(guide);
   },
-  71: () => lookAtBuilding(find(GuideConfig.Cannon), 1),
+  71: () => {
+    const cannon = find(GuideConfig.Cannon);
+    if (cannon) lookAt(at(cannon.position, 0.5), 1);
+  },
   73: breakBlackHole,
   75: () => hud()?.keepBoxes.ShowForeverJetGuide(),
   76: (guide) => {

@@ -1,9 +1,9 @@
 import type { MVec3 } from '../../base/MVec3';
+import { ToolType } from '../../base/ToolType';
 import { LevelScene } from '../../core/LevelScene';
-import { type StagePoint, Vector3 } from '../../engine';
+import { type StagePoint, Tween, Vector3 } from '../../engine';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { BuildingConfig } from '../../station/BuildingConfig';
-import type { BuildingEntity } from '../../station/BuildingEntity';
 import { CmpNpc } from '../../station/components/CmpNpc';
 import { GuideConfig } from '../GuideConfig';
 
@@ -11,6 +11,8 @@ import { GuideConfig } from '../GuideConfig';
 const TURN = 500;
 /** Above her cell. */
 const MOUTH = 1.9;
+/** Whoever stands nearer to her sees nothing but her face, in units. */
+const TALK = 3;
 
 export const at = ({ x, y, z }: MVec3, above = 0) => new Vector3(x, y + above, z);
 
@@ -27,6 +29,8 @@ function keepFloor(cell: MVec3) {
 
 export function standAt(cell: MVec3) {
   keepFloor(cell);
+  const inTheWay = LevelScene.Ins?.BuildingSys?.FindBuildingByPos({ ...cell, y: cell.y + 1 });
+  if (inTheWay) LevelScene.Ins?.BuildingSys?.PlayerRemoveBuiding(inTheWay, ToolType.None);
   if (LevelScene.Ins?.mPlayerEntity) LevelScene.Ins.mPlayerEntity.position = at(cell, 1);
 }
 
@@ -41,23 +45,30 @@ export function float({ Id, Pos }: { Id: number; Pos: MVec3 }) {
   LevelScene.Ins?.FloatingMgr?.GuideCreateFloat(at(Pos), Id);
 }
 
-export function lookAt(target: Vector3, sign: number) {
+export function lookAt(target: Vector3, sign: number, ms = TURN) {
   LevelScene.Ins?.ddf();
-  LevelScene.Ins?.mPlayerEntity?.PlayerTurnTarget(target, TURN, sign);
+  LevelScene.Ins?.mPlayerEntity?.PlayerTurnTarget(target, ms, sign);
 }
 
 /** Turns to something without looking up or down. */
-export function lookToward({ x, z }: MVec3, sign: number) {
+export function lookToward({ x, z }: MVec3, sign: number, ms?: number) {
   const { y = 0 } = LevelScene.Ins?.mPlayerEntity?.mPlayerCamera.worldPosition ?? {};
-  lookAt(new Vector3(x, y, z), sign);
+  lookAt(new Vector3(x, y, z), sign, ms);
 }
 
-export function lookAtBuilding(building: BuildingEntity | undefined, sign: number) {
-  if (building) lookToward(building.position, sign);
+/** The eyes go this far behind the head, or come back to it. */
+export function stepBack(distance: number) {
+  const camera = LevelScene.Ins?.mPlayerEntity?.mPlayerCamera;
+  if (!camera) return;
+  Tween.clear(camera.position);
+  Tween.to(camera.position, { z: distance }, TURN, { ease: 'quadOut' });
 }
 
 export function faceNpc(cheers = false) {
-  lookAt(at(GuideConfig.Npc.Pos, 1), 1);
+  const { x = 0, z = 0 } = LevelScene.Ins?.mPlayerEntity?.position ?? {};
+  const { Pos } = GuideConfig.Npc;
+  lookAt(at(Pos, 1), 1);
+  stepBack(Math.max(0, TALK - Math.hypot(x - Pos.x, z - Pos.z)));
   const npc = find(GuideConfig.Npc.Id);
   if (LevelScene.Ins?.mPlayerEntity) npc?.TurnTarget(LevelScene.Ins.mPlayerEntity.position);
   if (cheers && npc?.mComponent instanceof CmpNpc) npc.mComponent.Happy();

@@ -9,6 +9,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { Screens } from '../../core/Screens';
+import { GuideWatch } from '../../guide/GuideWatch';
 import { PVPChallengeData } from '../../online/PVPChallengeData';
 import { SeasonScore } from '../../online/SeasonScore';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
@@ -62,6 +63,7 @@ export class SceneSetUp extends HudPart {
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
     PlayerAttribute.addHp(0, DeathType.DeadOnLoad);
+    if (type === SceneType.SpaceArea && SceneSetUp.isGuideNext) return;
     if (root.firstGame && PVPChallengeData.IsHit) {
       root.firstGame = false;
       PVPChallengeData.IsHit = false;
@@ -70,6 +72,12 @@ export class SceneSetUp extends HudPart {
     }
     const isWelcomed = type === SceneType.SpaceArea && PlayerAttribute.Level >= LEVEL_OF_SIGNING;
     if (isWelcomed && SignConfig.isDue && PlayerAttribute.Hp > 0) Screens.Open('SignView');
+  }
+
+  /** The opening goes on at once: notices wait for another time. */
+  private static get isGuideNext(): boolean {
+    const scene = LevelScene.Ins;
+    return scene?.mPlayerEntity !== undefined && GuideWatch.isDue(scene, scene.mPlayerEntity.position);
   }
 
   private chooseFirstSkin() {
