@@ -80,6 +80,8 @@ export class MailView extends MailUI {
     const isReading = this.selected >= 0;
     this.items.visible = isReading;
     this.notMailBox.visible = !isReading;
+    this.btn_get.gray = !isReading;
+    this.btn_onceGet.gray = ShopManager.Mails.length === 0;
     this.lab_title.text = ShopManager.Mails[this.selected]?.Title ?? '';
     this.ItemList.array = this.shownItems;
     this.mailList.array = ShopManager.Mails;
