@@ -33,7 +33,7 @@ export class AchievementView extends AchievementUI {
     const tasks = [...TaskManager.Ins.GetWatchRewardList(), ...TaskManager.Ins.GetShowAchievementList()];
     this.tasks = tasks.sort((a, b) => Number(isComplete(b)) - Number(isComplete(a)));
     this.taskList.array = this.tasks;
-    this.nobodyLabel.visible = this.tasks.length === 0;
+    this.nobodyBox.visible = this.tasks.length === 0;
     this.tabs.refresh();
   }
 

@@ -1,5 +1,6 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
+import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -33,7 +34,7 @@ export class ShopView extends ShopUI {
 
   /** What can be paid for is another matter now. */
   private refreshGold() {
-    this.lab_gooldNum.text = String(GameData.Gold);
+    this.lab_gooldNum.text = MathUtil.showFloat(GameData.Gold);
     this.cards.refresh();
   }
 

@@ -7,7 +7,6 @@ const DARK = { bold: true, color: '#3d4546' } as const;
 export const AchievementUI = defineLayout(
   'AchievementUI',
   taskWindow('成就', [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, bottom: 100 } },
     taskList({ top: 60, height: 530 }, [
       { type: 'Label', props: { name: 'lab_award', text: '奖励', fontSize: 22, ...DARK, left: 398, centerY: 0 } },
       {
@@ -26,8 +25,12 @@ export const AchievementUI = defineLayout(
       },
     ]),
     {
-      type: 'Label',
-      props: { var: 'nobodyLabel', text: '暂时没有成就', fontSize: 26, ...DARK, centerX: 0, bottom: 64 },
+      type: 'Box',
+      props: { var: 'nobodyBox', left: 0, right: 0, height: 300, centerY: 0 },
+      child: [
+        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, bottom: 50 } },
+        { type: 'Label', props: { text: '暂时没有成就', fontSize: 26, ...DARK, centerX: 0, bottom: 0 } },
+      ],
     },
   ]),
 );

@@ -94,7 +94,7 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
                 labelBold: true,
                 labelColors: '#3d4546',
                 centerX: 0,
-                bottom: 34,
+                bottom: 22,
               },
             },
           ],
