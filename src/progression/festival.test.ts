@@ -3,6 +3,7 @@ import { tap, tipTexts } from '../../tests/adapter';
 import { startLevel } from '../../tests/level';
 import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
+import { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
 import { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
@@ -164,6 +165,26 @@ test('a day is signed once, whatever ends after it; what does not fit comes whol
   endVideo();
   expect(Mailbox.Mails).toMatchObject([{ Title: '签到奖励', Items: [{ Id: BAG, Num: 40 }] }]);
   expect(ActivityData.GetActivityDailyDays).toBe(0);
+});
+
+test('the beast waits until it was beaten, and again the next day', async () => {
+  await begin('2021-02-10T12:00:00');
+  const enter = vi.fn();
+  Object.assign(GameRoot.Ins, { onEnterTranscriptScene: enter });
+  const challenge = () => {
+    const view = Screens.Open('ActivityTranscriptView');
+    const said = [view.joinLabel.text, view.nextLabel.visible];
+    tap(view.joinBtn);
+    closeAll();
+    return [...said, enter.mock.calls.length];
+  };
+  expect(challenge()).toEqual(['挑战', false, 1]);
+  GameRoot.Ins.TranscriptId = ActivityConfig.TranscriptActivity.Id;
+  Screens.Open('ClearanceView').onLeave();
+  expect([challenge(), tipTexts().at(-1)]).toEqual([['已挑战', true, 1], '请明日再来！']);
+  setClock('2021-02-11T00:00:01');
+  GameStorage.Save();
+  expect(challenge()).toEqual(['挑战', false, 2]);
 });
 
 test('300 lucky bags fit a new backpack and buy a skin, once', async () => {
