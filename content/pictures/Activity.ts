@@ -51,6 +51,7 @@ export const pictures: Pictures = {
     26,
     26,
   ),
+  card_dark: picture(80, 80, rect(0, 0, 80, 80, 18, 'fill="v(#a8541c,#7c3410)"'), 26, 26, 26, 26),
   tab: picture(200, 71, block(0, 0, 200, 71, 24, RED), 26, 30, 28, 30),
   /** Hangs from the top of the screen. */
   lantern: picture(

@@ -109,6 +109,14 @@ export const monsterSounds: Family = {
         ),
       ).room(0.3, 0.8),
 
+    // The festival's beast treads into a magic circle: a gong that blooms and wavers.
+    gong: () =>
+      mix(
+        fm(1.6, [560, 520], 1.41, [2.5, 0.3]).strike(1.5, 0.006).gain(0.7),
+        fm(1.4, [1130, 1060], 1.73, [1.5, 0.2]).strike(1.1, 0.03).gain(0.35),
+        struck(METAL, 780, 0.5),
+      ).room(0.25, 0.8, 1),
+
     xiuxiu_hit1: () =>
       mix(
         whoosh(0.22, [3600, 1300]).gain(0.6),

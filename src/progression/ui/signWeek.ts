@@ -13,9 +13,10 @@ const CLAIM = {
   bottom: 60,
 } as const;
 
-const LIGHT = 'subpkg/GameUI/panel_light.png';
+/** What a day lies on, and what covers it once it is claimed. */
+const PANELS = { face: 'subpkg/GameUI/panel_light.png', cover: 'subpkg/GameUI/panel_dark.png' };
 
-const day = (face: string) =>
+const day = ({ face, cover }: typeof PANELS) =>
   ({
     type: 'Box',
     props: { name: 'render', ...CELL },
@@ -33,13 +34,13 @@ const day = (face: string) =>
       { type: 'Label', props: { name: 'Num', fontSize: 26, bold: true, color: '#e07810', centerX: 0, bottom: 10 } },
       {
         type: 'Image',
-        props: { name: 'Black', skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', alpha: 0.6, ...CELL },
+        props: { name: 'Black', skin: cover, sizeGrid: '26,26,26,26', alpha: 0.6, ...CELL },
       },
       { type: 'Image', props: { name: 'Bingo', skin: 'subpkg/GameUI/bingo.png', centerX: 0, centerY: 0 } },
     ],
   }) as const;
 
-const days = <const Name extends string>(name: Name, count: number, top: number, face: string) =>
+const days = <const Name extends string>(name: Name, count: number, top: number, panels: typeof PANELS) =>
   ({
     type: 'List',
     props: {
@@ -52,14 +53,14 @@ const days = <const Name extends string>(name: Name, count: number, top: number,
       centerX: 0,
       top,
     },
-    child: [day(face)],
+    child: [day(panels)],
   }) as const;
 
 /** Seven days of signing in, `above` of them in the upper row, and the ways to claim one. */
-export const signWeek = <const Text extends string>(above: number, top: number, double: Text, face = LIGHT) =>
+export const signWeek = <const Text extends string>(above: number, top: number, double: Text, panels = PANELS) =>
   [
-    days('firstDays', above, top, face),
-    days('lastDays', 7 - above, top + CELL.height + 16, face),
+    days('firstDays', above, top, panels),
+    days('lastDays', 7 - above, top + CELL.height + 16, panels),
     {
       type: 'Button',
       props: { var: 'receiveBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '普通签到', ...CLAIM },

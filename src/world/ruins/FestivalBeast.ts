@@ -1,5 +1,6 @@
 import { DeviceClock } from '../../base/DeviceClock';
 import { ResLoader } from '../../core/ResLoader';
+import { SoundManager } from '../../core/SoundManager';
 import type { Node3D } from '../../engine';
 import { EnemyConfig } from '../monsters/EnemyConfig';
 import { launchFireworks } from './launchFireworks';
@@ -32,6 +33,7 @@ export class FestivalBeast extends RuinsMonster {
   }
 
   private ShowDizzy() {
+    SoundManager.PlaySound('gong');
     if (this.stars) return;
     this.stars = ResLoader.Loaderclone('MagicFieldWhite');
     if (this.stars) this.node.find('Point')?.add(this.stars);
