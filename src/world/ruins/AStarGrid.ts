@@ -72,12 +72,16 @@ export class AStarGrid {
     this.hasChanged = true;
   }
 
+  isFree({ x, z }: { x: number; z: number }): boolean {
+    return this.findNode(x, z)?.walkable === true;
+  }
+
   /** Whether nothing stands on the straight way between two points. */
   isOpen(from: { x: number; z: number }, x: number, z: number): boolean {
     const steps = Math.ceil(Math.hypot(x - from.x, z - from.z) / (this.cellSize * LOOK));
     for (let step = 1; step <= steps; step++) {
       const part = step / steps;
-      if (!this.findNode(from.x + (x - from.x) * part, from.z + (z - from.z) * part)?.walkable) return false;
+      if (!this.isFree({ x: from.x + (x - from.x) * part, z: from.z + (z - from.z) * part })) return false;
     }
     return true;
   }

@@ -61,7 +61,7 @@ export class RuinsMonster extends MonsterBase {
     super.ActivateMonster();
     this.isGoingHome = false;
     this.cry('idle1');
-    this.goTo(player.x, player.z);
+    this.goToPlayer();
   }
 
   override sleep() {
@@ -79,6 +79,11 @@ export class RuinsMonster extends MonsterBase {
     const { footing } = this;
     this.PathArray = this.ruin.transcriptFindPath(footing.x, footing.z, x, z) ?? [];
     this.PathIndex = 0;
+  }
+
+  private goToPlayer() {
+    const { x, z } = this.ruin.playerFooting;
+    this.goTo(x, z);
   }
 
   /** A step along its path; false when it has got to the end. */
@@ -104,15 +109,15 @@ export class RuinsMonster extends MonsterBase {
 
   private makeRoom() {
     const { position } = this.node;
-    const isOpen = ({ x, z }: Vector3) => this.ruin.mAStarGrid?.findNode(x, z)?.walkable === true;
+    const { mAStarGrid: grid } = this.ruin;
     for (const { node } of this.ruin.EnemyManager?.Enemys ?? []) {
       aside.subVectors(position, node.position).setY(0);
       const distance = aside.length();
       if (distance === 0 || distance >= ROOM) continue;
       aside.multiplyScalar(STEP_ASIDE / distance).add(position);
-      if (isOpen(aside)) position.copy(aside);
+      if (grid?.isFree(aside)) position.copy(aside);
     }
-    if (isOpen(position)) this.footing.copy(position);
+    if (grid?.isFree(position)) this.footing.copy(position);
   }
 
   protected stand() {
@@ -146,7 +151,7 @@ export class RuinsMonster extends MonsterBase {
       this.turnTo(player, TURN);
       this.attack();
     } else if (!this.isAttack && !this.walk()) {
-      this.goTo(player.x, player.z);
+      this.goToPlayer();
       if (this.PathArray.length === 0) this.stand();
     }
   }

@@ -18,8 +18,8 @@ import { RuinsMonster } from './RuinsMonster';
 import { TranscriptBuildingSystem } from './TranscriptBuildingSystem';
 import { TranscriptConfig } from './TranscriptConfig';
 
-/** Monsters that may look for a way in the same frame: a search takes up to a millisecond. */
-const SEARCHES = 4;
+/** Steps. Longer ways take up to a millisecond to find: one a frame is enough. */
+const SHORT = 4;
 
 /** A ruin. */
 export class TranscriptScene extends PlayScene {
@@ -31,8 +31,10 @@ export class TranscriptScene extends PlayScene {
   private readonly pathfinder = new AStarPathfinder();
   /** The last goal that was found to be out of reach: once is enough to tell. */
   private unreachable: AStarNode | undefined;
-  /** In the frame of this time. */
-  private readonly searches = { time: 0, count: 0 };
+  /** When a long way was last found. */
+  private lastSearch = 0;
+  /** Where the player last stood on open ground: who stands on a ledge or against a block is hunted there. */
+  readonly playerFooting = new Vector3();
 
   onInit(id: number) {
     this.mType = SceneType.Transcript;
@@ -68,6 +70,8 @@ export class TranscriptScene extends PlayScene {
   private makeAStarGrid({ AStarCfg, Building }: TranscriptSceneInfo) {
     this.mAStarGrid = new AStarGrid(AStarCfg);
     for (const { Grid } of Building) this.setAStarGridWalkable(Grid, false);
+    const follow = (feet: Vector3) => this.mAStarGrid?.isFree(feet) && this.playerFooting.copy(feet);
+    this.use({ onUpdate: follow }, Turn.Monsters);
   }
 
   setAStarGridWalkable({ x, y, z }: MVec3, walkable = true) {
@@ -77,9 +81,7 @@ export class TranscriptScene extends PlayScene {
 
   /** Asked by each monster before it looks for a way. */
   canSearch(): boolean {
-    const { searches } = this;
-    if (searches.time !== timer.now) Object.assign(searches, { time: timer.now, count: 0 });
-    return ++searches.count <= SEARCHES;
+    return this.lastSearch !== timer.now;
   }
 
   /** The way from one point to another as x, z, x, z and so on. */
@@ -90,6 +92,7 @@ export class TranscriptScene extends PlayScene {
     if (!grid || !start || !end) return null;
     if (!grid.setStartNode(start.x, start.z) || !grid.setEndNode(end.x, end.z)) return null;
     if (pathfinder.findPath(grid)) {
+      if (pathfinder.path.length > SHORT) this.lastSearch = timer.now;
       const { cellSize, offectX, offectZ } = grid;
       return pathfinder.path.flatMap(({ x, z }) => [x * cellSize + offectX, z * cellSize + offectZ]);
     }
