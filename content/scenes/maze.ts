@@ -89,7 +89,24 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
     });
   });
 
-  const towers = tiles.filter(({ mark }) => mark === 'L').map(({ x, z }) => landmark().at(x, GROUND, z));
+  /** What is broader than its tile spreads above the wall: nobody walks through it. */
+  const towers = tiles.flatMap(({ mark, x, z }, i) => {
+    if (mark !== 'L') return [];
+    const [right, left, front, back] = [
+      markBeside(i, 1, 0),
+      markBeside(i, -1, 0),
+      markBeside(i, 0, 1),
+      markBeside(i, 0, -1),
+    ];
+    const tower = landmark().warp((point) => {
+      const edge = TILE / 2 - 0.1 + Math.max(0, point.y - walls.height[0]);
+      if (isFloor(right)) point.x = Math.min(point.x, edge);
+      if (isFloor(left)) point.x = Math.max(point.x, -edge);
+      if (isFloor(front)) point.z = Math.min(point.z, edge);
+      if (isFloor(back)) point.z = Math.max(point.z, -edge);
+    });
+    return [tower.at(x, GROUND, z)];
+  });
 
   const island = [terrain.build(), node('Scenery', {}, join(onTops, onWalls, ...towers))];
   // The ruin's parts shade each other.

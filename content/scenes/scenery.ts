@@ -132,21 +132,21 @@ export const giantMushroom = (hat: readonly Paint[]) => (): Shape =>
 export const brokenArch = (): Shape =>
   join(
     ...[-1, 1].map((side) =>
-      box(0.7, side < 0 ? 4.4 : 3, 0.8, 0.12)
+      box(0.5, side < 0 ? 4.4 : 3, 0.6, 0.1)
         .fade(steel[0], steel[2])
-        .at(side * 1.9, side < 0 ? 2 : 1.3, 0),
+        .at(side * 0.85, side < 0 ? 2 : 1.3, 0),
     ),
-    box(2.6, 0.6, 0.8, 0.12).fade(steel[1], steel[3]).turn(0, 0, -8).at(-0.9, 4.1, 0),
-    box(0.3, 2, 0.06, 0.02).paint(orange[2]).at(-1.9, 2.4, 0.41),
-    box(0.12, 0.9, 0.06, 0).glow(lights.cyan).at(1.9, 1.6, 0.41),
-    ...[0.1, 0.3].map((x, i) =>
+    box(1.5, 0.5, 0.6, 0.1).fade(steel[1], steel[3]).turn(0, 0, -8).at(-0.4, 4.1, 0),
+    box(0.2, 2, 0.06, 0.02).paint(orange[2]).at(-0.85, 2.4, 0.31),
+    box(0.12, 0.9, 0.06, 0).glow(lights.cyan).at(0.85, 1.6, 0.31),
+    ...[0, 0.2].map((x, i) =>
       tube(
         [
-          [x, 3.9, 0.1 - i * 0.3],
-          [x + 0.3, 3.4, 0],
-          [x + 0.25, 2.7 - i * 0.4, 0.1],
+          [x, 3.9, 0.1 - i * 0.2],
+          [x + 0.2, 3.4, 0],
+          [x + 0.15, 2.7 - i * 0.4, 0.1],
         ],
-        0.06,
+        0.05,
         { sides: 5, steps: 5 },
       ).paint(orange[1 + i]),
     ),
@@ -184,10 +184,10 @@ export const mineFrame = (): Shape =>
     box(3.2, 0.4, 0.44, 0.07).fade(wood[1], wood[3]).at(0, 3, 0),
     box(0.34, 0.44, 0.34, 0.05).glow(lights.warm).at(0.6, 2.5, 0),
     cylinder(0.03, 0.3, { sides: 5, bevel: 0 }).paint(steel[2]).at(0.6, 2.8, 0),
-    box(1.5, 0.9, 1.1, 0.1).fade(steel[0], steel[2]).at(-0.1, 0.75, 1),
-    rock([1.2, 0.6, 0.9], yellow, 5).at(-0.1, 1.05, 1),
+    box(1.5, 0.9, 1.1, 0.1).fade(steel[0], steel[2]).at(-0.1, 0.75, 0.6),
+    rock([1.2, 0.6, 0.9], yellow, 5).at(-0.1, 1.05, 0.6),
     ...[-0.5, 0.3].flatMap((x) =>
-      [0.5, 1.5].map((z) => cylinder(0.22, 0.1, { sides: 10 }).turn(90, 0, 0).paint(orange[1]).at(x, 0.22, z)),
+      [0.1, 1.1].map((z) => cylinder(0.22, 0.1, { sides: 10 }).turn(90, 0, 0).paint(orange[1]).at(x, 0.22, z)),
     ),
   );
 

@@ -20,7 +20,7 @@ export const place = (): Place =>
     tops: { shapes: [splitRock(cliff.slice(1)), boulders(cliff.slice(1))], share: 0.35, size: [0.7, 1.3] },
     facing: { shapes: [wallCrystals(ember, 0.35)], share: 0.25, size: [0.7, 1.2] },
     floorings: { shapes: [pebbles(cliff.slice(1)), littleCrystal(ember), pebbles(red)], share: 0.4 },
-    sea: { paint: ['#a81c0c', '#f04a10', '#ff8a1c', '#ffd04a'], height: -0.4 },
+    sea: { paint: ['#a81c0c', '#f04a10', '#ff8a1c', '#ffd04a'], height: 0.35 },
     air: motes([1, 0.5, 0.15]),
     sun: [1, 0.7, 0.5],
     ambient: [0.72, 0.46, 0.42],

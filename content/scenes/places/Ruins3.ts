@@ -17,7 +17,7 @@ export const place = (): Place =>
     cliff,
     walls: { height: [4, 5.6], rough: 0.7, lean: 0.2 },
     landmark: headframe,
-    tops: { shapes: [mineFrame, boulders(cliff), boulders(cliff)], share: 0.3, size: [0.8, 1.2] },
+    tops: { shapes: [mineFrame, boulders(cliff), boulders(cliff)], share: 0.3, size: [0.7, 1.1] },
     facing: { shapes: [props, props, wallCrystals(amber)], share: 0.5, size: [0.95, 1.05] },
     floorings: { shapes: [littleCrystal(amber), pebbles(cliff), pebbles(yellow)], share: 0.45 },
     air: motes([1, 0.85, 0.45]),

@@ -14,7 +14,7 @@ export const place = (): Place =>
     floor: ['#4a3a74', '#5e4c8c', '#7664a6', '#8f7cc0'],
     cliff: ['#2c1c50', '#4a2e7c', '#6c48a4', '#9468c8', '#c49ce4'],
     walls: { height: [3, 4.6], rough: 0.9, lean: 0.6 },
-    landmark: greatDrum,
+    landmark: () => greatDrum().scale(1.45),
     tops: { shapes: [glowPlant, giantMushroom(cyan), glowPlant, giantMushroom(pink)], share: 0.45, size: [0.7, 1.2] },
     facing: {
       shapes: [shelfFungi, drum, roots(purple[0], pink[2]), shelfFungi, roots(purple[0], cyan[2])],
