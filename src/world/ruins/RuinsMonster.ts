@@ -100,11 +100,11 @@ export class RuinsMonster extends MonsterBase {
     return false;
   }
 
-  /** It cuts corners, but not through walls. */
+  /** It cuts corners, but not through walls, and goes all the way: who stands on an edge is just in reach then. */
   private hasReached(distance: number): boolean {
     if (distance >= REACHED) return false;
     const [x, z] = this.PathArray.slice(this.PathIndex + 2, this.PathIndex + 4);
-    return distance < ON_IT || x === undefined || this.ruin.mAStarGrid?.isOpen(this.node.position, x, z) === true;
+    return distance < ON_IT || (x !== undefined && this.ruin.mAStarGrid?.isOpen(this.node.position, x, z) === true);
   }
 
   private makeRoom() {

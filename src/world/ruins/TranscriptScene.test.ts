@@ -110,6 +110,21 @@ test('a guard strolls near its place, wakes when the player comes, and walks aro
   expect(counted).toEqual([0]);
 });
 
+test('a guard strikes also who stands on the edge of an abyss', async () => {
+  const edge = 16 * 33 + 16;
+  const WalkMap = [edge - 33, edge, edge + 33];
+  await enter(10011, {
+    Enemy: [at(BRUTE, 0, -12)],
+    AStarCfg: { Cols: 33, Rows: 33, CellSize: 1, OffsetX: -16, OffsetZ: -16, WalkMap },
+  });
+  stand(0, -1);
+  engine.step(5);
+  stand(0, 0);
+  scene.EnemyManager?.Enemys[0].Hit(1);
+  framesUntil(() => PlayerAttribute.Hp < 100);
+  expect(PlayerAttribute.Hp).toBeLessThan(100);
+});
+
 test('a hit wakes a guard from afar; back from the dead, the player finds it asleep and is lent gear', async () => {
   const offered = vi.fn();
   EventCenter.Ins.on(EventCenter.kShowEquipUI, offered, offered);

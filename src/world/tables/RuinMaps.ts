@@ -252,9 +252,9 @@ export const RuinMaps = {
   /** Islands on long bridges, under fire from the next one. */
   10043: [
     ' .a.   .C.   .b. ',
-    '.m...  .x.  ...m.',
+    '.m...  mxm  ...m.',
     '.b.........e...a.',
-    ' .m.   c.c   .m. ',
+    ' ...   c.c   ... ',
     '  .     .     .  ',
     '  .     .     .  ',
     ' a..   .m.   .cd ',
