@@ -35,10 +35,7 @@ export class EventCenter {
   static readonly kHideJetBox = 'HideJetBox';
   static readonly kShowSuperBox = 'ShowSuperBox';
   static readonly kHideSuperBox = 'HideSuperBox';
-  static readonly kCollectionBtn = 'CollectionBtn';
-  static readonly kSkinBtn = 'SkinBtn';
   static readonly kBuildBtn = 'BuildBtn';
-  static readonly kPackageBtn = 'PackageBtn';
   static readonly kThingsBtn = 'ThingsBtn';
   static readonly kShowHelpBtn = 'ShowHelpBtn';
   static readonly kAddTarget = 'AddTarget';
@@ -71,12 +68,9 @@ export class EventCenter {
   static readonly kPackageRefreshrole = 'PackageRefreshrole';
   static readonly kRefAttributeList = 'RefAttributeList';
   static readonly kExtend = 'Extend';
-  static readonly kClosePackage = 'ClosePackage';
-  static readonly kPackageBuild = 'PackageBuild';
   static readonly kHideItemInfoPop = 'HideItemInfoPop';
   static readonly kRefreshShopGold = 'RefreshShopGold';
   static readonly kRefreshEverydayTask = 'RefreshEverydayTask';
-  static readonly kClosetaskUI = 'ClosetaskUI';
   static readonly kTaskAni = 'TaskAni';
   static readonly kGetMail = 'GetMail';
   static readonly kRefreshLevelRewardsList = 'RefreshLevelRewardsList';
@@ -86,13 +80,8 @@ export class EventCenter {
   static readonly kRefreshLocker = 'RefreshLocker';
   static readonly kClosePro = 'ClosePro';
   static readonly RefreshSlot = 'RefreshSlot';
-  static readonly kWorkQuickDouble = 'WorkQuickDouble';
-  static readonly kBuildSelect = 'BuildSelect';
-  static readonly kBuildCreateBtn = 'BuildCreateBtn';
-  static readonly kBuildBack = 'BuildBack';
   static readonly kRefF = 'RefF';
   static readonly kRefreshAirplaneFriend = 'RefreshAirplaneFriend';
-  static readonly CloseMap = 'CloseMap';
   static readonly kShowChat = 'ShowChat';
   static readonly kShowRedDot = 'ShowRedDot';
   static readonly kRefreshNum = 'RefreshNum';
@@ -100,7 +89,6 @@ export class EventCenter {
   static readonly kCloseChatBtn = 'CloseChatBtn';
   static readonly kGoBack = 'GoBack';
   static readonly Enter_CHATROOM_ERR = 'Enter_CHATROOM_ERR';
-  static readonly kChangeView = 'ChangeView';
   // Heard by the world and the station
   static readonly kPlayerJump = 'PlayerJump';
   static readonly kChangePlayerMoveState = 'ChangePlayerMoveState';
@@ -111,24 +99,10 @@ export class EventCenter {
   static readonly kShowEnemyLeaveEff = 'ShowEnemyLeaveEff';
   static readonly kHideHpAll = 'HideHpAll';
   static readonly kShowHpAll = 'ShowHpAll';
-  static readonly kLongAttack = 'LongAttack';
   static readonly kBuildingGroupExtend = 'kBuildingGroupExtend';
   static readonly kBuildingDirty = 'BuildingDirty';
   static readonly KLaunchRocketAimation = 'LaunchRocketAimation';
   // Heard by the guides
   static readonly kNextStep = 'NextStep';
   static readonly kCloseGuide = 'CloseGuide';
-  // Heard by nobody yet
-  static readonly kCreateItem = 'CreateItem';
-  static readonly kPersonFallDown = 'kPersonFallDown';
-  static readonly kBannerAdShowed = 'BannerShowed';
-  static readonly kGridAdShowed = 'GridShowed';
-  static readonly kNativeShow = 'NativeShow';
-  static readonly kShowSynthesisUI = 'ShowSynthesisUI';
-  static readonly kOpenProduceUI = 'OpenProduceUI';
-  static readonly kOpenProduce = 'OpenProduce';
-  static readonly kOpenCraftUI = 'OpenCraftUI';
-  static readonly kEnterInvincibleState = 'EnterInvincibleState';
-  static readonly kExitInvincibleState = 'ExitInvincibleState';
-  static readonly kEnterChatRoom = 'EnterChatRoom';
 }

@@ -35,7 +35,6 @@ interface EventsWithArguments {
   MUpgradeBuildingLevel: [buildingId: number, level: number];
   RepairBuild: [buildingId: number];
   GenAttackEnemy: [enemyId: number];
-  CreateItem: [itemId: number];
   GetMail: [claimed: boolean];
   RefreshSlot: [report: SlotReport];
   GuiOut: [monsterId: number];

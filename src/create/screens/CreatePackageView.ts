@@ -49,7 +49,6 @@ export class CreatePackageView extends CreatePackageUI {
     this.searchBtn.events.on('click', this, this.SearchBtn);
     this.closeBox.events.on('click', this, this.HideUseUI);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshPackageByPage);
-    EventCenter.Ins.on(EventCenter.kClosePackage, this, this.onLeave);
     this.RefreshPackageByPage();
     GetSDK()?.ShowInterstitialAd();
   }

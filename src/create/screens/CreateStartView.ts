@@ -2,7 +2,6 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
-import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
@@ -64,7 +63,12 @@ export class CreateStartView extends CreateStartUI {
   }
 
   private GoldBtn(map: number) {
-    if (!payGold(CreateStartView.priceOf(map), 2, '解锁创造模式地图')) return;
+    const price = CreateStartView.priceOf(map);
+    if (GameData.Gold < price) {
+      GetSDK()?.ShowTips('您的金币不足！');
+      return;
+    }
+    GameData.AddGold(-price);
     CreateState.UnlockMap(map);
     this.mapList.refresh();
   }

@@ -1,8 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
-import { GameData } from '../../core/GameData';
+import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { ProductionConfig } from '../ProductionConfig';
@@ -65,23 +64,9 @@ export class SlotPopupView extends SlotPopupUI {
 
   private OnGlodClick() {
     SoundManager.PlaySound('Button');
-    const { price } = this;
-    const before = GameData.Gold;
-    if (before < price) {
-      GetSDK()?.ShowTips('您的金币不足！');
-      this.onLeave();
-      return;
-    }
     const { reason, reportedAs } = OFFERS[this.mType];
-    GameData.AddGold(-price);
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83019, { v10: price, v11: reportedAs });
-    GetSDK()?.eportAnalytics_ta('gold_consume', {
-      gold_consume_amount: price,
-      gold_change_before: before,
-      gold_change_after: GameData.Gold,
-      reason,
-    });
-    this.answer(Payment.Gold);
+    if (payGold(this.price, reportedAs, reason)) this.answer(Payment.Gold);
+    else this.onLeave();
   }
 
   private OnLookVideoClick() {
