@@ -118,7 +118,7 @@ async function goOn(root: Game) {
   else await doTask(root, task);
 }
 
-test('a new player is led from the first look to the rift, also when the game ends at every step', async () => {
+test('a new player is led from the first look to the rift, also when the game ends and all is lost at every step', async () => {
   const root = await startWith({
     SelectPlayerId: 1,
     SkinNowId: 1,
@@ -137,12 +137,13 @@ test('a new player is led from the first look to the rift, also when the game en
     await act(root);
     engine.step(3);
     await new Promise((next) => setImmediate(next));
-    // The first time that a step is stored, the game ends and begins again.
+    // The first time that a step is stored, the game ends and begins again, and the player loses all that it carries.
     if (root._ModleLevelScene?.mType !== SceneType.SpaceArea || seen.has(GameData.guideStep)) continue;
     seen.add(GameData.guideStep);
     root.onEnterSpaceAreaScene();
     await home(root);
     engine.step(3);
+    PackageManager.ResetAllSelf();
   }
   expect([GameData.guideStep, PlayerAttribute.Hp > 0]).toEqual([GuideStep.End, true]);
   expect(SubGuideManager.GuideST).toEqual([[SubGuideState.Finish, 2]]);

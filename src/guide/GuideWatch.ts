@@ -93,6 +93,13 @@ export class GuideWatch {
     return WAITS[GameData.guideStep]?.(scene, feet) ?? true;
   }
 
+  /** Whoever has lost all blocks gets new ones, once there is room for them. */
+  private static provideBlocks() {
+    const { Block, Blocks } = GuideConfig;
+    if (PackageManager.GetPackageItemById(Block).Num > 0) return;
+    if (PackageManager.JudgePackage([new ItemData(Block, Blocks)])) PackageManager.GetItemWithId(Block, Blocks);
+  }
+
   /** Once there are buildings. */
   begin() {
     if (GameData.guideStep === GuideStep.BuildPattern && !GameData.checkTaskFinsh(GuideConfig.TaskId1)) {
@@ -113,7 +120,10 @@ export class GuideWatch {
     // Whoever is dead comes back to life with the guide.
     const isDead = PlayerAttribute.Hp <= 0 || scene.isPlayerDie;
     if (!isDead && stage.hasWindow) return;
-    if (!GuideWatch.isDue(scene, feet)) return;
+    if (!GuideWatch.isDue(scene, feet)) {
+      if (guideStep === GuideStep.BuildPattern && !isDead) GuideWatch.provideBlocks();
+      return;
+    }
     Screens.Open('GameGuideNewView');
     if (isDead) scene.mLevelUI.ShowRebornUI?.(DeathType.Monster);
   }
