@@ -7,8 +7,12 @@ import { HudPart } from './HudPart';
 /** What the host offers beside the game, and what it is told of it. */
 export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | 'shareBtn' | 'chatBox'>> {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.More, 'click', this, () => GetSDK()?.OpenMore());
     buttons.on(this.hud.shareBtn, 'click', this, () => GetSDK()?.ShareGame());
+  }
+
+  /** Other games can be looked at also while a rocket is about to leave. */
+  override listen() {
+    this.hud.More.events.on('click', this, () => GetSDK()?.OpenMore());
   }
 
   /** The events name the mode that the player is in. */
