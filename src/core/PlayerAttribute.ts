@@ -225,6 +225,12 @@ export class PlayerAttribute {
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
   }
 
+  /** How much of the way to the next level is done, from 0 to 1: all of it at the top. */
+  static get levelShare(): number {
+    const { Level, Exp, ExpMax } = PlayerAttribute;
+    return Level >= RoleLevelConfig.GetRoleLevelMax() ? 1 : Exp / ExpMax;
+  }
+
   /** One gain can be worth several levels; at the top no experience is kept. */
   private static riseInLevel() {
     const top = RoleLevelConfig.GetRoleLevelMax();

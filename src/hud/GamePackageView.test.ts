@@ -285,3 +285,10 @@ test('whatever is touched, only what is eaten or thrown away goes', () => {
   }
   expect(happened.size).toBeGreaterThan(3);
 });
+
+test('At the top level the bar is full', () => {
+  PlayerAttribute.Level = 1;
+  PlayerAttribute.ModifyAttribute(AttributeType.Exp, 10_000);
+  open();
+  expect([screen.levelJdLabel.text, screen.levelPro.value]).toEqual(['MAX', 1]);
+});

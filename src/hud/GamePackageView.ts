@@ -108,12 +108,12 @@ export class GamePackageView extends GamePackageUI {
   }
 
   private showPlayer() {
-    const { Level, Exp, ExpMax } = PlayerAttribute;
+    const { Level, levelShare } = PlayerAttribute;
     const isAtTop = Level >= RoleLevelConfig.GetRoleLevelMax();
     this.levelLabel1.text = `等级 ${Level}`;
     this.levelLabel2.text = this.levelLabel1.text;
-    this.levelPro.value = Exp / ExpMax;
-    this.levelJdLabel.text = isAtTop ? 'MAX' : `${Math.round((Exp / ExpMax) * 100)}%`;
+    this.levelPro.value = levelShare;
+    this.levelJdLabel.text = isAtTop ? 'MAX' : `${Math.round(levelShare * 100)}%`;
     this.attributeList.renderHandler = ({ parts }, index) => {
       const [label, value] = attributes[index];
       parts.valueLabel.text = `${label}：${value()}`;

@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { timer } from '../../engine';
 import { HttpApi } from '../../online/HttpApi';
 import { GetSDK } from '../../platform/GetSDK';
@@ -29,8 +28,7 @@ export class PlayerBadge extends HudPart {
 
   RefreshPlayerExp(animate = false) {
     const { expPro, levelLabel } = this.hud;
-    const { Level, Exp, ExpMax } = PlayerAttribute;
-    const share = Level >= RoleLevelConfig.GetRoleLevelMax() ? 1 : Exp / ExpMax;
+    const { Level, levelShare: share } = PlayerAttribute;
     if (animate) this.ShowExpAni(expPro.x + share * expPro.width, expPro.y);
     timer.after(LABEL_DELAY, this, () => {
       levelLabel.text = String(Level);

@@ -36,9 +36,9 @@ export class LevelRewardsView extends LevelRewardsUI {
   }
 
   private showLevel() {
-    const { Level, Exp, ExpMax } = PlayerAttribute;
+    const { Level, Exp, ExpMax, levelShare } = PlayerAttribute;
     const isTop = Level >= RoleLevelConfig.GetRoleLevelMax();
-    this.levelProgress.value = isTop ? 1 : Exp / ExpMax;
+    this.levelProgress.value = levelShare;
     this.lab_levelProgress.text = isTop ? 'MAX' : `${Exp}/${ExpMax}`;
     this.PlayerLevel.text = String(Level);
   }
