@@ -45,10 +45,11 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     this.nameLabel.text = look.name;
     this.wishLabel.text = look.wish ?? '';
     const { PackageAllItemArray, PackageLatticeArray } = PackageManager;
-    const showLock = ({ parts }: RepairScreen<Building>['packageList']['cells'][number], index: number) => {
+    const showLock = (cell: RepairScreen<Building>['packageList']['cells'][number], index: number) => {
       const isOpen = PackageLatticeArray[index].Unlock;
-      parts.lockImg.visible = !isOpen;
-      parts.bgImg.alpha = isOpen ? 1 : 0.3;
+      cell.mouseEnabled = isOpen;
+      cell.parts.lockImg.visible = !isOpen;
+      cell.parts.bgImg.alpha = isOpen ? 1 : 0.3;
     };
     this.board.add(this.packageList, PackageAllItemArray, showLock, PackageLatticeArray);
     this.rocketItem.renderHandler = ({ parts }, index) => {
