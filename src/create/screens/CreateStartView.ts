@@ -2,6 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
@@ -63,12 +64,7 @@ export class CreateStartView extends CreateStartUI {
   }
 
   private GoldBtn(map: number) {
-    const price = CreateStartView.priceOf(map);
-    if (GameData.Gold < price) {
-      GetSDK()?.ShowTips('您的金币不足！');
-      return;
-    }
-    GameData.AddGold(-price);
+    if (!payGold(CreateStartView.priceOf(map))) return;
     CreateState.UnlockMap(map);
     this.mapList.refresh();
   }
