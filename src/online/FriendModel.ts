@@ -249,6 +249,7 @@ export class FriendModel {
     FriendModel.SFArr[Id] = null;
     HttpApi.DealFriendData(ownId(), Id, agree ? 1 : 0);
     if (agree) FriendModel.FriendArray[Id] = { Id, name: Name, sex, Tx, Level, FPOP: null };
+    FriendModel.GetFTab();
     EventCenter.Ins.event(EventCenter.kRefF);
   }
 }

@@ -19,8 +19,6 @@ const MAINTENANCE = 2;
 
 /** Turns what the chat server says into the state of `SocketService` and events on the bus. */
 export class MsgDispatcher {
-  static readonly chat_type = ChatType;
-
   static readonly MSGID_C2S_LOGIN_REQ = 1001;
   static readonly MSGID_S2C_LOGIN_ACK = 1002;
   static readonly MSGID_S2C_CHATROOM_LIST_NTF = 1003;

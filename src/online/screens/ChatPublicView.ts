@@ -3,6 +3,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { TextFilter } from '../../base/TextFilter';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -39,7 +40,10 @@ export class ChatPublicView extends ChatPublicUI {
       [this.refreshBtn, () => this.changeRoom()],
       [this.privateBtn, () => this.moveTo('ChatPrivateView')],
     ]);
-    this.textInput.events.on('enter', this, () => this.send(ChatType.RoomChat));
+    this.textInput.events.on('enter', this, () => {
+      SoundManager.PlaySound('Button');
+      this.send(ChatType.RoomChat);
+    });
     this.events.on('down', this, () => EventCenter.Ins.event(EventCenter.kCloseChatBtn));
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kShowChat, this, this.ShowChatBox);

@@ -1,4 +1,5 @@
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
 import { HttpApi } from '../HttpApi';
 import { ownId } from '../ServerCall';
@@ -37,6 +38,7 @@ export class FriendAddView extends FriendAddUI {
         GetSDK()?.ShowTips('查无此人');
         return;
       }
+      SoundManager.PlaySound('Button');
       this.onLeave();
       Screens.Open('FriendAdd1View', player);
     });

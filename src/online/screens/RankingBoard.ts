@@ -1,6 +1,5 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
 import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
@@ -8,6 +7,7 @@ import type { RankType } from '../RankType';
 import { ownId } from '../ServerCall';
 import type { RankRowInfo } from '../ServerRecords';
 import { RankingUI } from '../ui/RankingUI';
+import { bindButtons } from './bindButtons';
 import { showPlayer } from './showPlayer';
 import { showSelf } from './showSelf';
 
@@ -28,7 +28,7 @@ export abstract class RankingBoard extends RankingUI {
     own: number,
   ) {
     super();
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.rankList.renderHandler = (cell, index) => this.drawRow(cell, index);
     this.showOwnCard(own);
     HttpApi.GetRank(ranking.type, (list) => {
@@ -52,11 +52,6 @@ export abstract class RankingBoard extends RankingUI {
     showPlayer(parts, uid, name, headurl, level);
     parts.prosperityLabel.text = `${this.ranking.label}:${value}`;
     parts.rankLabel.text = `排名:${index + 1}`;
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

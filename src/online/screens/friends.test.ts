@@ -55,22 +55,23 @@ test('whoever is accepted is listed at once, and nobody is once they part', asyn
 });
 
 test('fifty friends are enough: nobody more is asked, accepted or proposed', async () => {
-  me.friends = Array.from({ length: 48 }, (_, i) => `crowd${i}`);
+  me.friends = Array.from({ length: 47 }, (_, i) => `crowd${i}`);
   for (const id of me.friends) server.world.meet(id);
   const list = Screens.Open('FriendView');
   await soon(() => expect(FriendModel.GetOpEnd).toBe(true));
-  expect(list.numLabel.text).toBe('(50/50)');
+  expect(list.numLabel.text).toBe('(49/50)');
+  list.onLeave();
+  // Also with no list open, whoever is accepted counts.
+  FriendModel.Answer({ Id: me.asking[0], Name: '', sex: 1, Tx: '', Level: 1 }, true);
   const proposed = Screens.Open('FriendRecommendView');
   expect([proposed.nobodyBox.visible, proposed.refreshLabel.text]).toEqual([true, '换一批 5S']);
   proposed.onLeave();
   FriendModel.refreshTime = 0;
   FriendModel.Ask('star0007');
   FriendModel.Answer({ Id: 'star0003', Name: '', sex: 1, Tx: '', Level: 1 }, true);
-  expect(tipTexts()).toEqual(['好友人数达到上限！', '好友人数达到上限！']);
-  expect([server.world.know('star0007').asking.includes(GetSDK()?.openId ?? ''), me.friends.length]).toEqual([
-    false,
-    48,
-  ]);
+  expect(tipTexts()).toEqual(['已同意的申请', '好友人数达到上限！', '好友人数达到上限！']);
+  await soon(() => expect(me.friends.length).toBe(48));
+  expect(server.world.know('star0007').asking).not.toContain(GetSDK()?.openId);
 });
 
 test('others are proposed every five seconds; whoever is asked leaves the list', async () => {
