@@ -6,8 +6,6 @@ import { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingInfo } from '../station/BuildingInfo';
-import { DropItemManager } from '../world/floats/DropItemManager';
-import { Turn } from '../world/SceneParts';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { CreateGuestBuildingSave } from './CreateGuestBuildingSave';
 import { CreateItemConfig } from './CreateItemConfig';
@@ -38,7 +36,6 @@ export class CreateScene extends SpaceAreaScene {
     this._initScene(CreateScene.SceneUrl);
     this.initBuildingSys();
     this._initPlayer(new Vector3(0, 1, 0), 0);
-    this.DropItemManger = this.use(new DropItemManager(), Turn.Drops);
     this.startPreview();
     this.begin(SoundManager.GameMusic);
   }

@@ -13,7 +13,6 @@ export interface Shot {
   config: BulletInfo;
   camp: CampType;
   damage: number;
-  nianDamage: number;
   from: Vector3;
   to: Vector3;
   onArrive?: () => void;
@@ -25,8 +24,6 @@ export class Bullet {
   isInit = false;
   mCamp = CampType.Null;
   mDamage = 0;
-  /** To the festival boss. */
-  NianDamage = 0;
 
   private mConfig: BulletInfo | undefined;
   private mMesh: Node3D | undefined;
@@ -38,10 +35,9 @@ export class Bullet {
   private mMaxHight = 0;
   private mArriveHandler: (() => void) | undefined;
 
-  Init({ config, camp, damage, nianDamage, from, to, onArrive }: Shot) {
+  Init({ config, camp, damage, from, to, onArrive }: Shot) {
     this.mCamp = camp;
     this.mDamage = damage;
-    this.NianDamage = nianDamage;
     this.mConfig = config;
     const mesh = ObjectPool.Ins.GetLoaderRes(config.BulletMesh);
     if (!mesh || !GameRoot.Ins.mSceneadd(mesh)) {

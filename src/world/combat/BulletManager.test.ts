@@ -55,7 +55,7 @@ test('a shot arrives once, straight or in an arc, and is used again without what
 test('shots of enemies hurt the player whom they come near, while there are enemies', () => {
   const shoot = (camp: CampType) => {
     const target = scene.mPlayerEntity?.HitPos ?? SKY;
-    bullets.createBullet(SPARK, camp, 5, 0, target.clone().setY(4), target.clone().setY(-4));
+    bullets.createBullet(SPARK, camp, 5, target.clone().setY(4), target.clone().setY(-4));
     const { Hp } = PlayerAttribute;
     engine.step(60);
     return Hp - PlayerAttribute.Hp;

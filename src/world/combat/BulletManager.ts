@@ -15,15 +15,7 @@ export class BulletManager {
     BulletManager.instance = this;
   }
 
-  createBullet(
-    cfgId: number,
-    camp: CampType,
-    damage: number,
-    nianDamage: number,
-    from: Vector3,
-    to: Vector3,
-    onArrive?: () => void,
-  ) {
+  createBullet(cfgId: number, camp: CampType, damage: number, from: Vector3, to: Vector3, onArrive?: () => void) {
     const scene = LevelScene.Ins?.mScene;
     if (!scene || scene.destroyed) {
       console.log('场景被删除 不可创建子弹');
@@ -39,12 +31,12 @@ export class BulletManager {
       bullet = new Bullet();
       this.mBullets.push(bullet);
     }
-    bullet.Init({ config, camp, damage, nianDamage, from, to, onArrive });
+    bullet.Init({ config, camp, damage, from, to, onArrive });
   }
 
   /** A shot that hurts nobody by itself: what it does is done on arrival. */
   createBullet2(cfgId: number, from: Vector3, to: Vector3, onArrive?: () => void) {
-    this.createBullet(cfgId, CampType.Null, 0, 0, from, to, onArrive);
+    this.createBullet(cfgId, CampType.Null, 0, from, to, onArrive);
   }
 
   onUpdate() {

@@ -174,7 +174,7 @@ export abstract class MonsterBase extends Script {
   protected shoot(camp: CampType, target: Vector3, onArrive?: () => void): boolean {
     const { Type, BulletId, Hurt } = this.Data;
     if (Type !== RANGED || BulletId === null) return false;
-    this.scene.BulletManager?.createBullet(BulletId, camp, Hurt, 0, this.muzzle.worldPosition, target, onArrive);
+    this.scene.BulletManager?.createBullet(BulletId, camp, Hurt, this.muzzle.worldPosition, target, onArrive);
     return true;
   }
 

@@ -25,8 +25,6 @@ export interface WeaponInfo {
   Angle?: number;
   /** ms for which a magnetic burst stops a building. */
   DurationTime?: number;
-  /** Damage to the festival boss. */
-  NianDamage?: number;
   ModelName: string;
   /** Clip of the hand. */
   AnimationType: `${AnimationType}`;
@@ -56,7 +54,7 @@ const ROWS: Row[] = [
   { Id: 5014, ItemId: 2212, AttackType: AttackType.LongWeapon, Damage: 15, AtkRange: 0, AtkDistance: 15, AtkInterval: 800, DelayTime: 0, BulletId: 101, ModelName: 'Weapon08', AnimationType: 'Stand', FireMesh: 'EFireA', SoundNames: ['smg_fire', 'smg_hit'] },
   { Id: 5015, ItemId: 2215, AttackType: AttackType.LongWeapon, Damage: 35, AtkRange: 0, AtkDistance: 15, AtkInterval: 500, DelayTime: 0, BulletId: 102, ModelName: 'Chonjiqiang', AnimationType: 'Stand', FireMesh: 'EFireA', SoundNames: ['smg_fire', 'smg_hit'] },
   { Id: 5016, ItemId: 2217, AttackType: AttackType.LongWeapon, Damage: 25, AtkRange: 0, AtkDistance: 15, AtkInterval: 150, DelayTime: 0, BulletId: 101, ModelName: 'Weapon07', AnimationType: 'Stand', FireMesh: 'EFireA', SoundNames: ['smg_fire', 'smg_hit'] },
-  { Id: 5017, ItemId: 2501, AttackType: AttackType.LongWeapon, Damage: 25, AtkRange: 0, AtkDistance: 15, AtkInterval: 1000, DelayTime: 300, BulletId: 103, NianDamage: 250, ModelName: 'Baozhu', AnimationType: 'Attack4', SoundNames: ['smg_fire', 'smg_hit'] },
+  { Id: 5017, ItemId: 2501, AttackType: AttackType.LongWeapon, Damage: 25, AtkRange: 0, AtkDistance: 15, AtkInterval: 1000, DelayTime: 300, BulletId: 103, ModelName: 'Baozhu', AnimationType: 'Attack4', SoundNames: ['smg_fire', 'smg_hit'] },
   { Id: 5020, ItemId: 2220, AttackType: AttackType.Grenade, Damage: 45, AtkRange: 2, AtkDistance: 15, DelayTime: 300, BulletId: -1, MoveSpeed: 20, ModelName: 'Baozha', AnimationType: 'Attack4', ExplodeMesh: 'EBomb2Explode', SoundNames: ['smg_fire', 'smg_hit'] },
   { Id: 5021, ItemId: 2221, AttackType: AttackType.LongWeapon, Damage: 50, AtkRange: 2, AtkDistance: 15, AtkInterval: 2500, DelayTime: 500, BulletId: 104, ModelName: 'Jiguang', AnimationType: 'Attack6', ExplodeMesh: 'EBallExplode', SoundNames: ['laser', 'smg_hit'] },
   { Id: 5022, ItemId: 2222, AttackType: AttackType.C4, Damage: 150, AtkRange: 3, AtkDistance: 15, DelayTime: 0, BulletId: 101, ModelName: 'C4', AnimationType: 'Stand', ExplodeMesh: 'EBomb2Explode', SoundNames: ['smg_fire', 'smg_hit'] },
