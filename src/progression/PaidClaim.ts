@@ -31,8 +31,9 @@ export class PaidClaim {
   pay(screen: Control, grant: () => void) {
     const end = (isPaid: boolean) => {
       if (!isPaid || screen.destroyed) return;
-      grant();
+      // What is drawn anew by the grant asks for the next claim.
       ReceiveData.AddReceive(this.kind);
+      grant();
     };
     if (this.isVideo) GetSDK()?.ShowVideoAd(SPOTS[this.kind], end);
     else GetSDK()?.ShareGame(end);

@@ -68,17 +68,20 @@ test('each fifth claim is paid by sharing, until a share succeeds; nobody pays f
   vi.spyOn(sdk, 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
   const share = vi.spyOn(sdk, 'ShareGame').mockImplementation((done) => done?.(false));
   const screen = new Control();
-  const ways: boolean[] = [];
-  const claim = () => {
-    const paid = new PaidClaim(ReceiveKind.Shop);
-    paid.pay(screen, () => ways.push(paid.isVideo));
-  };
+  /** What each success leads to. */
+  const next: string[] = [];
+  const wayOf = ({ isVideo }: PaidClaim) => (isVideo ? 'video' : 'share');
+  const claim = () =>
+    new PaidClaim(ReceiveKind.Shop).pay(screen, () => next.push(wayOf(new PaidClaim(ReceiveKind.Shop))));
   for (let i = 0; i < 6; i++) claim();
-  expect([ways, ReceiveData.ReceiveArray]).toEqual([Array(4).fill(true), [0, 0, 0, 0, 4]]);
+  expect([next, ReceiveData.ReceiveArray]).toEqual([
+    ['video', 'video', 'video', 'share'],
+    [0, 0, 0, 0, 4],
+  ]);
   share.mockImplementation((done) => done?.(true));
   claim();
   claim();
-  expect(ways).toEqual([true, true, true, true, false, true]);
+  expect(next.slice(4)).toEqual(['video', 'video']);
   screen.destroy();
   claim();
   expect(ReceiveData.GetReceive(ReceiveKind.Shop)).toBe(6);

@@ -1,4 +1,5 @@
 import { DeepCopy } from '../base/DeepCopy';
+import { DeviceClock } from '../base/DeviceClock';
 import { EventCenter } from '../base/EventCenter';
 import { RandomArray } from '../base/RandomArray';
 import { ItemConfig } from '../core/ItemConfig';
@@ -31,8 +32,10 @@ export class ShopManager extends Mailbox {
     return ShopManager.GetShopFreeGoodUsedCount(Id, festival) < FreeCount;
   }
 
-  static GoodGetAfterStartTime(goodId: number, festival = false): number {
-    return ShopManager.claimsOf(goodId, festival)?.StartTime ?? 0;
+  /** ms since the latest claim by video. */
+  static timeSinceClaim(goodId: number, festival = false): number {
+    const claims = ShopManager.claimsOf(goodId, festival);
+    return claims ? DeviceClock.since(claims, 'StartTime') : Infinity;
   }
 
   private static claims(festival: boolean): ShopVideoInfo[] {

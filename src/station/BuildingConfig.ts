@@ -21,7 +21,8 @@ export class BuildingConfig {
   static readonly PvpBuildings = PvpBuildings;
   static readonly PvpBuildPos = PvpBuildPos;
   static readonly FixedCantRemoveBuildingPositions = FixedCantRemoveBuildingPositions;
-  static readonly CantRemveBuildings = [1501, 1601, 1602, 1603, 1903, 10002, 1007];
+  static readonly Merchant = 1501;
+  static readonly CantRemveBuildings = [BuildingConfig.Merchant, 1601, 1602, 1603, 1903, 10002, 1007];
   static readonly CantRemoveBuildingsInChallenge = [1007, 1903, 10002, 1229];
   /** What the fallen rocket needs, and the broken gravity cannon. */
   static readonly RepairRocket = items([2006, 3], [1101, 10], [2004, 5], [2001, 5]);

@@ -7,7 +7,6 @@ import { BuildingConfig } from '../station/BuildingConfig';
 import { GridUtil } from './GridUtil';
 import type { SpaceAreaScene } from './SpaceAreaScene';
 
-const MERCHANT = 1501;
 /** ms of play from one visit to the next. */
 const INTERVAL = { least: 600_000, most: 1_800_000 };
 
@@ -33,7 +32,7 @@ export class BusinessmanManager {
   /** Brings one at once, if there is a roof to land on. */
   createBusinessmanBuilding() {
     const { BuildingSys } = this.scene;
-    const config = BuildingConfig.GetBuildingConfigWithID(MERCHANT);
+    const config = BuildingConfig.GetBuildingConfigWithID(BuildingConfig.Merchant);
     const roof = BuildingSys?.GetBusinessmanStandBuilding();
     if (!BuildingSys || !config || !roof) return;
     BuildingSys.DoCreateBuiding(GridUtil.PositionInGrid(roof.topPosition), config);

@@ -115,7 +115,7 @@ export class GoodCards {
 
   private countDownOn({ parts: { btn_buy, btn_video, lab_CdTime } }: Card, good: GoodInfo) {
     const isOffer = good.GetType === GoodPayKind.Advertising || good.GetType === GoodPayKind.RandomItem;
-    const left = (good.CDTime ?? 0) - (Date.now() - ShopManager.GoodGetAfterStartTime(good.Id, this.festival));
+    const left = (good.CDTime ?? 0) - ShopManager.timeSinceClaim(good.Id, this.festival);
     const hasClaims = ShopManager.IsShopGoodHaveFreeCount(good, this.festival);
     const isFree = isOffer && hasClaims && left <= 0;
     lab_CdTime.visible = isOffer && !isFree;
@@ -128,16 +128,17 @@ export class GoodCards {
   private buy(good: GoodInfo, claim: PaidClaim | undefined) {
     SoundManager.PlaySound('Button');
     if (GoodCards.isSoldOut(good)) return;
+    const isReported = good.GetType === GoodPayKind.Coin;
     if (claim) {
       claim.pay(this.shop, () => {
         ShopManager.BuyItem(good);
-        GoodCards.report(good, claim.isVideo ? '视频' : '分享');
+        if (isReported) GoodCards.report(good, claim.isVideo ? '视频' : '分享');
         this.refresh();
       });
     } else if (good.GetType === GoodPayKind.Item) ShopManager.ItemBuyGood(good, this.festival);
     else {
       ShopManager.CoinBuyGood(good, this.festival);
-      if (good.GetType === GoodPayKind.Coin) GoodCards.report(good, '金币');
+      if (isReported) GoodCards.report(good, '金币');
     }
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
     this.refresh();

@@ -1,6 +1,5 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
-import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -34,7 +33,7 @@ export class ShopView extends ShopUI {
 
   /** What can be paid for is another matter now. */
   private refreshGold() {
-    this.lab_gooldNum.text = MathUtil.showFloat(GameData.Gold);
+    this.lab_gooldNum.text = String(GameData.Gold);
     this.cards.refresh();
   }
 

@@ -3,6 +3,7 @@ import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
+import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -11,6 +12,7 @@ import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { BuildingConfig } from '../../station/BuildingConfig';
 import { ActivityData } from '../ActivityData';
 import { CollectionManager } from '../CollectionManager';
 import { Player3DPreview } from '../Player3DPreview';
@@ -175,9 +177,15 @@ export class SkinView extends SkinUI {
         else GetSDK()?.ShowTips('活动尚未开启');
         break;
       case SkinFunctionType.Businessman:
-        GetSDK()?.ShowTips('请耐心等待太空商人的到来');
+        SkinView.visitMerchant();
         break;
     }
+  }
+
+  private static visitMerchant() {
+    const merchant = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(BuildingConfig.Merchant);
+    if (merchant) merchant.OnClickBuilding?.();
+    else GetSDK()?.ShowTips('请耐心等待太空商人的到来');
   }
 
   private BackBtn() {

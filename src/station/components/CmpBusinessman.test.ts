@@ -13,6 +13,8 @@ import { Screens } from '../../core/Screens';
 import { stage, timer } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
 import { BaseSDK } from '../../platform/BaseSDK';
+import { SkinConfig } from '../../progression/SkinConfig';
+import { SkinView } from '../../progression/screens/SkinView';
 import { BusinessmanManager } from '../../world/BusinessmanManager';
 import { BuildingEntity } from '../BuildingEntity';
 import type { BuildingSystem } from '../BuildingSystem';
@@ -23,6 +25,8 @@ import { ExchangeView } from '../screens/ExchangeView';
 
 const MERCHANT = 1501;
 const CUBE = 2034;
+/** Its fragments lie on the shelf now and then. */
+const SKIN = 104;
 /** Rows: one for a cube, one for a video, five pieces of wood for a video. */
 const [PICKAXE, CUBES, WOOD] = [3, 0, 14];
 let station: BuildingSystem;
@@ -115,6 +119,18 @@ test('after five minutes of play it is gone, and leaves the others and nothing b
   play(301);
   expect(station.getBuildingCountByConfigID(MERCHANT)).toBe(0);
   expect(JSON.stringify(HomeBuildingSave.BuildingSave)).toBe(before);
+});
+
+test('the skins that it sells lead to it while it is there', () => {
+  const go = () => {
+    const skins = stage.addChild(new SkinView());
+    tap(skins.skinList.cells[SkinConfig.SkinTable.findIndex(({ Id }) => Id === SKIN)]);
+    tap(skins.goBtn);
+    return stage.root.numChildren > 0 && stage.root.getChildAt(stage.root.numChildren - 1) instanceof ExchangeView;
+  };
+  expect([go(), tipTexts().at(-1)]).toEqual([false, '请耐心等待太空商人的到来']);
+  place(station, MERCHANT, 2, 1, 1);
+  expect(go()).toBe(true);
 });
 
 test('it comes ten minutes after the opening at the earliest, and then again and again', () => {

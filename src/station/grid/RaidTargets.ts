@@ -8,7 +8,6 @@ import type { BuildingSystem } from '../BuildingSystem';
 import { BuildingUtil } from '../BuildingUtil';
 import { isFixed } from './BuildingPlacement';
 
-const MERCHANT = 1501;
 /** Nobody comes down nearer to the player. */
 const STAND_DISTANCE = 2;
 
@@ -39,7 +38,7 @@ export class RaidTargets {
 
   /** The merchant needs room to stand. */
   GetBusinessmanStandBuilding(): BuildingEntity | undefined {
-    const merchant = BuildingConfig.GetBuildingConfigWithID(MERCHANT);
+    const merchant = BuildingConfig.GetBuildingConfigWithID(BuildingConfig.Merchant);
     if (!merchant) return undefined;
     return this.findRoof((building) => {
       const place = GridUtil.PositionInGrid(building.topPosition);

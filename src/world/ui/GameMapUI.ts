@@ -121,6 +121,6 @@ export const GameMapUI = defineLayout('GameMapUI', {
         },
       ],
     },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: 40, top: 24 } },
+    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: 80, top: 130 } },
   ],
 });
