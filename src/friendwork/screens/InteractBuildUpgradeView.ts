@@ -49,7 +49,10 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     this.lvLabel.text = `Lv ${Level}`;
     this.nextBox.visible = price !== null;
     this.topLabel.visible = price === null;
-    if (!price) return;
+    if (!price) {
+      this.cancelBtn.centerX = 0;
+      return;
+    }
     this.level1.text = `等级${Level}`;
     this.level2.text = `等级${Level + 1}`;
     this.icon1.skin = now?.Icon ?? '';

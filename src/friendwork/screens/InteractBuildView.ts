@@ -12,6 +12,9 @@ import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import type { FriendInfo } from '../../online/FriendInfo';
 import { FriendModel } from '../../online/FriendModel';
 import { FriendWorkState } from '../../online/FriendWorkState';
+import { showFace } from '../../online/screens/showFace';
+import { showFriendState } from '../../online/screens/showFriendState';
+import { showPlayer } from '../../online/screens/showPlayer';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { TaskManager } from '../../progression/TaskManager';
@@ -20,19 +23,11 @@ import { FriendWorkConfig } from '../FriendWorkConfig';
 import { InteractBuildUI } from '../ui/InteractBuildUI';
 import { GuideFirstView } from './GuideFirstView';
 
-const NO_PICTURE = 'subpkg/tx/tx_1.png';
 const CELLS = 4;
 const BESIDE_PORTRAIT = 134;
+/** For a friend's name, before what the friend does. */
+const NAME_ROOM = 146;
 const REPAIR_TASK = 536;
-const RESTS = '他已经累趴下了\n要明天才能工作了';
-const OVER = { icon: 'subpkg/icon/1006.png', text: '工作结束' };
-const STATES: Partial<Record<number, typeof OVER>> = {
-  [FriendWorkState.Free]: { icon: '', text: RESTS },
-  [FriendWorkState.Work1]: { icon: 'subpkg/icon/89.png', text: '正在操作矿藏分拣机...' },
-  [FriendWorkState.Work2]: { icon: 'subpkg/icon/91.png', text: '正在操作Selvane研究所...' },
-  [FriendWorkState.Work3]: { icon: 'subpkg/icon/90.png', text: '正在操作陆基引力炮...' },
-  [FriendWorkState.Work4]: { icon: 'subpkg/icon/90.png', text: '正在驾驶飞机...' },
-};
 const WORKING = [FriendWorkState.Work1, FriendWorkState.Work2, FriendWorkState.Work3];
 
 /** Sends a friend to work, and hands over what was found. */
@@ -98,7 +93,7 @@ export class InteractBuildView extends InteractBuildUI {
     this.logBtn.visible = !isIdle;
     this.startBtn.disabled = WorkFriend === null;
     this.txBox.visible = !isIdle || WorkFriend !== null;
-    this.txImg.skin = (isIdle ? WorkFriend?.Tx : Data.FTx) || NO_PICTURE;
+    showFace(this.txImg, (isIdle ? WorkFriend?.Tx : Data.FTx) ?? '');
     this.levelLabel.text = String((isIdle ? WorkFriend?.Level : Data.FLevel) ?? '');
     this.desLabel.left = this.txBox.visible ? BESIDE_PORTRAIT : this.txBox.left;
     this.desLabel.text = isIdle
@@ -121,15 +116,10 @@ export class InteractBuildView extends InteractBuildUI {
 
   private readonly showFriend = ({ parts }: (typeof this.friendList.cells)[number], index: number) => {
     const friend = FriendModel.FriendList[index];
-    const { takeBtn, dropBtn, stateImg, stateLabel } = parts;
-    const state = friend.FPOP && (STATES[Number(friend.FPOP.flag)] ?? OVER);
-    parts.txImg.skin = friend.Tx || NO_PICTURE;
-    parts.levelLabel.text = String(friend.Level);
-    parts.friendLabel.text = friend.name;
-    parts.idLabel.text = `ID:${FriendModel.AbbreviationId(friend.Id)}`;
-    stateImg.skin = state?.icon ?? '';
-    stateLabel.text = state?.text ?? '';
-    takeBtn.visible = this.Data.Fid === null && !this.WorkFriend && !state;
+    const { takeBtn, dropBtn } = parts;
+    showPlayer(parts, friend.Id, friend.name, friend.Tx, friend.Level, NAME_ROOM);
+    showFriendState(parts, friend);
+    takeBtn.visible = this.Data.Fid === null && !this.WorkFriend && !friend.FPOP;
     dropBtn.visible = this.WorkFriend === friend;
     for (const [button, chosen] of [[takeBtn, friend] as const, [dropBtn, null] as const]) {
       button.events.offAllCaller(this);

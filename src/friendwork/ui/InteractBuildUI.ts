@@ -1,32 +1,18 @@
 import { defineLayout } from '../../engine';
 import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { playerRow } from '../../online/ui/playerRow';
+import { portrait } from '../../online/ui/portrait';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION } from '../../station/ui/levelUps';
-import { DARK, darkPanel, LIGHT } from '../../station/ui/produce/marks';
+import { DARK, darkPanel, LIGHT, WARNING } from '../../station/ui/produce/marks';
 
 const [BLUE, ORANGE] = ['subpkg/GameUI/mode_bt_02.png', 'subpkg/GameUI/mode_bt_01.png'] as const;
 const VIDEO = { skin: 'subpkg/GameUI/mode_icon_01.png', width: 34, height: 34, left: 18, centerY: -3 } as const;
 const PANEL = { ...darkPanel, top: 102, bottom: 28 } as const;
 const GROUP = { left: 0, right: 0, bottom: 0, height: 200, visible: false } as const;
 const IN_ROW = { ...ACTION, width: 136, height: 58, labelSize: 24, right: 16, centerY: 0 } as const;
+const STATE = { fontSize: 19, bold: true, wordWrap: true, leading: 4, left: 328, width: 230, centerY: 0 } as const;
 const FIGURE = { fontSize: 34, bold: true, color: '#ffae3d' } as const;
-
-const portrait = (size: number) =>
-  [
-    { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: size, height: size } },
-    { type: 'Image', props: { var: 'txImg', name: 'txImg', width: size - 10, height: size - 10, x: 5, y: 5 } },
-    { type: 'Image', props: { skin: 'subpkg/tx/txk_1.png', width: size, height: size } },
-    {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/levelImg.png', width: 36, height: 36, right: -8, bottom: -8 },
-      child: [
-        {
-          type: 'Label',
-          props: { var: 'levelLabel', name: 'levelLabel', fontSize: 17, ...OVER_WORLD, centerX: 0, centerY: 0 },
-        },
-      ],
-    },
-  ] as const;
 
 const button = <const Name extends string, const Place extends object>(
   name: Name,
@@ -147,53 +133,21 @@ export const InteractBuildUI = defineLayout(
             centerX: 0,
             top: 14,
             repeatX: 1,
-            spaceY: 8,
+            spaceY: 16,
             elasticEnabled: true,
             selectEnable: false,
           },
           child: [
-            {
-              type: 'Box',
-              props: { name: 'render', width: 570, height: 104 },
-              child: [
-                {
-                  type: 'Image',
-                  props: { skin: 'subpkg/GameUI/ui_youjian_1.png', sizeGrid: '24,24,24,24', width: 570, height: 104 },
-                },
-                { type: 'Box', props: { width: 74, height: 74, left: 16, top: 12 }, child: portrait(74) },
-                {
-                  type: 'Label',
-                  props: {
-                    name: 'friendLabel',
-                    fontSize: 24,
-                    bold: true,
-                    color: DARK,
-                    left: 112,
-                    width: 170,
-                    overflow: 'hidden',
-                    top: 20,
-                  },
-                },
-                { type: 'Label', props: { name: 'idLabel', fontSize: 19, color: '#68788c', left: 112, top: 56 } },
-                { type: 'Image', props: { name: 'stateImg', width: 50, height: 50, left: 272, centerY: 0 } },
-                {
-                  type: 'Label',
-                  props: {
-                    name: 'stateLabel',
-                    fontSize: 19,
-                    bold: true,
-                    color: DARK,
-                    wordWrap: true,
-                    leading: 4,
-                    left: 328,
-                    width: 230,
-                    centerY: 0,
-                  },
-                },
-                { type: 'Button', props: { name: 'takeBtn', skin: ORANGE, ...IN_ROW, label: '抓来工作' } },
-                { type: 'Button', props: { name: 'dropBtn', skin: BLUE, ...IN_ROW, label: '取消' } },
-              ],
-            },
+            playerRow({ name: 'render', width: 570 }, [
+              { type: 'Image', props: { var: 'stateImg', width: 50, height: 50, left: 272, centerY: 0 } },
+              { type: 'Label', props: { var: 'stateLabel', color: DARK, ...STATE } },
+              {
+                type: 'Label',
+                props: { var: 'rest', text: '他已经累趴下了\n要明天才能工作了', ...WARNING, ...STATE },
+              },
+              { type: 'Button', props: { var: 'takeBtn', skin: ORANGE, ...IN_ROW, label: '抓来工作' } },
+              { type: 'Button', props: { var: 'dropBtn', skin: BLUE, ...IN_ROW, label: '取消' } },
+            ]),
           ],
         },
         {

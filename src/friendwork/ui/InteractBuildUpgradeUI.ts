@@ -61,18 +61,6 @@ export const InteractBuildUpgradeUI = defineLayout(
         {
           type: 'Button',
           props: {
-            var: 'cancelBtn',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
-            ...ACTION,
-            width: 210,
-            centerX: -130,
-            bottom: 0,
-            label: '取消',
-          },
-        },
-        {
-          type: 'Button',
-          props: {
             var: 'upgradeBtn',
             skin: 'subpkg/GameUI/mode_bt_01.png',
             ...ACTION,
@@ -83,6 +71,18 @@ export const InteractBuildUpgradeUI = defineLayout(
           },
         },
       ],
+    },
+    {
+      type: 'Button',
+      props: {
+        var: 'cancelBtn',
+        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...ACTION,
+        width: 210,
+        centerX: -130,
+        bottom: 24,
+        label: '取消',
+      },
     },
   ]),
 );
