@@ -2,9 +2,9 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { Tween } from '../../engine';
 import { showPrice } from '../../hud/showPrice';
+import { bindButtons } from '../../online/screens/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { payPrice } from '../../station/payPrice';
 import type { CmpFriendWork } from '../CmpFriendWork';
@@ -28,11 +28,16 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     this.nameLabel.text = item?.Name ?? '';
     this.iconImg.skin = item?.Icon ?? '';
     this.desLabel.text = FriendWorkConfig.getCfg(Data.id)?.Range ?? '';
-    this.backBtn.events.on('click', this, () => {
-      this.cancel();
-      work.BackBtn();
-    });
-    this.cancelBtn.events.on('click', this, this.cancel);
+    bindButtons(this, [
+      [this.cancelBtn, () => this.onLeave()],
+      [
+        this.backBtn,
+        () => {
+          this.onLeave();
+          work.BackBtn();
+        },
+      ],
+    ]);
     this.upgradeBtn.events.on('click', this, this.Upgrade);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     this.draw();
@@ -69,11 +74,6 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     this.draw();
     this.nextBox.alpha = 0;
     Tween.to(this.nextBox, { alpha: 1 }, FADE);
-  }
-
-  private cancel() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

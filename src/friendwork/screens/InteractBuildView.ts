@@ -7,11 +7,12 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { type Control, timer } from '../../engine';
+import { type Touch, timer } from '../../engine';
 import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import type { FriendInfo } from '../../online/FriendInfo';
 import { FriendModel } from '../../online/FriendModel';
 import { FriendWorkState } from '../../online/FriendWorkState';
+import { bindButtons } from '../../online/screens/bindButtons';
 import { showFace } from '../../online/screens/showFace';
 import { showFriendState } from '../../online/screens/showFriendState';
 import { showPlayer } from '../../online/screens/showPlayer';
@@ -43,13 +44,15 @@ export class InteractBuildView extends InteractBuildUI {
     this.lengthLabel.text = MathUtil.showTimeStr(FriendModel.WorkT / 1000);
     this.itemList.renderHandler = this.showFound;
     this.friendList.renderHandler = this.showFriend;
-    this.press(this.backBtn, () => this.BackBtn());
-    this.press(this.startBtn, () => this.Start());
-    this.press(this.speedBtn, () => this.SpeedUp());
-    this.press(this.getBtn, () => this.Collect(1));
-    this.press(this.doubleBtn, () => this.Double());
-    this.press(this.logBtn, () => Screens.Open('WorkDetailsView', Data));
-    this.press(this.upgradeBtn, () => Screens.Open('InteractBuildUpgradeView', Data, this));
+    bindButtons(this, [
+      [this.backBtn, () => this.BackBtn()],
+      [this.startBtn, () => this.Start()],
+      [this.speedBtn, () => this.SpeedUp()],
+      [this.getBtn, () => this.Collect(1)],
+      [this.doubleBtn, () => this.Double()],
+      [this.logBtn, () => Screens.Open('WorkDetailsView', Data)],
+      [this.upgradeBtn, () => Screens.Open('InteractBuildUpgradeView', Data, this)],
+    ]);
     // Without a server the answer comes within the call.
     EventCenter.Ins.on(EventCenter.kRefF, this, () => this.RefF());
     // The upgrade may have changed the building, and the server sent a friend.
@@ -60,13 +63,6 @@ export class InteractBuildView extends InteractBuildUI {
     this.draw();
     if (GuideFirstView.begin(Data.Fid === null && FriendModel.F1.FPOP === null)) Screens.Open('GuideFirstView');
     FriendModel.GetFriend();
-  }
-
-  private press(button: Control, act: () => void) {
-    button.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      act();
-    });
   }
 
   /** Friends and their work are known. */
@@ -121,13 +117,20 @@ export class InteractBuildView extends InteractBuildUI {
     showFriendState(parts, friend);
     takeBtn.visible = this.Data.Fid === null && !this.WorkFriend && !friend.FPOP;
     dropBtn.visible = this.WorkFriend === friend;
-    for (const [button, chosen] of [[takeBtn, friend] as const, [dropBtn, null] as const]) {
-      button.events.offAllCaller(this);
-      this.press(button, () => this.choose(chosen));
-    }
+    takeBtn.events.on('click', this, this.take);
+    dropBtn.events.on('click', this, this.drop);
   };
 
+  private take({ currentTarget }: Touch) {
+    this.choose(FriendModel.FriendList[this.friendList.rowOf(currentTarget)]);
+  }
+
+  private drop() {
+    this.choose(null);
+  }
+
   private choose(friend: FriendInfo | null) {
+    SoundManager.PlaySound('Button');
     this.WorkFriend = friend;
     this.draw();
     this.guide(1);

@@ -2,8 +2,8 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { FriendModel } from '../../online/FriendModel';
+import { bindButtons } from '../../online/screens/bindButtons';
 import { Num_TimeStr } from '../../online/timeText';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpFriendWork } from '../CmpFriendWork';
@@ -29,10 +29,7 @@ export class WorkDetailsView extends WorkDetailsUI {
       parts.foundList.array = Item;
     };
     this.logList.array = log;
-    this.backBtn.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      this.onLeave();
-    });
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     GetSDK()?.ShowBannerAd();
   }
 

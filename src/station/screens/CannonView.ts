@@ -1,6 +1,6 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../online/screens/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -14,10 +14,7 @@ export class CannonView extends CannonUI {
     super();
     this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
     new DefenseCard(this, defense, BuildConfig.isTestBuild);
-    this.eqitBtn.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      this.onLeave();
-    });
+    bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open25 });
   }

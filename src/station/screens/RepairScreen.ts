@@ -6,6 +6,7 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GameUseView } from '../../hud/GameUseView';
 import { CellBoard } from '../../hud/package/CellBoard';
+import { bindButtons } from '../../online/screens/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
@@ -61,17 +62,12 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     };
     this.rocketItem.clickHandler = (index) =>
       EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Data.materials.list[index].Id]);
-    for (const [button, act] of [
-      [this.putBtn, this.PutBtn],
-      [this.adBtn, this.AdBtn],
-      [this.repairBtn, this.RepairBtn],
-      [this.backBtn, this.onLeave],
-    ] as const) {
-      button.events.on('click', this, () => {
-        SoundManager.PlaySound('Button');
-        act.call(this);
-      });
-    }
+    bindButtons(this, [
+      [this.putBtn, () => this.PutBtn()],
+      [this.adBtn, () => this.AdBtn()],
+      [this.repairBtn, () => this.RepairBtn()],
+      [this.backBtn, () => this.onLeave()],
+    ]);
     EventCenter.Ins.on(EventCenter.kPackageIndexNowNull, this, () => this.board.drop());
     EventCenter.Ins.on(EventCenter.kLevelUIRefresh, this, this.RefreshUI);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshUI);
