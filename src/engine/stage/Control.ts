@@ -113,10 +113,6 @@ export class Control extends Placed {
     return child;
   }
 
-  removeChildren() {
-    for (const child of [...this.controls]) this.removeChild(child);
-  }
-
   removeSelf() {
     this.parent?.removeChild(this);
   }

@@ -159,10 +159,6 @@ export class List<Cell extends Control = Control> extends Control {
     this.scrollPosition = this.positionOf(index);
   }
 
-  tweenTo(index: number, ms = 200) {
-    this.scroller.glide(this.positionOf(index), ms);
-  }
-
   /** The cells in view, in the array's order. */
   get cells(): Cell[] {
     return this.pool

@@ -60,12 +60,6 @@ export class Scroller {
     if (!isMoving && this.at > this.max) this.position = this.max;
   }
 
-  /** Goes there over time. */
-  glide(position: number, ms: number) {
-    this.halt();
-    Tween.to<Scroller>(this, { position: Math.max(0, Math.min(position, this.max)) }, ms, { ease: 'quadOut' });
-  }
-
   halt() {
     this.speed = 0;
     this.isReturning = false;
