@@ -5,6 +5,7 @@ import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { GetSDK } from '../platform/GetSDK';
+import { bindButtons } from './bindButtons';
 import { GetRewardsUI } from './ui/GetRewardsUI';
 
 const CELL = 140;
@@ -26,8 +27,10 @@ export class GetRewardsView extends GetRewardsUI {
     super();
     for (const item of items) if (item.Id === GOLD) item.Id = ItemConfig.GoldId;
     EventCenter.Ins.on('Hide', this, this.leaveWithApp);
-    this.btn_confirm.events.on('click', this, this.OnCloseSelf);
-    this.btn_close.events.on('click', this, this.OnCloseSelf);
+    bindButtons(this, [
+      [this.btn_confirm, () => this.onLeave()],
+      [this.btn_close, () => this.onLeave()],
+    ]);
 
     const { listItems } = this;
     const count = items.length;
@@ -50,11 +53,6 @@ export class GetRewardsView extends GetRewardsUI {
   private OnShowItemInfo(id: number) {
     if (id === ItemConfig.GoldId || !ItemConfig.GetItemConfigById(id)) return;
     EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [id]);
-  }
-
-  private OnCloseSelf() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   /** The app may never come back: what is shown here must not be lost with it. */

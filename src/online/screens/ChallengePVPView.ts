@@ -1,6 +1,7 @@
 import { Screens } from '../../core/Screens';
 import { WaitingRing } from '../../core/WaitingRing';
 import type { Touch } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
@@ -10,7 +11,6 @@ import { RaidStart } from '../RaidStart';
 import { ownId } from '../ServerCall';
 import type { OpponentInfo } from '../ServerRecords';
 import { ChallengePVPUI } from '../ui/ChallengePVPUI';
-import { bindButtons } from './bindButtons';
 import { closeWithSeason } from './closeWithSeason';
 import { showPlayer } from './showPlayer';
 

@@ -1,11 +1,11 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { stage } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { ChatStore } from '../ChatStore';
 import { FriendModel } from '../FriendModel';
 import { ownId } from '../ServerCall';
 import { ChatBtnUI } from '../ui/ChatBtnUI';
-import { bindButtons } from './bindButtons';
 import { keepChatting } from './keepChatting';
 
 /** The card of a player who wrote a line: to talk in private, or to become friends. */

@@ -1,11 +1,11 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import type { MsgRoom, S2U_LeaveRoom } from '../ChatMessages';
 import { ChatStore } from '../ChatStore';
 import { SocketService } from '../SocketService';
 import { ChatChannelUI } from '../ui/ChatChannelUI';
-import { bindButtons } from './bindButtons';
 import { keepChatting } from './keepChatting';
 import { showRoom } from './showRoom';
 import { standChat } from './standChat';

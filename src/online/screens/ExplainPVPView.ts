@@ -1,10 +1,10 @@
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
+import { bindButtons } from '../../hud/bindButtons';
 import { showThings } from '../../hud/showThings';
 import { PVPSeasonConfig } from '../PVPSeasonConfig';
 import { RiftRules } from '../tables/RiftRules';
 import { ExplainPVPUI } from '../ui/ExplainPVPUI';
-import { bindButtons } from './bindButtons';
 
 const LINE_GAP = 6;
 

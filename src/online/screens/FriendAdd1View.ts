@@ -1,8 +1,8 @@
 import { Screens } from '../../core/Screens';
+import { bindButtons } from '../../hud/bindButtons';
 import { FriendModel } from '../FriendModel';
 import type { PlayerBaseInfo } from '../ServerRecords';
 import { FriendAdd1UI } from '../ui/FriendAdd1UI';
-import { bindButtons } from './bindButtons';
 import { showPlayer } from './showPlayer';
 import { standWindow } from './standWindow';
 

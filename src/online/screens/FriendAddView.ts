@@ -1,10 +1,10 @@
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { HttpApi } from '../HttpApi';
 import { ownId } from '../ServerCall';
 import { FriendAddUI } from '../ui/FriendAddUI';
-import { bindButtons } from './bindButtons';
 import { standWindow } from './standWindow';
 
 /** Finds a player by the id, and gives out the own one. */

@@ -1,12 +1,12 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import type { Touch } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { ChatStore } from '../ChatStore';
 import type { FriendInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';
 import { ownId } from '../ServerCall';
 import { FriendUI } from '../ui/FriendUI';
-import { bindButtons } from './bindButtons';
 import { showFriendState } from './showFriendState';
 import { showPlayer } from './showPlayer';
 import { standWindow } from './standWindow';

@@ -1,5 +1,6 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { Screens } from '../../core/Screens';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
@@ -7,7 +8,6 @@ import type { RankType } from '../RankType';
 import { ownId } from '../ServerCall';
 import type { RankRowInfo } from '../ServerRecords';
 import { RankingUI } from '../ui/RankingUI';
-import { bindButtons } from './bindButtons';
 import { showPlayer } from './showPlayer';
 import { showSelf } from './showSelf';
 

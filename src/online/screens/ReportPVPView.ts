@@ -3,6 +3,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
 import type { Touch } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { showThings } from '../../hud/showThings';
 import { GetSDK } from '../../platform/GetSDK';
 import { badgeOf } from '../badgeOf';
@@ -13,7 +14,6 @@ import { PVPSeasonConfig } from '../PVPSeasonConfig';
 import { ownId } from '../ServerCall';
 import { TStr_Num } from '../timeText';
 import { ReportPVPUI } from '../ui/ReportPVPUI';
-import { bindButtons } from './bindButtons';
 
 const NOBODY = '神秘玩家';
 /** From here on a raid on the player has done harm. */

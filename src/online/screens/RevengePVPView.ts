@@ -1,10 +1,10 @@
 import { Screens } from '../../core/Screens';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { RaidStart } from '../RaidStart';
 import { RevengePVPUI } from '../ui/RevengePVPUI';
-import { bindButtons } from './bindButtons';
 
 /** Asks whether to raid a raider. */
 export class RevengePVPView extends RevengePVPUI {

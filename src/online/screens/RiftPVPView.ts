@@ -1,6 +1,7 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { showThings } from '../../hud/showThings';
 import { HttpApi } from '../HttpApi';
 import { PVPChallengeData } from '../PVPChallengeData';
@@ -11,7 +12,6 @@ import { ownId } from '../ServerCall';
 import type { RankListInfo, RankRowInfo } from '../ServerRecords';
 import { ownScore } from '../syncScore';
 import { RiftPVPUI } from '../ui/RiftPVPUI';
-import { bindButtons } from './bindButtons';
 import { closeWithSeason } from './closeWithSeason';
 import { showPlayer } from './showPlayer';
 import { showSelf } from './showSelf';

@@ -1,9 +1,9 @@
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { TipPVPUI } from '../ui/TipPVPUI';
-import { bindButtons } from './bindButtons';
 
 /** Tells who raided the base while the player was away. */
 export class TipPVPView extends TipPVPUI {

@@ -1,5 +1,5 @@
-import { SoundManager } from '../../core/SoundManager';
-import type { Control } from '../../engine';
+import { SoundManager } from '../core/SoundManager';
+import type { Control } from '../engine';
 
 /** Gives a screen's buttons their sound and what they do. */
 export function bindButtons(screen: object, ways: readonly [Control, () => void][]) {
