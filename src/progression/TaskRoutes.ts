@@ -17,11 +17,7 @@ const PROBE = 1209;
 export class TaskRoutes {
   static go({ Type, TargetId }: TaskInfo) {
     const [target] = TargetId;
-    // What is done in a ruin doesn't count.
-    if (Type !== TaskType.WatchAds && LevelScene.Ins?.mType === SceneType.Transcript) {
-      Screens.Open('GameBackView');
-      return;
-    }
+    if (Type !== TaskType.WatchAds && TaskRoutes.offerWayHome()) return;
     switch (Type) {
       case TaskType.Product:
       case TaskType.FireRocket:
@@ -48,6 +44,13 @@ export class TaskRoutes {
         TaskRoutes.openBuilding(target);
         break;
     }
+  }
+
+  /** What is done in a ruin doesn't count: whoever is in one is asked to leave it first. */
+  static offerWayHome(): boolean {
+    const isAway = LevelScene.Ins?.mType === SceneType.Transcript;
+    if (isAway) Screens.Open('GameBackView');
+    return isAway;
   }
 
   /** The screen of the building that makes an item, with the item chosen. */

@@ -17,6 +17,12 @@ import { TaskTabs } from './TaskTabs';
 
 const POINTS_OF_VIDEO = 30;
 const CROP = 2119;
+/** Where some of the tasks are done. */
+const WAYS: Partial<Record<DailyTaskType, () => void>> = {
+  [DailyTaskType.MakeBuilding]: () => Screens.Open('GameBuildView'),
+  [DailyTaskType.KindOxygenFruit]: () => TaskRoutes.OnOpenProduce(CROP),
+  [DailyTaskType.SupplementOxygen]: () => TaskRoutes.OnOpenOxygenBuilding(),
+};
 /** What can be claimed comes first, and what was claimed last. */
 const ORDER = [RewardState.CanGet, RewardState.None, RewardState.Geted];
 
@@ -88,9 +94,8 @@ export class EverydayTaskView extends EverydayTaskUI {
   private go(type: DailyTaskType) {
     SoundManager.PlaySound('Button');
     this.onLeave();
-    if (type === DailyTaskType.MakeBuilding) Screens.Open('GameBuildView');
-    if (type === DailyTaskType.KindOxygenFruit) TaskRoutes.OnOpenProduce(CROP);
-    if (type === DailyTaskType.SupplementOxygen) TaskRoutes.OnOpenOxygenBuilding();
+    const way = WAYS[type];
+    if (way && !TaskRoutes.offerWayHome()) way();
     GetSDK()?.ShowTips(TaskConfig.GetEDTaskTypeConfigFromType(type)?.Tips ?? '');
   }
 

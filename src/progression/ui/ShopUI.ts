@@ -20,7 +20,7 @@ export const ShopUI = defineLayout(
         { type: 'Image', props: { skin: 'subpkg/GameUI/battle_icon_03.png', left: 10, centerY: 0 } },
         {
           type: 'Label',
-          props: { var: 'lab_gooldNum', fontSize: 26, bold: true, color: '#ffe9a8', left: 62, centerY: 0 },
+          props: { var: 'lab_gooldNum', fontSize: 24, bold: true, color: '#ffe9a8', left: 58, centerY: 0 },
         },
         { type: 'Button', props: { var: 'btn_gold', skin: 'subpkg/GameUI/plus.png', right: 8, centerY: 0 } },
       ],

@@ -91,7 +91,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
           },
           {
             type: 'Image',
-            props: { name: 'btn_buy', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUY, mouseEnabled: true },
+            props: { name: 'btn_buy', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUY, mouseEnabled: true },
             child: [
               { type: 'Label', props: { text: '购买', fontSize: 24, ...DARK, left: 22, centerY: -3 } },
               { type: 'Image', props: { name: 'adImg', width: 34, height: 34, left: 80, centerY: -3 } },
@@ -100,7 +100,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
           },
           {
             type: 'Button',
-            props: { name: 'btn_video', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUY },
+            props: { name: 'btn_video', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUY },
             child: [
               {
                 type: 'Image',
