@@ -1,8 +1,8 @@
 import { Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
+import { bindButtons } from './bindButtons';
 import { CellSale } from './package/CellSale';
 import { GameExtendUI } from './ui/GameExtendUI';
 
@@ -11,13 +11,8 @@ export class GameExtendView extends GameExtendUI {
   constructor() {
     super();
     new CellSale(this);
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open4 });
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

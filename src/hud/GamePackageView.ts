@@ -5,11 +5,11 @@ import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { RoleLevelConfig } from '../core/RoleLevelConfig';
 import { Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
 import { HttpApi } from '../online/HttpApi';
 import { GetSDK } from '../platform/GetSDK';
 import { CollectionManager } from '../progression/CollectionManager';
 import { Player3DPreview } from '../progression/Player3DPreview';
+import { bindButtons } from './bindButtons';
 import { bindTabs } from './bindTabs';
 import { GameUseView } from './GameUseView';
 import { CellBoard } from './package/CellBoard';
@@ -53,19 +53,17 @@ export class GamePackageView extends GamePackageUI {
     this.redImg.visible = CollectionManager.JudgeCollection();
     const { PackageNumNow, PackageNumMax } = PackageManager;
     if (PackageNumNow < PackageNumMax && PackageManager.GetPackageFull()) this.extendAni.play(0, true);
-    this.bindButtons();
     this.listen();
-    GetSDK()?.ShowInterstitialAd();
-  }
-
-  private bindButtons() {
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.attributeBtn.events.on('click', this, () => this.showView(false));
-    this.roleBtn.events.on('click', this, () => this.showView(true));
-    this.setName2Btn.events.on('click', this, this.SetNameBtn);
-    this.extendBtn.events.on('click', this, this.ExtendBtn);
-    this.arrangeBtn.events.on('click', this, this.ArrangeBtn);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.attributeBtn, () => this.showView(false)],
+      [this.roleBtn, () => this.showView(true)],
+      [this.setName2Btn, () => Screens.Open('ResetNameView')],
+      [this.extendBtn, () => this.ExtendBtn()],
+      [this.arrangeBtn, () => this.ArrangeBtn()],
+    ]);
     bindTabs(this);
+    GetSDK()?.ShowInterstitialAd();
   }
 
   private listen() {
@@ -141,18 +139,11 @@ export class GamePackageView extends GamePackageUI {
   }
 
   private showView(isRole: boolean) {
-    SoundManager.PlaySound('Button');
     this.roleBox.visible = isRole;
     this.attributeBox.visible = !isRole;
   }
 
-  private SetNameBtn() {
-    SoundManager.PlaySound('Button');
-    Screens.Open('ResetNameView');
-  }
-
   private ExtendBtn() {
-    SoundManager.PlaySound('Button');
     if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) Screens.Open('GameExtendView');
     else GetSDK()?.ShowTips('背包已达最大数量!');
   }
@@ -165,14 +156,8 @@ export class GamePackageView extends GamePackageUI {
   }
 
   private ArrangeBtn() {
-    SoundManager.PlaySound('Button');
     PackageManager.Arrange(PackageManager.PackageAllItemArray);
     this.RefreshItem();
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -9,13 +9,13 @@ import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
 import { type Control, Tween } from '../engine';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { AnalyticsLabels } from '../platform/AnalyticsLabels';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
 import { VideoSpot } from '../platform/VideoSpot';
+import { bindButtons } from './bindButtons';
 import { GameRebornUI } from './ui/GameRebornUI';
 
 const WORDS: { [Cause in DeathType]?: string } = {
@@ -45,8 +45,10 @@ export class GameRebornView extends GameRebornUI {
     this.ani1.play(0, true);
     this.alpha = 0;
     Tween.to<Control>(this, { alpha: 1 }, FADE_IN);
-    this.useBtn.events.on('click', this, this.BingoBtn);
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.useBtn, () => this.BingoBtn()],
+      [this.backBtn, () => this.BackBtn()],
+    ]);
     this.report(cause);
   }
 
@@ -65,7 +67,6 @@ export class GameRebornView extends GameRebornUI {
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     if (this.Free) this.reviveFree();
     else if (this.isSharing) GetSDK()?.ShareGame((shared) => shared && !this.destroyed && this.revive());
     else GetSDK()?.ShowVideoAd(VideoSpot.Video9, (ended, failed) => this.hearOfVideo(ended, failed));
@@ -91,7 +92,6 @@ export class GameRebornView extends GameRebornUI {
   /** All but the grab tool and the pages of collections is lost. */
   private BackBtn() {
     GetSDK()?.eportAnalytics_ta('resurrection', { resurrection_type: '普通复活' });
-    SoundManager.PlaySound('Button');
     PackageManager.ResetAllSelf();
     PlayerAttribute.ResetAllSelf();
     // An open backpack still holds what was lost.

@@ -6,10 +6,10 @@ import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
 import { GetSDK } from '../platform/GetSDK';
 import { TaskManager } from '../progression/TaskManager';
 import { SpaceAreaData } from '../world/SpaceAreaData';
+import { bindButtons } from './bindButtons';
 import { GameLevelView } from './GameLevelView';
 import { GameTestUI } from './ui/GameTestUI';
 
@@ -29,22 +29,18 @@ export class GameTestView extends GameTestUI {
       parts.idLabel.text = String(Id);
     };
     itemList.array = ItemConfig.ItemTables;
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
-    this.unlockBtn.events.on('click', this, this.UnlockSpace);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.bingoBtn, () => this.BingoBtn()],
+      [this.unlockBtn, () => this.UnlockSpace()],
+      [this.taskBtn, () => this.FinshTask()],
+      [this.enemyBtn, () => this.EnemyBtn()],
+      [this.pvpBtn, () => this.PvpBtn()],
+    ]);
     this.guideBtn.events.on('click', this, this.CleanUpGuide);
-    this.taskBtn.events.on('click', this, this.FinshTask);
-    this.enemyBtn.events.on('click', this, this.EnemyBtn);
-    this.pvpBtn.events.on('click', this, this.PvpBtn);
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     const { idLabel, numLabel } = this;
     if (!idLabel.text || !numLabel.text) {
       GetSDK()?.ShowTips(idLabel.text ? '物品数量没填！' : '物品Id没填！');
@@ -55,7 +51,6 @@ export class GameTestView extends GameTestUI {
   }
 
   private PvpBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowTips('已发放金币、经验');
     this.give(new ItemData(ItemConfig.GoldId, GOLD), new ItemData(ItemConfig.ExpId, EXPERIENCE));
   }
@@ -66,7 +61,6 @@ export class GameTestView extends GameTestUI {
   }
 
   private UnlockSpace() {
-    SoundManager.PlaySound('Button');
     SpaceAreaData.RocketArriveProbeAreaList = SpaceAreaData.SpaceAreaTable.map(({ Id }) => Id);
     const hud = LevelScene.Ins?.mLevelUI;
     if (hud instanceof GameLevelView) hud.locationBtn.visible = true;
@@ -75,7 +69,6 @@ export class GameTestView extends GameTestUI {
   }
 
   private EnemyBtn() {
-    SoundManager.PlaySound('Button');
     LevelScene.Ins?.Raids?.HelpEnemy();
     this.onLeave();
   }
@@ -87,7 +80,6 @@ export class GameTestView extends GameTestUI {
   }
 
   private FinshTask() {
-    SoundManager.PlaySound('Button');
     const task = TaskManager.Ins.GetShowTaskList().at(0);
     const progress = task && TaskManager.Ins.GetTaskProgress(task.Id);
     if (progress) {

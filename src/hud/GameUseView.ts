@@ -8,11 +8,11 @@ import { GameData } from '../core/GameData';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
-import { SoundManager } from '../core/SoundManager';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Point, stage, Tween, timer } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { CollectionManager } from '../progression/CollectionManager';
+import { bindButtons } from './bindButtons';
 import { showItemTexts } from './showItemTexts';
 import { GameUseUI } from './ui/GameUseUI';
 
@@ -52,9 +52,11 @@ export class GameUseView extends GameUseUI {
 
   private constructor() {
     super();
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.useBtn.events.on('click', this, this.UseBtn);
-    this.discardBtn.events.on('click', this, this.DiscardBtn);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.useBtn, () => this.UseBtn()],
+      [this.discardBtn, () => this.DiscardBtn()],
+    ]);
   }
 
   /** Shows what a cell holds, to the left of a point of the stage; another one if it is open already. */
@@ -117,7 +119,6 @@ export class GameUseView extends GameUseUI {
   }
 
   private UseBtn() {
-    SoundManager.PlaySound('Button');
     const { Data, itemArray } = this;
     if (!Data || this.useBtn.gray) return;
     // Sorting moves it.
@@ -154,11 +155,6 @@ export class GameUseView extends GameUseUI {
       PackageManager.GetItemWithId(BLOCKS.id, BLOCKS.count);
     }
     this.refresh();
-    this.BackBtn();
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
   }
 

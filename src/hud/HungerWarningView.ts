@@ -1,10 +1,10 @@
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
 import { VideoSpot } from '../platform/VideoSpot';
+import { bindButtons } from './bindButtons';
 import { HungerWarningUI } from './ui/HungerWarningUI';
 
 const KINDS = [
@@ -32,8 +32,11 @@ export class HungerWarningView extends HungerWarningUI {
     this.shareBtn.centerX = hasTwo ? BESIDE : 0;
     this.thanksBtn.visible = hasTwo;
     this.thanksBtn1.visible = !hasTwo;
-    this.shareBtn.events.on('click', this, this.BingoBtn);
-    for (const button of [this.thanksBtn, this.thanksBtn1]) button.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.shareBtn, () => this.BingoBtn()],
+      [this.thanksBtn, () => this.onLeave()],
+      [this.thanksBtn1, () => this.onLeave()],
+    ]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open13 });
   }
@@ -43,17 +46,11 @@ export class HungerWarningView extends HungerWarningUI {
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video17, (ended) => {
       if (!ended || this.destroyed) return;
       if (this.kind === 0) PlayerAttribute.addSatiety(PlayerAttribute.SatietyMaxNum);
       else PlayerAttribute.addThirsty(PlayerAttribute.ThirstyMaxNum);
       this.onLeave();
     });
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 }

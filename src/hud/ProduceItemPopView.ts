@@ -1,5 +1,5 @@
 import { Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
+import { bindButtons } from './bindButtons';
 import { showItem } from './showItem';
 import { ProduceItemPopUI } from './ui/ProduceItemPopUI';
 
@@ -10,14 +10,11 @@ export class ProduceItemPopView extends ProduceItemPopUI {
     private readonly closed?: () => void,
   ) {
     super();
-    this.btn_close.events.on('click', this, this.OnCloseSelf);
-    this.btn_ok.events.on('click', this, this.OnCloseSelf);
+    bindButtons(this, [
+      [this.btn_close, () => this.onLeave()],
+      [this.btn_ok, () => this.onLeave()],
+    ]);
     showItem(this, itemId);
-  }
-
-  private OnCloseSelf() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -2,9 +2,9 @@ import { EventCenter } from '../base/EventCenter';
 import { MathUtil } from '../base/MathUtil';
 import { GameData } from '../core/GameData';
 import { Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
 import { nameRefusal } from '../frontend/nameRefusal';
 import { GetSDK } from '../platform/GetSDK';
+import { bindButtons } from './bindButtons';
 import { ResetNameUI } from './ui/ResetNameUI';
 
 /** Gold for a new name. */
@@ -14,12 +14,13 @@ export class ResetNameView extends ResetNameUI {
   constructor() {
     super();
     this.numLabel.text = MathUtil.showFloat(PRICE);
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.bingoBtn, () => this.BingoBtn()],
+    ]);
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     const sdk = GetSDK();
     if (!sdk) return;
     const name = this.nameInput.text;
@@ -31,11 +32,6 @@ export class ResetNameView extends ResetNameUI {
     GameData.AddGold(-PRICE);
     sdk.nickname = name;
     EventCenter.Ins.event(sdk.KChangeAvatar);
-    this.onLeave();
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
   }
 

@@ -1,7 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { CreateAchievementConfig } from '../CreateAchievementConfig';
 import { CreateState } from '../CreateState';
@@ -16,7 +16,7 @@ export class CreateAchievementView extends CreateAchievementUI {
 
   constructor() {
     super();
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.achievementList.renderHandler = (cell, index) => this.drawRow(cell, this.rows[index]);
     this.achievementList.array = this.rows;
     GetSDK()?.ShowBannerAd();
@@ -45,11 +45,6 @@ export class CreateAchievementView extends CreateAchievementUI {
       this.rows = CreateAchievementConfig.GetTable();
       this.achievementList.array = this.rows;
     });
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -1,8 +1,8 @@
 import { MathUtil } from '../../base/MathUtil';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -22,9 +22,12 @@ export class CreateGiftView extends CreateGiftUI {
     this.giftImg.skin = item?.Icon ?? '';
     this.nameLabel.text = item?.Name ?? '';
     arrangeClaim(this.bingoBtn, this.thanksBtn1, this.thanksBtn);
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
-    for (const button of [this.thanksBtn, this.thanksBtn1, this.backBtn])
-      button.events.on('click', this, this.ThanksBtn);
+    bindButtons(this, [
+      [this.bingoBtn, () => this.BingoBtn()],
+      [this.thanksBtn, () => this.onLeave()],
+      [this.thanksBtn1, () => this.onLeave()],
+      [this.backBtn, () => this.onLeave()],
+    ]);
     timer.everyFrame(this, this.showTime);
     this.showTime();
     GetSDK()?.ShowBannerAd();
@@ -38,18 +41,12 @@ export class CreateGiftView extends CreateGiftUI {
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video43, (ended) => {
       if (!ended || this.destroyed || CreateState.GiftId === null) return;
       CreateState.AddBuildUnlock(CreateState.GiftId);
       CreateState.GiftDisappearTime = 0;
       this.onLeave();
     });
-  }
-
-  private ThanksBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

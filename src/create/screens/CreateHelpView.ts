@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { CreateHelpUI } from '../ui/CreateHelpUI';
 
 const PAGES = [1, 2, 3].map((page) => `subpkg/createhelp/createhelp_${page}.png`);
@@ -16,14 +16,11 @@ export class CreateHelpView extends CreateHelpUI {
     this.optionList.clickHandler = (index) => this.show(index);
     this.optionList.array = PAGES;
     this.bg.events.on('click', this, this.onLeave);
-    this.leftBtn.events.on('click', this, () => this.leaf(-1));
-    this.rightBtn.events.on('click', this, () => this.leaf(1));
+    bindButtons(this, [
+      [this.leftBtn, () => this.show(this.page - 1)],
+      [this.rightBtn, () => this.show(this.page + 1)],
+    ]);
     this.show(0);
-  }
-
-  private leaf(pages: -1 | 1) {
-    SoundManager.PlaySound('Button');
-    this.show(this.page + pages);
   }
 
   private show(page: number) {

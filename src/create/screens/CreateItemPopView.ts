@@ -2,7 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { showItem } from '../../hud/showItem';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -21,9 +21,12 @@ export class CreateItemPopView extends CreateItemPopUI {
   constructor(private readonly entry: CreateItemInfo) {
     super();
     EventCenter.Ins.on(EventCenter.kHideItemInfoPop, this, this.onLeave);
-    for (const button of [this.btn_close, this.btn_ok]) button.events.on('click', this, this.OnCloseSelf);
-    this.goldImg.events.on('click', this, this.GoldBtn);
-    this.adImg.events.on('click', this, this.AdBtn);
+    bindButtons(this, [
+      [this.btn_close, () => this.onLeave()],
+      [this.btn_ok, () => this.onLeave()],
+      [this.goldImg, () => this.GoldBtn()],
+      [this.adImg, () => this.AdBtn()],
+    ]);
     showItem(this, entry.ItemId);
     this.showOffers();
   }
@@ -47,12 +50,10 @@ export class CreateItemPopView extends CreateItemPopUI {
   }
 
   private GoldBtn() {
-    SoundManager.PlaySound('Button');
     if (payGold(this.price, REPORTED_AS, '创造模式解锁图鉴')) this.unlock();
   }
 
   private AdBtn() {
-    SoundManager.PlaySound('Button');
     const { Id, AdNum = 0 } = this.entry;
     GetSDK()?.ShowVideoAd(VideoSpot.Video41, (ended) => {
       if (!ended || this.destroyed) return;
@@ -65,11 +66,6 @@ export class CreateItemPopView extends CreateItemPopUI {
   private unlock() {
     CreateState.AddBuildUnlock(this.entry.Id);
     EventCenter.Ins.event(EventCenter.kPackageUIRefresh);
-    this.onLeave();
-  }
-
-  private OnCloseSelf() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
   }
 

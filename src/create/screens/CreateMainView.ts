@@ -4,8 +4,7 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
-import { type Control, timer } from '../../engine';
+import { timer } from '../../engine';
 import { Buttons } from '../../hud/level/Buttons';
 import { ChatStrip } from '../../hud/level/ChatStrip';
 import { HostOffers } from '../../hud/level/HostOffers';
@@ -78,23 +77,16 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
   }
 
   private bindButtons() {
-    const ways: [Control, () => void][] = [
-      [this.packageBtn, () => Screens.Open('CreatePackageView')],
-      [this.txBox, () => Screens.Open('CreateAchievementView')],
-      [this.helpBtn, () => Screens.Open('CreateHelpView')],
-      [this.rankBtn, () => Screens.Open('CreateRankingView')],
-      [this.friendBtn, () => Screens.Open('FriendView')],
-      [this.settingBtn, () => Screens.Open('SettingView')],
-      [this.goldBox, () => Screens.Open('GameMoneyView')],
-      [this.backBtn, () => this.BackBtn()],
-    ];
-    for (const part of this.parts) part.bind(this.buttons);
-    for (const [button, open] of ways) {
-      this.buttons.on(button, 'click', this, () => {
-        SoundManager.PlaySound('Button');
-        open();
-      });
-    }
+    const { buttons } = this;
+    buttons.click(this.packageBtn, () => Screens.Open('CreatePackageView'));
+    buttons.click(this.txBox, () => Screens.Open('CreateAchievementView'));
+    buttons.click(this.helpBtn, () => Screens.Open('CreateHelpView'));
+    buttons.click(this.rankBtn, () => Screens.Open('CreateRankingView'));
+    buttons.click(this.friendBtn, () => Screens.Open('FriendView'));
+    buttons.click(this.settingBtn, () => Screens.Open('SettingView'));
+    buttons.click(this.goldBox, () => Screens.Open('GameMoneyView'));
+    buttons.click(this.backBtn, () => this.BackBtn());
+    for (const part of this.parts) part.bind(buttons);
   }
 
   private Init() {

@@ -3,6 +3,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { showItemCell } from '../../hud/showItemCell';
 import { GetSDK } from '../../platform/GetSDK';
 import { CreateItemConfig } from '../CreateItemConfig';
@@ -45,8 +46,10 @@ export class CreatePackageView extends CreatePackageUI {
     this.optionList.clickHandler = (index) => this.ClickOpiton(index);
     this.optionList.array = TABS;
     this.itemList.array = CreateState.CreateItemArray;
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.searchBtn.events.on('click', this, this.SearchBtn);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.searchBtn, () => this.SearchBtn()],
+    ]);
     this.closeBox.events.on('click', this, this.HideUseUI);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshPackageByPage);
     this.RefreshPackageByPage();
@@ -60,7 +63,6 @@ export class CreatePackageView extends CreatePackageUI {
   }
 
   private SearchBtn() {
-    SoundManager.PlaySound('Button');
     const { text } = this.searchInput;
     if (text) this.list(CreateItemConfig.GetItemConfigBySearch(text));
     else this.RefreshPackageByPage();
@@ -169,11 +171,6 @@ export class CreatePackageView extends CreatePackageUI {
 
   private HideUseUI() {
     EventCenter.Ins.event(EventCenter.kHideItemInfoPop);
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -4,7 +4,7 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { CreateState } from '../CreateState';
@@ -18,8 +18,10 @@ export class CreateStartView extends CreateStartUI {
     super();
     this.mapList.renderHandler = (cell, map) => this.GetMapListData(cell, map);
     this.mapList.array = CreateMapTable;
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.goldBox.events.on('click', this, this.GoldBox);
+    bindButtons(this, [
+      [this.backBtn, () => this.BackBtn()],
+      [this.goldBox, () => Screens.Open('GameMoneyView')],
+    ]);
     EventCenter.Ins.on(EventCenter.kRefreshGold, this, this.RefreshGold);
     this.RefreshGold();
   }
@@ -40,17 +42,12 @@ export class CreateStartView extends CreateStartUI {
     parts.nameLabel.text = `地图${map + 1}`;
     parts.adLabel.text = `解锁(${CreateState.CreateMapAdNum[map]}/${CreateMapTable[map].AdNum})`;
     parts.goldLabel.text = `金币解锁 ${MathUtil.showFloat(CreateStartView.priceOf(map))}`;
-    for (const [button, act] of [
-      [joinBtn, this.JoinBtn],
-      [adBtn, this.AdBtn],
-      [goldBtn, this.GoldBtn],
-    ] as const) {
-      button.events.offAllCaller(this);
-      button.events.on('click', this, () => {
-        SoundManager.PlaySound('Button');
-        act.call(this, map);
-      });
-    }
+    for (const button of [joinBtn, adBtn, goldBtn]) button.events.offAllCaller(this);
+    bindButtons(this, [
+      [joinBtn, () => this.JoinBtn(map)],
+      [adBtn, () => this.AdBtn(map)],
+      [goldBtn, () => this.GoldBtn(map)],
+    ]);
   }
 
   /** A video counts also when the player has left this screen. */
@@ -76,13 +73,7 @@ export class CreateStartView extends CreateStartUI {
     GetSDK()?.eportAnalytics_ta('create_start');
   }
 
-  private GoldBox() {
-    SoundManager.PlaySound('Button');
-    Screens.Open('GameMoneyView');
-  }
-
   private BackBtn() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
     GameRoot.Ins.createModeUI();
   }

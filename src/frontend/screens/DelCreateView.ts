@@ -1,6 +1,7 @@
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -13,7 +14,7 @@ const WORD = '清空';
 export class DelCreateView extends DelCreateUI {
   constructor() {
     super();
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    bindButtons(this, [[this.bingoBtn, () => this.BingoBtn()]]);
     this.backBtn.events.on('click', this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open26 });

@@ -1,4 +1,5 @@
 import { Screens } from '../../core/Screens';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -11,7 +12,7 @@ const WORD = '清除';
 export class DelDataView extends DelDataUI {
   constructor() {
     super();
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    bindButtons(this, [[this.bingoBtn, () => this.BingoBtn()]]);
     this.backBtn.events.on('click', this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open3 });

@@ -1,9 +1,9 @@
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { CreateState } from '../../create/CreateState';
 import { type Control, stage, Tween } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { ReceiveData } from '../../progression/ReceiveData';
@@ -19,9 +19,11 @@ export class GameModeView extends GameModeUI {
 
   private constructor() {
     super();
-    this.startBtn.events.on('click', this, this.StartBtn);
-    this.mode2Btn.events.on('click', this, this.Mode2Btn);
-    this.mode1Btn.events.on('click', this, this.Mode1Btn);
+    bindButtons(this, [
+      [this.startBtn, () => this.StartBtn()],
+      [this.mode1Btn, () => this.Mode1Btn()],
+      [this.mode2Btn, () => this.Mode2Btn()],
+    ]);
   }
 
   static get Ins(): GameModeView {
@@ -73,7 +75,6 @@ export class GameModeView extends GameModeUI {
   }
 
   StartBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ClickStart();
     if (this.SelectModeId === CREATE) Screens.Open('CreateStartView');
     else if (GameData.isLookStory === 0) GameRoot.Ins.LookGameStory();
@@ -85,7 +86,6 @@ export class GameModeView extends GameModeUI {
   }
 
   private select(mode: number) {
-    SoundManager.PlaySound('Button');
     if (mode === this.SelectModeId) return;
     this.SelectModeId = mode;
     this.ChangeSelect();

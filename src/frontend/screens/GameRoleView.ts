@@ -3,6 +3,7 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { SoundManager } from '../../core/SoundManager';
 import { type Control, Tween } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -24,7 +25,7 @@ export class GameRoleView extends GameRoleUI {
   constructor() {
     super();
     this.Init();
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
+    bindButtons(this, [[this.bingoBtn, () => this.BingoBtn()]]);
     this.randomBtn.events.on('click', this, this.RandomBtn);
   }
 
@@ -45,7 +46,6 @@ export class GameRoleView extends GameRoleUI {
   }
 
   BingoBtn() {
-    SoundManager.PlaySound('Button');
     const name = this.nameInput.text;
     const refusal = nameRefusal(name);
     if (refusal) GetSDK()?.ShowTips(refusal);

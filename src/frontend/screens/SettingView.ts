@@ -6,6 +6,7 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -21,8 +22,10 @@ export class SettingView extends SettingUI {
   constructor() {
     super();
     this.backBtn.events.on('click', this, this.onLeave);
-    this.musicCheck.events.on('click', this, this.changeMusic);
-    this.vibrateCheck.events.on('click', this, this.ChangeVibrate);
+    bindButtons(this, [
+      [this.musicCheck, () => this.changeMusic()],
+      [this.vibrateCheck, () => this.ChangeVibrate()],
+    ]);
     this.Modle.events.on('click', this, this.ModleBtn);
     this.mapBtn.events.on('click', this, this.MapBtn);
     this.delDataBtn.events.on('click', this, this.DelDataBtn);
@@ -59,13 +62,11 @@ export class SettingView extends SettingUI {
   }
 
   changeMusic() {
-    SoundManager.PlaySound('Button');
     GameData.ChangeMusicSet();
     this.showSwitches();
   }
 
   ChangeVibrate() {
-    SoundManager.PlaySound('Button');
     GameData.ChangeVibratorSet();
     this.showSwitches();
     SoundManager.VibrateShort();

@@ -1,3 +1,4 @@
+import { SoundManager } from '../../core/SoundManager';
 import { Button, type Control, type Touch } from '../../engine';
 
 type Press = 'click' | 'down' | 'up' | 'over' | 'out';
@@ -14,6 +15,14 @@ const PRESSED = [
 /** The HUD's buttons, from its opening until it closes or a launch takes them away. */
 export class Buttons {
   private readonly releases: (() => void)[] = [];
+
+  /** What a tap does, after its sound. */
+  click(control: Control, act: () => void) {
+    this.on(control, 'click', this, () => {
+      SoundManager.PlaySound('Button');
+      act();
+    });
+  }
 
   on(control: Control, press: Press, owner: object, handler: (touch: Touch) => void) {
     control.events.on(press, owner, handler);

@@ -1,6 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameRoot } from '../../core/GameRoot';
-import { SoundManager } from '../../core/SoundManager';
 import { Tween } from '../../engine';
 import type { S2U_Chat } from '../../online/ChatMessages';
 import { ChatSenders } from '../../online/ChatSenders';
@@ -30,7 +29,7 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
   private shown = 0;
 
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.chatBox, 'click', this, this.ChatBox);
+    buttons.click(this.hud.chatBox, () => this.ChatBox());
   }
 
   override listen() {
@@ -83,7 +82,6 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
   }
 
   private ChatBox() {
-    SoundManager.PlaySound('Button');
     if (SocketService.nret === CLOSED) {
       GetSDK()?.ShowTips('聊天室维护中...');
       return;

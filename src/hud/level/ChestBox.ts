@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BonusRewardData } from '../../progression/BonusRewardData';
@@ -11,7 +10,7 @@ import { OfferBox } from './OfferBox';
 /** The chest that fills with what some catches bring beside. */
 export class ChestBox extends OfferBox {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.chestBox, 'click', this, this.ShowChestUI);
+    buttons.click(this.hud.chestBox, () => Screens.Open('GetChestView'));
   }
 
   override listen() {
@@ -50,10 +49,5 @@ export class ChestBox extends OfferBox {
     chestBox.visible = false;
     chestImg.rotation = 0;
     this.fill(chestPro, 0);
-  }
-
-  private ShowChestUI() {
-    SoundManager.PlaySound('Button');
-    Screens.Open('GetChestView');
   }
 }

@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { ActivityData } from '../../progression/ActivityData';
 import type { Buttons } from './Buttons';
 import { OfferBox } from './OfferBox';
@@ -9,7 +8,7 @@ import { OfferBox } from './OfferBox';
 /** The way to the festival, while there is one, and how long it lasts. */
 export class FestivalBox extends OfferBox {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.activityBox, 'click', this, this.ActivityBox);
+    buttons.click(this.hud.activityBox, () => this.ActivityBox());
   }
 
   override listen() {
@@ -41,7 +40,6 @@ export class FestivalBox extends OfferBox {
 
   /** In its last days the festival has nothing but its shop. */
   private ActivityBox() {
-    SoundManager.PlaySound('Button');
     Screens.Open(ActivityData.StartPartActivity ? 'ActivitySignView' : 'ActivityShopView');
   }
 }

@@ -1,6 +1,5 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import type { Control, Label } from '../../engine';
 import { BonusRewardData } from '../../progression/BonusRewardData';
 import type { Buttons } from './Buttons';
@@ -9,8 +8,8 @@ import { OfferBox } from './OfferBox';
 /** The sword and the grab tool that the opening lent: for half an hour they can be kept for good. */
 export class KeepBoxes extends OfferBox {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.foreverSwordBox, 'click', this, () => this.open('ForeverSwordView'));
-    buttons.on(this.hud.foreverJetBox, 'click', this, () => this.open('ForeverJetView'));
+    buttons.click(this.hud.foreverSwordBox, () => Screens.Open('ForeverSwordView'));
+    buttons.click(this.hud.foreverJetBox, () => Screens.Open('ForeverJetView'));
   }
 
   override listen() {
@@ -42,10 +41,5 @@ export class KeepBoxes extends OfferBox {
     const left = end - Date.now();
     box.visible = left > 0;
     if (left > 0) label.text = MathUtil.showTimeStr(left / 1000);
-  }
-
-  private open(name: 'ForeverSwordView' | 'ForeverJetView') {
-    SoundManager.PlaySound('Button');
-    Screens.Open(name);
   }
 }

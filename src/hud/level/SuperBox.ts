@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { BonusRewardData } from '../../progression/BonusRewardData';
 import type { Buttons } from './Buttons';
 import { OfferBox } from './OfferBox';
@@ -12,7 +11,7 @@ const STAY = 3600;
 /** The super chest, for an hour. */
 export class SuperBox extends OfferBox {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.superBox, 'click', this, this.ShowSuperChestUI);
+    buttons.click(this.hud.superBox, () => Screens.Open('SuperChestView'));
   }
 
   override listen() {
@@ -43,10 +42,5 @@ export class SuperBox extends OfferBox {
     this.hud.superBox.visible = false;
     BonusRewardData.SuperChestLeaveTime = 0;
     EventCenter.Ins.event(EventCenter.kHideSuperChestUI);
-  }
-
-  private ShowSuperChestUI() {
-    SoundManager.PlaySound('Button');
-    Screens.Open('SuperChestView');
   }
 }

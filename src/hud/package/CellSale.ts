@@ -4,10 +4,10 @@ import { PackageManager } from '../../core/PackageManager';
 import { PackagePayKind, PackageUnlockConfig } from '../../core/PackageUnlockConfig';
 import { payGold } from '../../core/payGold';
 import type { Screen } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import type { Button, Label } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../bindButtons';
 
 /** A screen with `payButtons`. */
 interface Shop extends Screen {
@@ -38,18 +38,18 @@ export class CellSale {
       moneyBtn.centerX = GOLD_X;
       adBtn.centerX = VIDEO_X;
     }
-    moneyBtn.events.on('click', this, this.payGold);
-    adBtn.events.on('click', this, this.watchVideo);
+    bindButtons(shop, [
+      [moneyBtn, () => this.payGold()],
+      [adBtn, () => this.watchVideo()],
+    ]);
     GetSDK()?.ShowBannerAd();
   }
 
   private payGold() {
-    SoundManager.PlaySound('Button');
     if (payGold(this.price, REPORTED_AS, '拓展背包')) this.extend();
   }
 
   private watchVideo() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video6, (ended) => {
       if (ended && !this.shop.destroyed) this.extend();
     });

@@ -1,7 +1,6 @@
 import { DeviceClock } from '../../../base/DeviceClock';
 import { TimeFormatHM } from '../../../base/TimeFormatHM';
 import { Screens } from '../../../core/Screens';
-import { SoundManager } from '../../../core/SoundManager';
 import type { Buttons } from '../../../hud/level/Buttons';
 import { HudPart } from '../../../hud/level/HudPart';
 import { CreateItemConfig } from '../../CreateItemConfig';
@@ -15,10 +14,7 @@ export class GiftButton extends HudPart<CreateMainView> {
   }
 
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.giftBtn, 'click', this, () => {
-      SoundManager.PlaySound('Button');
-      Screens.Open('CreateGiftView');
-    });
+    buttons.click(this.hud.giftBtn, () => Screens.Open('CreateGiftView'));
   }
 
   /** As the player arrives. */
