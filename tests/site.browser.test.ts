@@ -36,3 +36,12 @@ test('the website leads to the station, and a phone need not wait long for it', 
   expect(megabytes).toBeLessThan(8);
   expect(game.errors).toEqual([]);
 });
+
+test('who has been at the station comes back to it without a network', async () => {
+  await game.page.context().setOffline(true);
+  await game.tap('settingBtn');
+  await game.tap('Modle');
+  await game.see('startBtn');
+  await game.tap('startBtn');
+  await game.see('imgJoystickBar');
+});

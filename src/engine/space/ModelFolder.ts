@@ -50,12 +50,12 @@ export class ModelFolder {
   constructor(private readonly url: string) {}
 
   async read(name: string): Promise<ModelFile> {
+    const pack = await this.open(name);
     try {
-      return await (await this.open(name)).read(name);
+      return await pack.read(name);
     } catch (fault) {
-      // The next time it may be there.
-      this.contents = undefined;
-      this.packs.clear();
+      // The next time it may be there. The other packs stay, which may be needed without a network.
+      for (const [file, one] of this.packs) if (one === pack) this.packs.delete(file);
       throw fault;
     }
   }
@@ -67,7 +67,11 @@ export class ModelFolder {
 
   private async open(name: string): Promise<ModelPack> {
     this.contents ??= files.readText(`${this.url}packs.json`).then(JSON.parse);
-    const entry = Object.entries(await this.contents).find(([, { models }]) => models.includes(name));
+    const contents = await this.contents.catch((fault) => {
+      this.contents = undefined;
+      throw fault;
+    });
+    const entry = Object.entries(contents).find(([, { models }]) => models.includes(name));
     if (!entry) throw new Error(`No pack holds ${name}`);
     const [file, { size }] = entry;
     const pack = this.packs.get(file) ?? new ModelPack(`${this.url}${file}.glb`, size);

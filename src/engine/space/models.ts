@@ -1,13 +1,13 @@
 import { Color } from 'three';
-import { files } from '../io/Files';
 import { loader, type ResourceReader } from '../io/Loader';
 import { physics } from '../physics/Physics';
 import { ModelFile } from './ModelFile';
 import { ModelFolder } from './ModelFolder';
 import { Node3D } from './Node3D';
-import { loadPictures } from './pictures';
+import { decodePicture } from './pictures';
 import { Scene3D } from './Scene3D';
 import { Sky, SkyCube } from './Sky';
+import { readSkyFile, readSkyText } from './skyFiles';
 
 const folders = new Map<string, ModelFolder>();
 const modelFiles = new Map<string, ModelFile>();
@@ -56,7 +56,7 @@ const skyReader: ResourceReader = {
   reads: (path) => path.endsWith('.sky'),
   has: (path) => skies.has(path),
   async load(path, url) {
-    const sky: { cube: string } = JSON.parse(await files.readText(url));
+    const sky = await readSkyText<{ cube: string }>(url);
     if (!cubes.has(sky.cube)) await cubeReader.load(sky.cube, loader.urlOf(sky.cube));
     skies.set(path, sky);
   },
@@ -71,9 +71,10 @@ const cubeReader: ResourceReader = {
   reads: (path) => path.endsWith('.cube'),
   has: (path) => cubes.has(path),
   async load(path, url) {
-    const { faces }: { faces: string[] } = JSON.parse(await files.readText(url));
+    const { faces } = await readSkyText<{ faces: string[] }>(url);
     const folder = url.slice(0, url.lastIndexOf('/') + 1);
-    cubes.set(path, new SkyCube(await loadPictures(faces.map((face) => folder + face))));
+    const pictures = await Promise.all(faces.map(async (face) => decodePicture(await readSkyFile(folder + face))));
+    cubes.set(path, new SkyCube(pictures.filter((picture) => picture !== null)));
   },
   release(path) {
     cubes.get(path)?.dispose();

@@ -1,14 +1,7 @@
-import { files } from '../io/Files';
-
 /** Decodes a picture; without a screen there is none to decode for. */
 export async function decodePicture(bytes: BlobPart): Promise<ImageBitmap | null> {
   if (typeof createImageBitmap === 'undefined') return null;
   return createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'none', colorSpaceConversion: 'none' });
-}
-
-export async function loadPictures(urls: readonly string[]): Promise<ImageBitmap[]> {
-  const pictures = await Promise.all(urls.map(async (url) => decodePicture(await files.read(url))));
-  return pictures.filter((picture) => picture !== null);
 }
 
 /** Frees the memory of a decoded picture at once. */
