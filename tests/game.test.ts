@@ -8,13 +8,13 @@ import { ResLoader } from '../src/core/ResLoader';
 import { SavedFields } from '../src/core/SavedFields';
 import { SoundManager } from '../src/core/SoundManager';
 import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
-import { countResources, engine, Label, stage, Tween, timer } from '../src/engine';
+import { countResources, engine, Label, loader, stage, Tween, timer } from '../src/engine';
 import type { Game } from '../src/game/Game';
 import { GetItemTipView } from '../src/hud/GetItemTipView';
 import { ChatStore } from '../src/online/ChatStore';
 import { PauseView } from '../src/platform/screens/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
-import { breakFile, playUntil, startWith } from './game';
+import { playUntil, startWith } from './game';
 
 let root: Game;
 
@@ -35,7 +35,6 @@ beforeAll(async () => {
 });
 
 afterEach(() => {
-  breakFile(undefined);
   vi.useRealTimers();
 });
 
@@ -144,11 +143,11 @@ test('twenty visits leave nothing behind', async () => {
 });
 
 test.each([
-  ['Mian.cube', '模式场景资源加载失败！', () => root.onEnterSpaceAreaScene()],
-  ['Mian.cube', '模式场景资源加载失败！', () => root.onEnterCreateScene()],
-  ['Mian.cube', '挑战场景资源加载失败！', () => root.onEnterChallengeScene([])],
-  ['Ruins5.cube', '副本场景资源加载失败！', () => root.onEnterTranscriptScene(10001)],
-  ['Mian.cube', '选角场景资源加载失败！', () => root.onEnterChooseRolesScene()],
+  ['Resources/Conventional/Mian', '模式场景资源加载失败！', () => root.onEnterSpaceAreaScene()],
+  ['Resources/Conventional/Mian', '模式场景资源加载失败！', () => root.onEnterCreateScene()],
+  ['Resources/Conventional/Mian', '挑战场景资源加载失败！', () => root.onEnterChallengeScene([])],
+  ['Resources/Conventional/Ruins5', '副本场景资源加载失败！', () => root.onEnterTranscriptScene(10001)],
+  ['Resources/Conventional/MianUI', '选角场景资源加载失败！', () => root.onEnterChooseRolesScene()],
   [
     'a base that can be built',
     '模式场景资源加载失败！',
@@ -171,7 +170,10 @@ test.each([
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const titles = () =>
     views().flatMap((view) => (view && 'title' in view && view.title instanceof Label ? [view] : []));
-  breakFile(file);
+  const { loadOne } = loader;
+  vi.spyOn(loader, 'loadOne').mockImplementation((path) =>
+    path === file ? Promise.resolve(false) : loadOne.call(loader, path),
+  );
   enter();
   await playUntil(() => titles().length > 0);
   const [modal] = titles();
