@@ -17,6 +17,8 @@ const BOB = { reach: 0.1, step: 0.001 };
 /** Grows by this much a frame. */
 const FALL_SPEED = 0.004;
 const DEEPEST = 100;
+/** Frames between two looks at what lies below something that rests. */
+const REST = 20;
 const DOWN = new Vector3(0, -1, 0);
 const floor = new HitResult();
 
@@ -24,6 +26,7 @@ const floor = new HitResult();
 export class DropItemEntity {
   private restingHeight: number;
   private fallSpeed = 0;
+  private rest = 0;
   private floatDir = 1;
   private readonly bubble = ObjectPool.Ins.GetLoaderRes(BUBBLE.name);
 
@@ -95,10 +98,14 @@ export class DropItemEntity {
 
   /** What hung in the air could not be reached; what lies on a building sinks further when that is taken down. */
   private sink(): boolean {
+    if (this.rest-- > 0) return false;
     const { position } = this;
-    if (!physics.rayCastDir(position, DOWN, DEEPEST, CollisionGroup.kSolidGroups, floor)) return false;
+    const isAbove = physics.rayCastDir(position, DOWN, DEEPEST, CollisionGroup.kSolidGroups, floor);
     const height = position.y - floor.distance + RAISED;
-    if (height >= this.restingHeight) return false;
+    if (!isAbove || height >= this.restingHeight) {
+      this.rest = REST;
+      return false;
+    }
     this.fallSpeed += FALL_SPEED;
     position.y = Math.max(position.y - this.fallSpeed, height);
     if (position.y > height) return true;
