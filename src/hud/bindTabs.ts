@@ -1,21 +1,19 @@
 import { type Screen, Screens } from '../core/Screens';
-import { SoundManager } from '../core/SoundManager';
+import { bindButtons } from './bindButtons';
 import type { GamePackageUI } from './ui/GamePackageUI';
 
 type Tabs = Pick<InstanceType<typeof GamePackageUI>, 'packageBtn' | 'buildBtn' | 'skinBtn' | 'collectionBtn'>;
 
 /** Each tab of a `tabbedWindow` closes it and opens another. */
 export function bindTabs(screen: Screen & Tabs) {
-  for (const [tab, name] of [
-    [screen.packageBtn, 'GamePackageView'],
-    [screen.buildBtn, 'GameBuildView'],
-    [screen.skinBtn, 'SkinView'],
-    [screen.collectionBtn, 'CollectionView'],
-  ] as const) {
-    tab.events.on('click', screen, () => {
-      SoundManager.PlaySound('Button');
-      screen.onLeave();
-      Screens.Open(name);
-    });
-  }
+  const moveTo = (name: 'GamePackageView' | 'GameBuildView' | 'SkinView' | 'CollectionView') => {
+    screen.onLeave();
+    Screens.Open(name);
+  };
+  bindButtons(screen, [
+    [screen.packageBtn, () => moveTo('GamePackageView')],
+    [screen.buildBtn, () => moveTo('GameBuildView')],
+    [screen.skinBtn, () => moveTo('SkinView')],
+    [screen.collectionBtn, () => moveTo('CollectionView')],
+  ]);
 }

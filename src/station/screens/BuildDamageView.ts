@@ -1,7 +1,7 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import type { BuildingEntity } from '../BuildingEntity';
@@ -17,9 +17,14 @@ export class BuildDamageView extends BuildDamageUI {
     const { Icon = '', Name = '' } = building.ItemConfig ?? {};
     this.buildImg.skin = Icon;
     this.titleLabel.text = `您的${Name}已损坏，赶快修复吧！`;
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
-    for (const button of [this.repairBtn, this.repairBtn1]) button.events.on('click', this, this.RepairBtn);
-    for (const button of [this.back1Btn, this.back2Btn, this.thanksBtn1]) button.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.bingoBtn, () => this.BingoBtn()],
+      [this.repairBtn, () => this.RepairBtn()],
+      [this.repairBtn1, () => this.RepairBtn()],
+      [this.back1Btn, () => this.onLeave()],
+      [this.back2Btn, () => this.onLeave()],
+      [this.thanksBtn1, () => this.onLeave()],
+    ]);
     timer.everyFrame(this, this.ShowRepairTime);
     this.Init();
   }
@@ -45,21 +50,14 @@ export class BuildDamageView extends BuildDamageUI {
   }
 
   private RepairBtn() {
-    SoundManager.PlaySound('Button');
     this.building.repair.start();
     this.Init();
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video28, (ended) => {
       if (ended && !this.destroyed) this.building.repair.finish();
     });
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

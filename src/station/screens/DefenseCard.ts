@@ -1,6 +1,7 @@
 import { PackageManager } from '../../core/PackageManager';
 import { SoundManager } from '../../core/SoundManager';
 import type { Box, Label, List } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpDefense } from '../components/CmpDefense';
@@ -28,11 +29,10 @@ export class DefenseCard {
     ui.nameLabel.text = Name;
     ui.resLabel.text = Des1;
     ui.bingoBtn.events.on('click', this, this.askUpgrade);
-    ui.backBtn.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      this.showUpgrade(false);
-    });
-    ui.upgradeBtn.events.on('click', this, this.upgrade);
+    bindButtons(ui, [
+      [ui.backBtn, () => this.showUpgrade(false)],
+      [ui.upgradeBtn, () => this.upgrade()],
+    ]);
     this.RefreshList();
   }
 
@@ -65,7 +65,6 @@ export class DefenseCard {
 
   private upgrade() {
     const { defense } = this;
-    SoundManager.PlaySound('Button');
     if (!this.isFree) {
       if (PackageManager.ItemEnough(defense.price).length > 0) {
         GetSDK()?.ShowTips('材料不足');

@@ -6,7 +6,8 @@ import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { type Control, timer } from '../../engine';
+import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -31,9 +32,11 @@ export class ExchangeView extends ExchangeUI {
     this.desLabel.text = merchant.Des;
     this.itemList.renderHandler = this.GetItemListData;
     this.itemList.clickHandler = (place) => this.ClickItem(place);
-    this.press(this.backBtn, () => this.onLeave());
-    this.press(this.refreshBtn, () => this.RefreshBtn());
-    this.press(this.buyBtn, () => this.BuyBtn());
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.refreshBtn, () => this.RefreshBtn()],
+      [this.buyBtn, () => this.BuyBtn()],
+    ]);
     this.needBox.events.on('click', this, () => this.explain(this.offer?.need));
     this.itemBox.events.on('click', this, () => this.explain(this.offer?.item));
     timer.everyFrame(this, this.ShowTime);
@@ -41,13 +44,6 @@ export class ExchangeView extends ExchangeUI {
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open16 });
     this.choose(undefined);
     this.ShowTime();
-  }
-
-  private press(button: Control, act: () => void) {
-    button.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      act();
-    });
   }
 
   private explain(item: ItemData | null | undefined) {

@@ -7,6 +7,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween, timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { bindTabs } from '../../hud/bindTabs';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
@@ -52,11 +53,13 @@ export class GameBuildView extends GameBuildUI {
       this.RefreshList(PAGES[index]);
     };
     bindTabs(this);
-    this.createBtn.events.on('click', this, this.OnCreateBtn);
-    this.unlockBtn.events.on('click', this, this.UnlockBtn);
-    this.goldBtn.events.on('click', this, this.GoldBtn);
-    this.adBtn.events.on('click', this, this.AdBtn);
-    this.backBtn.events.on('click', this, this.OnBackBtn);
+    bindButtons(this, [
+      [this.createBtn, () => this.OnCreateBtn()],
+      [this.unlockBtn, () => this.UnlockBtn()],
+      [this.goldBtn, () => this.GoldBtn()],
+      [this.adBtn, () => this.AdBtn()],
+      [this.backBtn, () => this.onLeave()],
+    ]);
   }
 
   private OnSelectBuild(buildId: number) {
@@ -155,13 +158,11 @@ export class GameBuildView extends GameBuildUI {
   }
 
   private UnlockBtn() {
-    SoundManager.PlaySound('Button');
     if (this.selected && BuildResearch.begin(this.selected)) this.refresh();
     else GetSDK()?.ShowTips('同一时间只能解锁一个');
   }
 
   private GoldBtn() {
-    SoundManager.PlaySound('Button');
     if (GameData.Gold < GameData.BuildUnlockGold) {
       GetSDK()?.ShowTips('您的金币不足！');
       return;
@@ -172,7 +173,6 @@ export class GameBuildView extends GameBuildUI {
   }
 
   private AdBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video25, (ended) => {
       if (ended && !this.destroyed && BuildResearch.complete()) this.refresh();
     });
@@ -181,7 +181,6 @@ export class GameBuildView extends GameBuildUI {
   // Making
 
   private OnCreateBtn() {
-    SoundManager.PlaySound('Button');
     const row = this.selected;
     if (!row) return;
     const refusal = BuildingCraft.refusal(row);
@@ -218,11 +217,6 @@ export class GameBuildView extends GameBuildUI {
     EventCenter.Ins.event(EventCenter.kHideJetBox);
     EventCenter.Ins.event(EventCenter.kThingsBtn);
     GetSDK()?.ShowTips('升级成功，已自动装备');
-  }
-
-  private OnBackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

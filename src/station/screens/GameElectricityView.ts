@@ -2,8 +2,8 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpGenerator } from '../components/CmpGenerator';
 import { GameElectricityUI } from '../ui/GameElectricityUI';
@@ -17,20 +17,15 @@ export class GameElectricityView extends GameElectricityUI {
     this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
     this.fuelIcon.skin = ItemConfig.GetItemConfigById(FUEL)?.Icon ?? '';
     this.lab_MaxElectricity.text = `秒/${ItemConfig.MaxPower}秒`;
-    this.press(this.btn_addFuel, () => generator.OnSupplementElectricity());
-    this.press(this.btn_oneKeyAdd, () => generator.OnSupplementElectricity(true));
-    this.press(this.btn_closeOrOpen, () => (generator.IsWorking ? generator.endWork() : generator.startWork()));
-    this.press(this.btn_close, () => this.onLeave());
+    bindButtons(this, [
+      [this.btn_addFuel, () => generator.OnSupplementElectricity()],
+      [this.btn_oneKeyAdd, () => generator.OnSupplementElectricity(true)],
+      [this.btn_closeOrOpen, () => (generator.IsWorking ? generator.endWork() : generator.startWork())],
+      [this.btn_close, () => this.onLeave()],
+    ]);
     timer.everyFrame(this, this.Intitialize);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     this.Intitialize();
-  }
-
-  private press(button: typeof this.btn_close, act: () => void) {
-    button.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      act();
-    });
   }
 
   private Intitialize() {

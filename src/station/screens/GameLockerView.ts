@@ -3,7 +3,7 @@ import { EventCenter } from '../../base/EventCenter';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GameUseView } from '../../hud/GameUseView';
 import { CellBoard } from '../../hud/package/CellBoard';
 import { GetSDK } from '../../platform/GetSDK';
@@ -25,9 +25,11 @@ export class GameLockerView extends GameLockerUI {
     );
     this.board.add(this.packageList, PackageManager.PackageAllItemArray);
     this.board.add(this.lockerList, Item);
-    this.arrange1Btn.events.on('click', this, () => this.sort(Item));
-    this.arrange2Btn.events.on('click', this, () => this.sort(PackageManager.PackageAllItemArray));
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.arrange1Btn, () => this.sort(Item)],
+      [this.arrange2Btn, () => this.sort(PackageManager.PackageAllItemArray)],
+      [this.backBtn, () => this.onLeave()],
+    ]);
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kPackageIndexNowNull, this, () => this.board.drop());
     bus.on(EventCenter.kLevelUIRefresh, this, () => this.board.refresh());
@@ -45,16 +47,10 @@ export class GameLockerView extends GameLockerUI {
   }
 
   private sort(cells: ItemSlotInfo[]) {
-    SoundManager.PlaySound('Button');
     GameUseView.Ins.onLeave();
     PackageManager.Arrange(cells);
     this.board.refresh();
     this.tellChange();
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

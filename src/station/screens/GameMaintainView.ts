@@ -1,7 +1,7 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpLifeSupport } from '../components/CmpLifeSupport';
@@ -17,8 +17,10 @@ export class GameMaintainView extends GameMaintainUI {
     this.icon1.skin = Icon;
     this.icon2.skin = Icon;
     this.titleIcon.skin = `subpkg/GameUI/${building.isBarn ? 'make_ui_12' : 'make_ui_15'}.png`;
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.btn_upgrade.events.on('click', this, this.OnConfirmUpgrade);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.btn_upgrade, () => this.OnConfirmUpgrade()],
+    ]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     this.redraw();
@@ -39,17 +41,11 @@ export class GameMaintainView extends GameMaintainUI {
   }
 
   private OnConfirmUpgrade() {
-    SoundManager.PlaySound('Button');
     const { building } = this;
     if (!payPrice(building.price)) return;
     building.UpgradeLevel();
     GetSDK()?.ShowTips(`${building.mBuilding.ItemConfig?.Name ?? ''}建筑升级成功！`);
     this.redraw();
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -5,7 +5,7 @@ import { OxygenShieldConfig } from '../../core/OxygenShieldConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import { CmpOxygenTotem } from '../components/CmpOxygenTotem';
@@ -25,18 +25,15 @@ export class GameOxygenView extends GameOxygenUI {
     const { Icon = '' } = totem.mBuilding.ItemConfig ?? {};
     for (const picture of [this.oxIcon, this.oxIcon1, this.oxIcon2, this.oxicon]) picture.skin = Icon;
     this.itemImg.skin = ItemConfig.GetItemConfigById(ItemId)?.Icon ?? '';
-    this.backBtn.events.on('click', this, () => this.act(() => this.onLeave()));
-    this.btn_addOxygen.events.on('click', this, () => this.act(() => totem.OnSupplementOxygen()));
-    this.btn_oneKeyAdd.events.on('click', this, () => this.act(() => totem.OnSupplementOxygen(true)));
-    this.btnUpgrade.events.on('click', this, () => this.act(() => totem.OnUpgradeOxygenShield()));
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.btn_addOxygen, () => totem.OnSupplementOxygen()],
+      [this.btn_oneKeyAdd, () => totem.OnSupplementOxygen(true)],
+      [this.btnUpgrade, () => totem.OnUpgradeOxygenShield()],
+    ]);
     EventCenter.Ins.on(EventCenter.kRefreshOxygenShield, this, this.redraw);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     this.redraw();
-  }
-
-  private act(what: () => void) {
-    SoundManager.PlaySound('Button');
-    what();
   }
 
   private redraw() {

@@ -4,6 +4,7 @@ import { TimeFormatHM } from '../../base/TimeFormatHM';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import { ProbeState } from '../../world/ProbeState';
@@ -37,8 +38,10 @@ export class GameSurveyView extends GameSurveyUI {
     this.listSpaceArea.renderHandler = this.updateSpaceAreaItem;
     this.listSpaceArea.clickHandler = (index) => this.onAreaClick(this.areas.at(index));
     this.listSpaceArea.array = Array.from({ length: CELLS });
-    this.backBtn.events.on('click', this, this.OnClose);
-    this.btn_probe.events.on('click', this, this.OnProbaArea);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.btn_probe, () => this.OnProbaArea()],
+    ]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
     timer.everyFrame(this, this.Update);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
@@ -108,13 +111,7 @@ export class GameSurveyView extends GameSurveyUI {
   }
 
   private OnProbaArea() {
-    SoundManager.PlaySound('Button');
     if (this.mSpaceAreaItem) this.dish.StartProbaArea(this.mSpaceAreaItem);
-  }
-
-  private OnClose() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

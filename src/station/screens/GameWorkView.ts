@@ -1,6 +1,6 @@
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -17,24 +17,20 @@ export class GameWorkView extends GameWorkUI {
     super();
     this.titleLabel.text = kind === WorkTitle.NoneFree ? '空闲队列不足!' : '添加空闲队列,更多建筑可以同时工作!';
     this.workLabel.text = `${PlayerAttribute.ProduceWorking}/${PlayerAttribute.ProduceWorkingMax}`;
-    this.backBtn.events.on('click', this, this.OnBack);
-    this.bingoBtn.events.on('click', this, this.OnBingo);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.bingoBtn, () => this.OnBingo()],
+    ]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open11 });
   }
 
   private OnBingo() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video8, (ended) => {
       if (!ended || this.destroyed) return;
       PlayerAttribute.AddProduceWorkingMax(1);
       this.onLeave();
     });
-  }
-
-  private OnBack() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -2,7 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -19,7 +19,7 @@ export class InsufficientresourcePopView extends InsufficientresourcePopUI {
     this.listItems.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [missing[index].Id]);
     this.listItems.repeatX = missing.length;
     this.listItems.array = missing;
-    this.btn_shop.events.on('click', this, this.OnShopClick);
+    bindButtons(this, [[this.btn_shop, () => this.OnShopClick()]]);
     this.btn_close.events.on('click', this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open7 });
@@ -27,7 +27,6 @@ export class InsufficientresourcePopView extends InsufficientresourcePopUI {
 
   /** The screen that asked for the price makes room. */
   private OnShopClick() {
-    SoundManager.PlaySound('Button');
     EventCenter.Ins.event(EventCenter.kClosePro);
     this.onLeave();
     Screens.Open('ShopView');

@@ -3,8 +3,8 @@ import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpProduce } from '../components/CmpProduce';
 import { BuildingType } from '../tables/BuildingType';
@@ -47,7 +47,7 @@ export class ProduceView extends ProduceUI {
       if (this.recipes[index]) this.OnOutputItemClick(index);
     };
     this.outputList.array = Array.from({ length: Math.max(CELLS, this.recipes.length) });
-    this.btnClose.events.on('click', this, this.onCloseSelf);
+    bindButtons(this, [[this.btnClose, () => this.onLeave()]]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
     timer.everyFrame(this, this.OnUpdate);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
@@ -96,7 +96,6 @@ export class ProduceView extends ProduceUI {
   }
 
   OnUpgradeBuildClick() {
-    SoundManager.PlaySound('Button');
     this.ShowRightUI(ProduceTab.Upgrade);
     this.upgrade.ShowBuildUpgrade();
   }
@@ -119,11 +118,6 @@ export class ProduceView extends ProduceUI {
 
   private OnUpdate() {
     this.slots.refresh();
-  }
-
-  private onCloseSelf() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -1,7 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { ProductionConfig } from '../ProductionConfig';
@@ -57,20 +57,20 @@ export class SlotPopupView extends SlotPopupUI {
     this.btn_lookVideo.label = videoLabel;
     this.img_video.centerX = iconX;
     this.btn_glod.label = String(this.price);
-    this.btn_glod.events.on('click', this, this.OnGlodClick);
-    this.btn_lookVideo.events.on('click', this, this.OnLookVideoClick);
-    this.btn_close.events.on('click', this, this.OnCloseSelf);
+    bindButtons(this, [
+      [this.btn_glod, () => this.OnGlodClick()],
+      [this.btn_lookVideo, () => this.OnLookVideoClick()],
+      [this.btn_close, () => this.onLeave()],
+    ]);
   }
 
   private OnGlodClick() {
-    SoundManager.PlaySound('Button');
     const { reason, reportedAs } = OFFERS[this.mType];
     if (payGold(this.price, reportedAs, reason)) this.answer(Payment.Gold);
     else this.onLeave();
   }
 
   private OnLookVideoClick() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(OFFERS[this.mType].spot, (ended) => {
       if (ended && !this.destroyed) this.answer(Payment.Video);
     });
@@ -80,11 +80,6 @@ export class SlotPopupView extends SlotPopupUI {
     const isSpedUp = this.mType === SlotOffer.SpeedUp && Operation === Payment.Video;
     const loseTime = isSpedUp ? ProductionConfig.GetSlotSpeedUpMakeLostTime(this.mResdueTime) : 0;
     EventCenter.Ins.event(EventCenter.RefreshSlot, [{ type: this.mType, Operation, loseTime }]);
-    this.onLeave();
-  }
-
-  private OnCloseSelf() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
   }
 

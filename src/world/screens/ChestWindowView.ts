@@ -3,7 +3,7 @@ import { GameData } from '../../core/GameData';
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -25,9 +25,11 @@ export class ChestWindowView extends ChestWindowUI {
     this.ChestArray = PackageManager.ResetGiftArray(items);
     this.showButtons();
     showThings(this.itemList, this.ChestArray);
-    this.openBtn.events.on('click', this, this.open);
-    this.backBtn.events.on('click', this, this.decline);
-    this.thanksBtn.events.on('click', this, this.decline);
+    bindButtons(this, [
+      [this.openBtn, () => this.open()],
+      [this.backBtn, () => this.onLeave()],
+      [this.thanksBtn, () => this.onLeave()],
+    ]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
   }
@@ -49,7 +51,6 @@ export class ChestWindowView extends ChestWindowUI {
   }
 
   private open() {
-    SoundManager.PlaySound('Button');
     if (this.isFree) {
       GameData.ChestFreeNum--;
       this.grant();
@@ -69,11 +70,6 @@ export class ChestWindowView extends ChestWindowUI {
       if (!this.destroyed) this.onLeave();
     };
     Screens.Open('GetRewardsView', items, give);
-  }
-
-  private decline() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

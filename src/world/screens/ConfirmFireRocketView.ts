@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -16,18 +16,12 @@ export class ConfirmFireRocketView extends ConfirmFireRocketUI {
     const launch = 'ProductId' in flight ? flight : undefined;
     const area = 'ProductId' in flight ? SpaceAreaData.GetSpaceAreaFromId(flight.ProductId) : flight;
     this.txtLabel.text = `火箭即将开往：${area?.Name}`;
-    this.btn_confirm.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      if (area) RocketFlight.begin(area.Id, launch?.RequireItems);
-    });
-    this.btn_upgradeCancel.events.on('click', this, this.cancel);
+    bindButtons(this, [
+      [this.btn_confirm, () => area && RocketFlight.begin(area.Id, launch?.RequireItems)],
+      [this.btn_upgradeCancel, () => this.onLeave()],
+    ]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open2 });
-  }
-
-  private cancel() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { CellSale } from '../../hud/package/CellSale';
 import { ExtendPackageUI } from '../ui/ExtendPackageUI';
 
@@ -8,12 +8,7 @@ export class ExtendPackageView extends ExtendPackageUI {
   constructor() {
     super();
     new CellSale(this);
-    this.thanksBtn.events.on('click', this, this.decline);
-  }
-
-  private decline() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
+    bindButtons(this, [[this.thanksBtn, () => this.onLeave()]]);
   }
 
   onLeave() {

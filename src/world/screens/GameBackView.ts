@@ -1,7 +1,7 @@
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { ChallengeScene } from '../../online/ChallengeScene';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -13,23 +13,19 @@ export class GameBackView extends GameBackUI {
   constructor() {
     super();
     this.titleLabel.text = '即将返回 基地';
-    this.bingoBtn.events.on('click', this, this.BingoBtn);
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.bingoBtn, () => this.BingoBtn()],
+      [this.backBtn, () => this.onLeave()],
+    ]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.ShowInterstitialAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open1 });
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
     if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid();
     else GameRoot.Ins.onEnterSpaceAreaScene();
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -5,6 +5,7 @@ import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { stage, type Touch, Tween, timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { SpaceAreaData } from '../SpaceAreaData';
 import type { SpaceAreaInfo } from '../tables/SpaceAreaTable';
@@ -59,7 +60,7 @@ export class GameMapView extends GameMapUI {
     this.CellNow = (isFirstLook ? FIRST_FLIGHT : area) - FIRST_ROW;
     this.mapList.renderHandler = (cell, index) => this.drawArea(cell, index);
     this.mapList.array = SpaceAreaData.SpaceAreaTable;
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.events.on('down', this, this.press);
     timer.nextFrame(this, () => this.glide());
     timer.everyFrame(this, this.placeCells);
@@ -164,16 +165,8 @@ export class GameMapView extends GameMapUI {
       Object.assign(button, PLACES[ruins.length][index]);
       icon.skin = ruin.Icon;
       name.text = ruin.Name;
-      button.events.on('click', this, () => {
-        SoundManager.PlaySound('Button');
-        Screens.Open('TranscriptTipView', ruin);
-      });
+      bindButtons(this, [[button, () => Screens.Open('TranscriptTipView', ruin)]]);
     });
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GameTipUI } from '../ui/GameTipUI';
 
 /** Tells one thing. */
@@ -7,10 +7,7 @@ export class GameTipView extends GameTipUI {
   constructor(text: string) {
     super();
     this.txtLabel.text = text;
-    this.bingoBtn.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      this.onLeave();
-    });
+    bindButtons(this, [[this.bingoBtn, () => this.onLeave()]]);
   }
 
   onLeave() {

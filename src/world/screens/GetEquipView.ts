@@ -1,7 +1,7 @@
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -18,15 +18,17 @@ export class GetEquipView extends GetEquipUI {
   constructor() {
     super();
     arrangeClaim(this.shareBtn, this.thanksBtn, this.thanksBtn1);
-    this.shareBtn.events.on('click', this, this.claim);
-    for (const button of [this.thanksBtn, this.thanksBtn1]) button.events.on('click', this, this.decline);
+    bindButtons(this, [
+      [this.shareBtn, () => this.claim()],
+      [this.thanksBtn, () => this.onLeave()],
+      [this.thanksBtn1, () => this.onLeave()],
+    ]);
     showThings(this.equipList, this.kit);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open14 });
   }
 
   private claim() {
-    SoundManager.PlaySound('Button');
     if (!PackageManager.JudgePackage(this.kit)) {
       GetSDK()?.ShowTips('背包已满');
       return;
@@ -36,11 +38,6 @@ export class GetEquipView extends GetEquipUI {
       PackageManager.AddItemOrMail('礼包奖励', this.kit);
       this.onLeave();
     });
-  }
-
-  private decline() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

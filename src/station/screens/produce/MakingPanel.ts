@@ -5,7 +5,7 @@ import { GameData } from '../../../core/GameData';
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
-import { SoundManager } from '../../../core/SoundManager';
+import { bindButtons } from '../../../hud/bindButtons';
 import { showPrice } from '../../../hud/showPrice';
 import { ProductionConfig } from '../../ProductionConfig';
 import { payPrice } from '../../payPrice';
@@ -15,8 +15,10 @@ import type { ProduceView } from '../ProduceView';
 /** The building's level, and the chosen recipe with the button that begins it. */
 export class MakingPanel {
   constructor(private readonly view: ProduceView) {
-    view.btn_create.events.on('click', this, this.OnCreateProduct);
-    view.uBtn_ConfirmUpgrade1.events.on('click', view, view.OnUpgradeBuildClick);
+    bindButtons(view, [
+      [view.btn_create, () => this.OnCreateProduct()],
+      [view.uBtn_ConfirmUpgrade1, () => view.OnUpgradeBuildClick()],
+    ]);
     view.productIcon.events.on('click', this, () =>
       EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [view.recipe.ProductId]),
     );
@@ -59,7 +61,6 @@ export class MakingPanel {
   }
 
   private OnCreateProduct() {
-    SoundManager.PlaySound('Button');
     if (GameData.guideStep === GuideStep.StartProduct) EventCenter.Ins.event(EventCenter.kNextStep);
     const { Data, recipe } = this.view;
     const free = Data.GetProduceSlot();

@@ -1,7 +1,7 @@
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
-import { SoundManager } from '../../../core/SoundManager';
+import { bindButtons } from '../../../hud/bindButtons';
 import { showPrice } from '../../../hud/showPrice';
 import { ProbeState } from '../../../world/ProbeState';
 import { SpaceAreaData } from '../../../world/SpaceAreaData';
@@ -12,8 +12,10 @@ import type { ProduceView } from '../ProduceView';
 /** Where a rocket can fly, and what stands in its way. */
 export class RocketPanel {
   constructor(private readonly view: ProduceView) {
-    view.btn_fire.events.on('click', this, this.OnFireRocket);
-    view.btn_rocketUpgrade.events.on('click', view, view.OnUpgradeBuildClick);
+    bindButtons(view, [
+      [view.btn_fire, () => this.OnFireRocket()],
+      [view.btn_rocketUpgrade, () => view.OnUpgradeBuildClick()],
+    ]);
   }
 
   /** A rocket's recipes are places. */
@@ -56,7 +58,6 @@ export class RocketPanel {
   }
 
   private OnFireRocket() {
-    SoundManager.PlaySound('Button');
     const { recipe } = this.view;
     if (canPay(recipe.RequireItems)) Screens.Open('ConfirmFireRocketView', recipe);
   }

@@ -1,5 +1,5 @@
 import { ItemConfig } from '../../../core/ItemConfig';
-import { SoundManager } from '../../../core/SoundManager';
+import { bindButtons } from '../../../hud/bindButtons';
 import { showPrice } from '../../../hud/showPrice';
 import { GetSDK } from '../../../platform/GetSDK';
 import { ProductionConfig } from '../../ProductionConfig';
@@ -9,8 +9,10 @@ import type { ProduceView } from '../ProduceView';
 /** The building's next level: what it costs and what it brings. */
 export class UpgradePanel {
   constructor(private readonly view: ProduceView) {
-    view.btn_buildUpgrade.events.on('click', this, this.OnConfirmUpgradeBuildClick);
-    view.btn_upgradeCancel.events.on('click', this, this.OnCancelUpgradeBuild);
+    bindButtons(view, [
+      [view.btn_buildUpgrade, () => this.OnConfirmUpgradeBuildClick()],
+      [view.btn_upgradeCancel, () => view.Refresh()],
+    ]);
   }
 
   private get price() {
@@ -43,16 +45,10 @@ export class UpgradePanel {
   }
 
   private OnConfirmUpgradeBuildClick() {
-    SoundManager.PlaySound('Button');
     const { Data } = this.view;
     if (!payPrice(this.price)) return;
     Data.UpgradeProduction();
     GetSDK()?.ShowTips(`${Data.Config.Name}建筑升级成功！`);
-    this.view.Refresh();
-  }
-
-  private OnCancelUpgradeBuild() {
-    SoundManager.PlaySound('Button');
     this.view.Refresh();
   }
 }
