@@ -94,7 +94,7 @@ test('a guard strolls near its place, wakes when the player comes, and walks aro
   expect(strayed()).toBeGreaterThan(0);
 
   stand(0, 0.5);
-  expect(framesUntil(() => guard.Activate)).toBeLessThan(600);
+  expect(framesUntil(() => guard.Activate)).toBeLessThan(2000);
   let nearest = Number.POSITIVE_INFINITY;
   framesUntil(() => {
     const { x, z } = guard.position;

@@ -26,14 +26,14 @@ export const isAbyss = (mark: string | undefined) => mark === ' ' || mark === un
  * mining.
  */
 export const RuinMaps = {
-  /** A forecourt: once around the wall, and there is the chest. */
+  /** A forecourt: the chest is to be seen from the first step, and so is who strolls around it. */
   100011: [
-    '###########',
-    '####.C.####',
-    '###.....###',
-    '##a.m.m.a##',
-    '##..#L#..##',
-    '#b..###..b#',
+    '#####L#####',
+    '####mCm####',
+    '####...####',
+    '#####.#####',
+    '##a.....a##',
+    '#b.......b#',
     '#a...m...a#',
     '##.......##',
     '###b...b###',
@@ -41,19 +41,20 @@ export const RuinMaps = {
     '####.P.####',
     '###########',
   ],
-  /** Two ways lead around the dead reactor; whoever guards the chest hears both. */
+  /** Two ways lead around the dead reactor, and meet before the chest: there all of its guards wake at once. */
   10001: [
     '###############',
-    '#####.aCa.#####',
-    '####..m.m..####',
-    '####b..e..b####',
-    '##..b#####...##',
-    '#a...#####...a#',
-    '#b.m.##L##...b#',
-    '##...#####.m.##',
-    '##a...###...a##',
+    '####b.eCe.b####',
+    '####...m...####',
+    '######...######',
+    '######...######',
+    '##a.........a##',
+    '#b...#####...b#',
+    '#a.m.#####.m.a#',
+    '##...#####...##',
+    '##a...#L#...a##',
     '###...###...###',
-    '####.......####',
+    '####...b...####',
     '####a.....a####',
     '####b.....b####',
     '######.P.######',
