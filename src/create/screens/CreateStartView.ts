@@ -42,7 +42,6 @@ export class CreateStartView extends CreateStartUI {
     parts.nameLabel.text = `地图${map + 1}`;
     parts.adLabel.text = `解锁(${CreateState.CreateMapAdNum[map]}/${CreateMapTable[map].AdNum})`;
     parts.goldLabel.text = `金币解锁 ${MathUtil.showFloat(CreateStartView.priceOf(map))}`;
-    for (const button of [joinBtn, adBtn, goldBtn]) button.events.offAllCaller(this);
     bindButtons(this, [
       [joinBtn, () => this.JoinBtn(map)],
       [adBtn, () => this.AdBtn(map)],

@@ -48,7 +48,6 @@ export class LampView extends LampUI {
   }
 
   private OnLeave() {
-    timer.clear(this);
     const next = ChatStore.GetHorn();
     if (next === null) GameRoot.Ins.isHorn = false;
     else EventCenter.Ins.event(EventCenter.kHornChat, next);

@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';
@@ -23,7 +23,7 @@ export class AchievementView extends AchievementUI {
 
   constructor() {
     super();
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.taskList.renderHandler = (cell, index) => this.drawTask(cell, this.tasks[index]);
     this.refresh();
     GetSDK()?.ShowBannerAd();
@@ -40,12 +40,10 @@ export class AchievementView extends AchievementUI {
   private drawTask({ parts }: (typeof this.taskList.cells)[number], task: TaskInfo) {
     const { button } = parts;
     drawTask(parts, task, progressOf(task), CELL, MOST_AWARDS);
-    button.events.offAllCaller(this);
-    button.events.on('click', this, () => (isComplete(task) ? this.claim(task) : this.go(task)));
+    bindButtons(this, [[button, () => (isComplete(task) ? this.claim(task) : this.go(task))]]);
   }
 
   private claim(task: TaskInfo) {
-    SoundManager.PlaySound('Button');
     reportTask(task);
     if (task.Type === TaskType.WatchAds) TaskManager.Ins.GetWatchAdsRewards(task);
     else TaskManager.Ins.GetAchievementRewards(task);
@@ -53,14 +51,8 @@ export class AchievementView extends AchievementUI {
   }
 
   private go(task: TaskInfo) {
-    SoundManager.PlaySound('Button');
     this.onLeave();
     TaskRoutes.go(task);
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

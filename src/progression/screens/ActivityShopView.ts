@@ -18,7 +18,6 @@ export class ActivityShopView extends ActivityShopUI {
   }
 
   onLeave() {
-    timer.clear(this);
     this.tabs.close();
   }
 }

@@ -4,7 +4,7 @@ import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { ActivityConfig } from '../ActivityConfig';
@@ -24,8 +24,11 @@ export class ActivitySignView extends ActivitySignUI {
 
   constructor() {
     super();
-    for (const button of [this.receiveBtn, this.thanksBtn]) button.events.on('click', this, this.oneReceive);
-    this.doubleBtn.events.on('click', this, this.doubleReceive);
+    bindButtons(this, [
+      [this.receiveBtn, () => this.oneReceive()],
+      [this.thanksBtn, () => this.oneReceive()],
+      [this.doubleBtn, () => this.doubleReceive()],
+    ]);
     const { SignTable } = ActivityConfig;
     this.fillDays(this.firstDays, SignTable.slice(0, ABOVE));
     this.fillDays(this.lastDays, SignTable.slice(ABOVE));
@@ -52,13 +55,11 @@ export class ActivitySignView extends ActivitySignUI {
   }
 
   private oneReceive() {
-    SoundManager.PlaySound('Button');
     this.Receive(1);
     GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });
   }
 
   private doubleReceive() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video11, (ended) => {
       if (!ended) return;
       GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });

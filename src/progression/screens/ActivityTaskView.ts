@@ -1,5 +1,5 @@
 import { GameStorage } from '../../core/GameStorage';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { ActivityData } from '../ActivityData';
 import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';
@@ -39,12 +39,10 @@ export class ActivityTaskView extends ActivityTaskUI {
     const { button, newImg } = parts;
     drawTask(parts, task, done, CELL, MOST_AWARDS);
     newImg.visible = task.Id === ActivityData.EveryTask.Id;
-    button.events.offAllCaller(this);
-    button.events.on('click', this, () => (done >= task.TargetNum ? this.claim(task) : this.go(task)));
+    bindButtons(this, [[button, () => (done >= task.TargetNum ? this.claim(task) : this.go(task))]]);
   }
 
   private claim(task: TaskInfo) {
-    SoundManager.PlaySound('Button');
     // Past midnight the task of the day is another one.
     GameStorage.Save();
     reportTask(task);
@@ -54,7 +52,6 @@ export class ActivityTaskView extends ActivityTaskUI {
   }
 
   private go(task: TaskInfo) {
-    SoundManager.PlaySound('Button');
     this.onLeave();
     TaskRoutes.go(task);
   }

@@ -1,7 +1,7 @@
 import { SceneType } from '../../base/SceneType';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { HandContent } from '../../world/HandContent';
 import { ActivityConfig } from '../ActivityConfig';
@@ -27,11 +27,10 @@ export class ActivityTranscriptView extends ActivityTranscriptUI {
     this.joinBtn.bottom = isNian ? BOTTOM.open : BOTTOM.over;
     this.joinBtn.gray = !isNian;
     this.nextLabel.visible = !isNian;
-    this.joinBtn.events.on('click', this, this.join);
+    bindButtons(this, [[this.joinBtn, () => this.join()]]);
   }
 
   private join() {
-    SoundManager.PlaySound('Button');
     if (LevelScene.Ins?.mType === SceneType.Transcript) GetSDK()?.ShowTips('你已在副本中！');
     else if (!ActivityData.isNian) GetSDK()?.ShowTips('请明日再来！');
     else {

@@ -2,6 +2,7 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { CollectionManager } from '../CollectionManager';
 import { CollectStoriesUI } from '../ui/CollectStoriesUI';
@@ -17,13 +18,8 @@ export class CollectStoriesView extends CollectStoriesUI {
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     SoundManager.PlaySound('UI_zz');
     this.ani2.onComplete = () => this.ani1.play();
-    this.ani1.onComplete = () => this.bingoBtn.events.on('click', this, this.BingoBtn);
+    this.ani1.onComplete = () => bindButtons(this, [[this.bingoBtn, () => this.onLeave()]]);
     this.ani2.play();
-  }
-
-  private BingoBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -4,7 +4,7 @@ import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { bindTabs } from '../../hud/bindTabs';
 import { CollectionManager } from '../CollectionManager';
 import { type CollectionInfo, CollectionTable } from '../tables/CollectionTable';
@@ -18,7 +18,7 @@ export class CollectionView extends CollectionUI {
     super();
     this.redSkin.visible = GameData.GetHasUnlockSkin();
     bindTabs(this);
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.collectionList.renderHandler = (row, index) => this.drawSet(row, CollectionTable[index], index);
     this.collectionList.array = CollectionTable;
   }
@@ -33,8 +33,7 @@ export class CollectionView extends CollectionUI {
     receiveLabel.text = isClaimed ? '已领取' : '领取';
     receiveBtn.disabled = !isReady;
     redImg.visible = isReady;
-    receiveBtn.events.offAllCaller(this);
-    receiveBtn.events.on('click', this, () => this.claim(set));
+    bindButtons(this, [[receiveBtn, () => this.claim(set)]]);
     this.drawPages(parts, set.ItemId);
   }
 
@@ -58,16 +57,10 @@ export class CollectionView extends CollectionUI {
   }
 
   private claim({ Id, Reward }: CollectionInfo) {
-    SoundManager.PlaySound('Button');
     CollectionManager.CollectionReceive(Id);
     this.collectionList.refresh();
     const reward = [{ ...Reward }];
     Screens.Open('GetRewardsView', reward, () => PackageManager.AddItemOrMail('礼包奖励', reward));
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -1,7 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -42,9 +42,11 @@ export class EverydayTaskView extends EverydayTaskUI {
       boxes[i].x = (this.acBox.width * chest.ActivePoint) / TaskConfig.kMaxActivityChest;
       return new ActivityChestItem(chest, boxes[i], icons[i], points[i], wobbles[i]);
     });
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.addBtn.events.on('click', this, this.addPoints);
-    this.btn_EDTaskRefresh.events.on('click', this, this.beginAnew);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.addBtn, () => this.addPoints()],
+      [this.btn_EDTaskRefresh, () => this.beginAnew()],
+    ]);
     this.taskList.renderHandler = (cell, index) => this.drawTask(cell, this.tasks[index]);
     EventCenter.Ins.on(EventCenter.kRefreshEverydayTask, this, this.refresh);
     EventCenter.Ins.on(EventCenter.kRefreshEDTaskProgress, this, this.refresh);
@@ -80,19 +82,16 @@ export class EverydayTaskView extends EverydayTaskUI {
     button.label = { [RewardState.None]: '前往', [RewardState.CanGet]: '领取', [RewardState.Geted]: '已领取' }[state];
     button.skin = `subpkg/GameUI/backpack_bt_${state === RewardState.None ? 1 : 40}.png`;
     button.disabled = state === RewardState.Geted;
-    button.events.offAllCaller(this);
-    button.events.on('click', this, () => (state === RewardState.CanGet ? this.claim(task) : this.go(type)));
+    bindButtons(this, [[button, () => (state === RewardState.CanGet ? this.claim(task) : this.go(type))]]);
   }
 
   private claim(task: EDTaskInfo) {
-    SoundManager.PlaySound('Button');
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83016, { v10: task.Id });
     GetSDK()?.eportAnalytics_ta('task', { task_daily_id: task.Id });
     TaskManager.Ins.GetEDTaskReward(task);
   }
 
   private go(type: DailyTaskType) {
-    SoundManager.PlaySound('Button');
     this.onLeave();
     const way = WAYS[type];
     if (way && !TaskRoutes.offerWayHome()) way();
@@ -100,7 +99,6 @@ export class EverydayTaskView extends EverydayTaskUI {
   }
 
   private addPoints() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video39, (ended) => {
       if (!ended) return;
       TaskManager.EDActivePoint += POINTS_OF_VIDEO;
@@ -110,7 +108,6 @@ export class EverydayTaskView extends EverydayTaskUI {
 
   /** The day begins once more; what its chests still hold is offered at once. */
   private beginAnew() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video13, (ended) => {
       if (!ended) return;
       const unopened = TaskConfig.ActivityChestTable.filter(
@@ -121,11 +118,6 @@ export class EverydayTaskView extends EverydayTaskUI {
       TaskManager.ResetEDTask();
       EventCenter.Ins.event(EventCenter.kRefreshEverydayTask);
     });
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

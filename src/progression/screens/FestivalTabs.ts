@@ -2,6 +2,7 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { type Screen, Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { ActivityData } from '../ActivityData';
 import type { ActivitySignUI } from '../ui/ActivitySignUI';
@@ -31,10 +32,7 @@ export class FestivalTabs {
     ] as const) {
       tab.events.on('click', this, () => this.open(name));
     }
-    window.backBtn.events.on('click', this, () => {
-      SoundManager.PlaySound('Button');
-      window.onLeave();
-    });
+    bindButtons(window, [[window.backBtn, () => window.onLeave()]]);
     this.refresh();
     GetSDK()?.ShowBannerAd(ShowBanner);
     GetSDK()?.ShowInterstitialAd();

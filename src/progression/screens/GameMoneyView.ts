@@ -4,7 +4,7 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -18,8 +18,11 @@ const BESIDE_ICON = 22;
 export class GameMoneyView extends GameMoneyUI {
   constructor() {
     super();
-    this.bingoBtn.events.on('click', this, this.claim);
-    for (const button of [this.backBtn, this.thankBtn]) button.events.on('click', this, this.decline);
+    bindButtons(this, [
+      [this.bingoBtn, () => this.claim()],
+      [this.backBtn, () => this.onLeave()],
+      [this.thankBtn, () => this.onLeave()],
+    ]);
     this.draw();
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open8 });
@@ -50,7 +53,6 @@ export class GameMoneyView extends GameMoneyUI {
   }
 
   private claim() {
-    SoundManager.PlaySound('Button');
     if (!this.needsVideo) {
       this.pay();
       return;
@@ -65,11 +67,6 @@ export class GameMoneyView extends GameMoneyUI {
     GameData.GoldNum++;
     if (GameRoot.Ins.isGuide) this.onLeave();
     else this.draw();
-  }
-
-  private decline() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

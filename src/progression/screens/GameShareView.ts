@@ -2,6 +2,7 @@ import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -13,7 +14,7 @@ export class GameShareView extends GameShareUI {
   constructor() {
     super();
     arrangeClaim(this.shareBtn, this.thanksBtn, this.thanksBtn1);
-    this.shareBtn.events.on('click', this, this.share);
+    bindButtons(this, [[this.shareBtn, () => this.share()]]);
     for (const button of [this.thanksBtn, this.thanksBtn1]) button.events.on('click', this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83008, { v10: 1 });
@@ -21,7 +22,6 @@ export class GameShareView extends GameShareUI {
   }
 
   private share() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShareGame((ok) => {
       if (!ok || this.destroyed) return;
       GameData.DestroyTime = GameClock.GameTime + GameData.ShieldTime;

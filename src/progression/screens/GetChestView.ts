@@ -1,7 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -19,8 +19,11 @@ export class GetChestView extends GetChestUI {
   constructor() {
     super();
     arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
-    this.openBtn.events.on('click', this, this.BingoBtn);
-    for (const button of [this.backBtn, this.thanksBtn]) button.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.openBtn, () => this.BingoBtn()],
+      [this.backBtn, () => this.onLeave()],
+      [this.thanksBtn, () => this.onLeave()],
+    ]);
     const isFull = BonusRewardData.GetChestNum() >= BonusRewardData.ChestNumMax;
     this.chestLabel.text = isFull ? '宝箱已满，无法再装更多物资了！' : '宝箱中已积累了大量物资';
     showGifts(this.itemList, BonusRewardData.ChestArray, CELL, WIDEST);
@@ -29,7 +32,6 @@ export class GetChestView extends GetChestUI {
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video15, (ended) => {
       if (ended && !this.destroyed) this.open();
     });
@@ -42,11 +44,6 @@ export class GetChestView extends GetChestUI {
     EventCenter.Ins.event(EventCenter.kHideChestBox);
     this.onLeave();
     if (BonusRewardData.SuperChestLeaveTime <= 0) Screens.Open('SuperChestView');
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -4,7 +4,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -36,21 +36,21 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
       button.visible = state !== RewardState.Geted;
       button.disabled = state === RewardState.None;
     }
-    this.btn_comGet.events.on('click', this, this.getOnce);
-    this.btn_get.events.on('click', this, this.getMore);
-    this.btn_close.events.on('click', this, this.OnClose);
+    bindButtons(this, [
+      [this.btn_comGet, () => this.getOnce()],
+      [this.btn_get, () => this.getMore()],
+      [this.btn_close, () => this.onLeave()],
+    ]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open5 });
   }
 
   private getOnce() {
-    SoundManager.PlaySound('Button');
     this.pay(1);
     this.onLeave();
   }
 
   private getMore() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video5, (ended) => {
       if (!ended || this.destroyed) return;
       this.pay(TIMES_FOR_VIDEO);
@@ -69,11 +69,6 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
       rewards.filter((reward) => reward !== gold),
     );
     if (this.chestId !== null) TaskManager.Ins.GetEDActivityChestReward(this.chestId);
-  }
-
-  private OnClose() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

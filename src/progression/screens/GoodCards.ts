@@ -3,7 +3,7 @@ import { TimeFormatHM } from '../../base/TimeFormatHM';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { Screen } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -62,8 +62,7 @@ export class GoodCards {
     btn_buy.visible = good.GetType !== GoodPayKind.Advertising;
     this.drawPrice(card, good);
     GoodCards.drawStock(card, good);
-    btn_video.events.offAllCaller(this);
-    btn_video.events.on('click', this, () => this.watchFor(good));
+    bindButtons(this.shop, [[btn_video, () => this.watchFor(good)]]);
     this.countDownOn(card, good);
   }
 
@@ -89,8 +88,7 @@ export class GoodCards {
     const price = good.GetType === GoodPayKind.Item ? good.Need : undefined;
     adImg.skin = claim?.icon ?? (price ? ItemConfig.GetItemConfigById(price.Id)?.Icon : undefined) ?? GOLD_ICON;
     lab_price.text = claim ? '免费' : String(price?.Num ?? good.Price);
-    btn_buy.events.offAllCaller(this);
-    btn_buy.events.on('click', this, () => this.buy(good, claim));
+    bindButtons(this.shop, [[btn_buy, () => this.buy(good, claim)]]);
   }
 
   /** How many are left for the player. */
@@ -126,7 +124,6 @@ export class GoodCards {
   }
 
   private buy(good: GoodInfo, claim: PaidClaim | undefined) {
-    SoundManager.PlaySound('Button');
     if (GoodCards.isSoldOut(good)) return;
     const isReported = good.GetType === GoodPayKind.Coin;
     if (claim) {
@@ -151,7 +148,6 @@ export class GoodCards {
   }
 
   private watchFor(good: GoodInfo) {
-    SoundManager.PlaySound('Button');
     if (GoodCards.isSoldOut(good)) return;
     GetSDK()?.ShowVideoAd(VideoSpot.Video2, (ended) => {
       if (!ended || this.shop.destroyed) return;

@@ -1,7 +1,7 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
@@ -28,8 +28,12 @@ export class KeepOffer {
   ) {
     const { bingoBtn, thanksBtn1, thanksBtn, backBtn } = view;
     arrangeClaim(bingoBtn, thanksBtn1, thanksBtn);
-    bingoBtn.events.on('click', this, this.BingoBtn);
-    for (const button of [thanksBtn1, thanksBtn, backBtn]) button.events.on('click', this, this.BackBtn);
+    bindButtons(view, [
+      [bingoBtn, () => this.BingoBtn()],
+      [thanksBtn1, () => view.onLeave()],
+      [thanksBtn, () => view.onLeave()],
+      [backBtn, () => view.onLeave()],
+    ]);
     this.showTime();
     timer.every(REFRESH, this, this.countDown);
     GetSDK()?.ShowBannerAd();
@@ -50,17 +54,11 @@ export class KeepOffer {
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(this.setup.spot, (ended) => {
       if (!ended || this.view.destroyed) return;
       this.view.onLeave();
       this.setup.claim();
     });
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.view.onLeave();
   }
 
   onLeave() {

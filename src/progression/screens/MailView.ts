@@ -4,6 +4,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { MailInfo } from '../../core/MailInfo';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { ShopManager } from '../ShopManager';
 import { MailUI } from '../ui/MailUI';
@@ -45,7 +46,7 @@ export class MailView extends MailUI {
     this.ItemList.clickHandler = (index) =>
       EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [this.shownItems[index].Id]);
     this.btn_get.events.on('click', this, this.takeSelected);
-    this.btn_onceGet.events.on('click', this, this.takeAll);
+    bindButtons(this, [[this.btn_onceGet, () => ShopManager.OnceKeyGetMail()]]);
     this.backBtn.events.on('click', this, this.onLeave);
     EventCenter.Ins.on(EventCenter.kGetMail, this, this.refresh);
     this.refresh(false);
@@ -67,11 +68,6 @@ export class MailView extends MailUI {
     if (this.selected < 0) return;
     SoundManager.PlaySound('Button');
     ShopManager.GetMail(this.selected);
-  }
-
-  private takeAll() {
-    SoundManager.PlaySound('Button');
-    ShopManager.OnceKeyGetMail();
   }
 
   /** After a mail was taken the others have moved up: none of them is selected then. */

@@ -4,6 +4,7 @@ import { SdkChannel } from '../../base/SdkChannel';
 import { earnGold } from '../../core/earnGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { ShareVideoUI } from '../ui/ShareVideoUI';
@@ -15,7 +16,7 @@ export class ShareVideoView extends ShareVideoUI {
   constructor() {
     super();
     this.declineBtn.visible = false;
-    this.shareBtn.events.on('click', this, this.share);
+    bindButtons(this, [[this.shareBtn, () => this.share()]]);
     this.thanksBtn.events.on('click', this, this.decline);
     EventCenter.Ins.on('SDKShareRec', this, this.pay);
     const sdk = GetSDK();
@@ -28,7 +29,6 @@ export class ShareVideoView extends ShareVideoUI {
   }
 
   private share() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83008, { v10: 2 });
     GetSDK()?.ShareRecord();
   }

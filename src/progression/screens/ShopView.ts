@@ -4,6 +4,7 @@ import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { ShopConfig } from '../ShopConfig';
 import { ShopUI } from '../ui/ShopUI';
@@ -21,7 +22,7 @@ export class ShopView extends ShopUI {
   constructor() {
     super();
     this.panel.centerY = BuildConfig.ShowBanner ? RAISED : LOWERED;
-    this.btn_gold.events.on('click', this, this.offerGold);
+    bindButtons(this, [[this.btn_gold, () => Screens.Open('GameMoneyView')]]);
     this.backBtn.events.on('click', this, this.onLeave);
     EventCenter.Ins.on(EventCenter.kRefreshShopGold, this, this.refreshGold);
     new ShopTabs(this.TypeList, ShopConfig.ShopTable, this.cards);
@@ -37,14 +38,8 @@ export class ShopView extends ShopUI {
     this.cards.refresh();
   }
 
-  private offerGold() {
-    SoundManager.PlaySound('Button');
-    Screens.Open('GameMoneyView');
-  }
-
   onLeave() {
     SoundManager.PlaySound('Button');
-    timer.clear(this);
     Screens.Close(this);
   }
 }

@@ -7,6 +7,7 @@ import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { SignConfig, type SignInfo } from '../SignConfig';
@@ -29,9 +30,11 @@ export class SignView extends SignUI {
   constructor() {
     super();
     this.backBtn.events.on('click', this, this.Back);
-    this.thanksBtn.events.on('click', this, this.oneReceive);
-    this.receiveBtn.events.on('click', this, this.oneReceive);
-    this.doubleBtn.events.on('click', this, this.doubleReceive);
+    bindButtons(this, [
+      [this.thanksBtn, () => this.Receive(1)],
+      [this.receiveBtn, () => this.Receive(1)],
+      [this.doubleBtn, () => this.doubleReceive()],
+    ]);
     new TaskTabs(this);
     this.fillDays(this.firstDays, SignConfig.SignTable.slice(0, 3));
     this.fillDays(this.lastDays, SignConfig.SignTable.slice(3));
@@ -63,13 +66,7 @@ export class SignView extends SignUI {
     this.doubleBtn.centerX = both ? ASIDE : 0;
   }
 
-  private oneReceive() {
-    SoundManager.PlaySound('Button');
-    this.Receive(1);
-  }
-
   private doubleReceive() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video11, (ended) => {
       if (ended && !this.destroyed) this.Receive(MathUtil.RandomInt(2, 6));
     });

@@ -7,6 +7,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { bindTabs } from '../../hud/bindTabs';
 import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
@@ -34,12 +35,14 @@ export class SkinView extends SkinUI {
     super();
     this.redImg.visible = CollectionManager.JudgeCollection();
     bindTabs(this);
-    this.backBtn.events.on('click', this, this.BackBtn);
-    this.useBtn.events.on('click', this, this.UseBtn);
-    this.unlockBtn.events.on('click', this, this.UnlockBtn);
-    this.adBtn.events.on('click', this, this.AdBtn);
-    this.goldBtn.events.on('click', this, this.GoldBtn);
-    this.goBtn.events.on('click', this, this.GoBtn);
+    bindButtons(this, [
+      [this.backBtn, () => this.onLeave()],
+      [this.useBtn, () => this.UseBtn()],
+      [this.unlockBtn, () => this.UnlockBtn()],
+      [this.adBtn, () => this.AdBtn()],
+      [this.goldBtn, () => this.GoldBtn()],
+      [this.goBtn, () => this.GoBtn()],
+    ]);
     this.skinList.renderHandler = (cell, index) => this.drawCell(cell, SkinConfig.SkinTable[index]);
     this.skinList.clickHandler = (index) => this.choose(SkinConfig.SkinTable[index]);
     this.skinList.array = SkinConfig.SkinTable;
@@ -114,7 +117,6 @@ export class SkinView extends SkinUI {
   }
 
   private UseBtn() {
-    SoundManager.PlaySound('Button');
     GameData.SkinNowId = this.skin.Id;
     const sdk = GetSDK();
     if (sdk) sdk.sex = this.skin.Id;
@@ -123,7 +125,6 @@ export class SkinView extends SkinUI {
   }
 
   private UnlockBtn() {
-    SoundManager.PlaySound('Button');
     const { Id, FragmentId, FragmentNum } = this.skin;
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83024, { v10: Id });
     GetSDK()?.eportAnalytics_ta('UnlockSkin', { Transcript_id: Id });
@@ -133,7 +134,6 @@ export class SkinView extends SkinUI {
   }
 
   private AdBtn() {
-    SoundManager.PlaySound('Button');
     const { skin } = this;
     GetSDK()?.ShowVideoAd(VideoSpot.Video23, (ended) => {
       if (ended && !this.destroyed) this.giveFragments(skin);
@@ -141,7 +141,6 @@ export class SkinView extends SkinUI {
   }
 
   private GoldBtn() {
-    SoundManager.PlaySound('Button');
     if (GameData.Gold < this.skin.Gold) {
       GetSDK()?.ShowTips('金币不足');
       return;
@@ -160,7 +159,6 @@ export class SkinView extends SkinUI {
   }
 
   private GoBtn() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
     switch (this.skin.Function) {
       case SkinFunctionType.Task:
@@ -186,11 +184,6 @@ export class SkinView extends SkinUI {
     const merchant = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(BuildingConfig.Merchant);
     if (merchant) merchant.OnClickBuilding?.();
     else GetSDK()?.ShowTips('请耐心等待太空商人的到来');
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -3,8 +3,8 @@ import { MathUtil } from '../../base/MathUtil';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -22,8 +22,11 @@ export class SuperChestView extends SuperChestUI {
   constructor() {
     super();
     arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
-    this.openBtn.events.on('click', this, this.BingoBtn);
-    for (const button of [this.backBtn, this.thanksBtn]) button.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.openBtn, () => this.BingoBtn()],
+      [this.backBtn, () => this.onLeave()],
+      [this.thanksBtn, () => this.onLeave()],
+    ]);
     EventCenter.Ins.event(EventCenter.kShowSuperBox);
     EventCenter.Ins.on(EventCenter.kHideSuperChestUI, this, this.onLeave);
     showGifts(this.itemList, BonusRewardData.SuperChest, CELL, WIDEST);
@@ -38,7 +41,6 @@ export class SuperChestView extends SuperChestUI {
   }
 
   private BingoBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video24, (ended) => {
       if (!ended || this.destroyed) return;
       const times = MathUtil.RandomInt(2, 11);
@@ -49,13 +51,7 @@ export class SuperChestView extends SuperChestUI {
     });
   }
 
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
-  }
-
   onLeave() {
-    timer.clear(this);
     Screens.Close(this);
   }
 }

@@ -1,5 +1,5 @@
 import { type Screen, Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
+import { bindButtons } from '../../hud/bindButtons';
 import { SignConfig } from '../SignConfig';
 import { TaskManager } from '../TaskManager';
 import type { SignUI } from '../ui/SignUI';
@@ -11,17 +11,15 @@ type Window = Screen & Pick<InstanceType<typeof SignUI>, Tab | Dot>;
 /** The tabs of a `taskWindow`: each closes it and opens another, and has a dot while something waits there. */
 export class TaskTabs {
   constructor(private readonly window: Window) {
-    for (const [tab, name] of [
-      [window.signBtn, 'SignView'],
-      [window.achievementBtn, 'AchievementView'],
-      [window.everydayBtn, 'EverydayTaskView'],
-    ] as const) {
-      tab.events.on('click', window, () => {
-        SoundManager.PlaySound('Button');
-        window.onLeave();
-        Screens.Open(name);
-      });
-    }
+    const moveTo = (name: 'SignView' | 'AchievementView' | 'EverydayTaskView') => {
+      window.onLeave();
+      Screens.Open(name);
+    };
+    bindButtons(window, [
+      [window.signBtn, () => moveTo('SignView')],
+      [window.achievementBtn, () => moveTo('AchievementView')],
+      [window.everydayBtn, () => moveTo('EverydayTaskView')],
+    ]);
     this.refresh();
   }
 

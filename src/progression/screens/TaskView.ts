@@ -6,6 +6,7 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween, timer } from '../../engine';
 import { afterTask } from '../../guide/afterTask';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -35,12 +36,14 @@ export class TaskView extends TaskUI {
     super();
     const { task } = this;
     this.adImg.skin = this.claim.icon;
-    this.backBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     if (task) {
       this.showTask(task);
-      this.goBtn.events.on('click', this, () => this.GoBtn(task));
-      this.bingoBtn.events.on('click', this, () => this.BingoBtn(task));
-      this.adBtn.events.on('click', this, () => this.AdBtn(task));
+      bindButtons(this, [
+        [this.goBtn, () => this.GoBtn(task)],
+        [this.bingoBtn, () => this.receive(task, 1)],
+        [this.adBtn, () => this.AdBtn(task)],
+      ]);
       EventCenter.Ins.on(EventCenter.kShowTask, this, () => this.showProgress(task));
       EventCenter.Ins.on(EventCenter.kTaskAni, this, this.playStamp);
     } else this.showEnd();
@@ -77,19 +80,12 @@ export class TaskView extends TaskUI {
   }
 
   private GoBtn(task: TaskInfo) {
-    SoundManager.PlaySound('Button');
     this.onLeave();
     // Blocks go where a pattern on the ground shows.
     if (task.TargetId[0] !== BLOCK || task.Type !== TaskType.MakeBuilding) TaskRoutes.go(task);
   }
 
-  private BingoBtn(task: TaskInfo) {
-    SoundManager.PlaySound('Button');
-    this.receive(task, 1);
-  }
-
   private AdBtn(task: TaskInfo) {
-    SoundManager.PlaySound('Button');
     this.claim.pay(this, () => this.receive(task, MathUtil.RandomInt(2, 11)));
   }
 
@@ -110,11 +106,6 @@ export class TaskView extends TaskUI {
       timer.after(PAUSE, this, this.onLeave);
     };
     this.ani1.play();
-  }
-
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
   }
 
   onLeave() {

@@ -8,6 +8,7 @@ import { PackageDefaults } from '../../core/package/PackageDefaults';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -19,9 +20,11 @@ import { TrialJetUI } from '../ui/TrialJetUI';
 export class TrialJetView extends TrialJetUI {
   constructor() {
     super();
-    this.thanksBtn.events.on('click', this, this.BackBtn);
+    bindButtons(this, [
+      [this.thanksBtn, () => this.onLeave()],
+      [this.doubleBtn, () => this.DoubleBtn()],
+    ]);
     this.trialBtn.events.on('click', this, () => this.TrialBtn(1));
-    this.doubleBtn.events.on('click', this, this.DoubleBtn);
     this.timeLabel.text = String(BonusRewardData.JetTrialTime);
     this.countDown();
     timer.everyFrame(this, this.countDown);
@@ -50,19 +53,12 @@ export class TrialJetView extends TrialJetUI {
   }
 
   private DoubleBtn() {
-    SoundManager.PlaySound('Button');
     GetSDK()?.ShowVideoAd(VideoSpot.Video18, (ended) => {
       if (ended && !this.destroyed) this.TrialBtn(2);
     });
   }
 
-  private BackBtn() {
-    SoundManager.PlaySound('Button');
-    this.onLeave();
-  }
-
   onLeave() {
-    timer.clear(this);
     Screens.Close(this);
   }
 }

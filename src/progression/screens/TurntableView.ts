@@ -8,6 +8,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -39,8 +40,10 @@ export class TurntableView extends TurntableUI {
     this.ring.refresh();
     this.adImg.skin = this.claim.icon;
     this.backBtn.events.on('click', this, this.BackBtn);
-    this.ticketBtn.events.on('click', this, this.TicketBtn);
-    this.adBtn.events.on('click', this, this.AdBtn);
+    bindButtons(this, [
+      [this.ticketBtn, () => this.TicketBtn()],
+      [this.adBtn, () => this.AdBtn()],
+    ]);
     this.RefNumLabel();
     timer.every(REFRESH, this, this.RefNumLabel);
     GetSDK()?.ShowBannerAd();
@@ -62,14 +65,12 @@ export class TurntableView extends TurntableUI {
   }
 
   private TicketBtn() {
-    SoundManager.PlaySound('Button');
     ReceiveData.TurnTableNow++;
     ReceiveData.TurnTableTime = Date.now();
     this.Luckdraw(1);
   }
 
   private AdBtn() {
-    SoundManager.PlaySound('Button');
     // One spin at a time, also for two fingers.
     this.ticketBtn.disabled = true;
     this.claim.pay(this, () => this.Luckdraw(MathUtil.RandomInt(2, 11)));

@@ -1,8 +1,8 @@
 import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { Screen } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import type { Point } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import { CollectionManager } from '../CollectionManager';
 import type { CollectionTip2UI } from '../ui/CollectionTip2UI';
 
@@ -14,9 +14,6 @@ export function showTip(tip: InstanceType<typeof CollectionTip2UI> & Screen, ite
   tip.itemImg.skin = ItemConfig.GetItemConfigById(itemId)?.Icon ?? '';
   tip.itemName.text = page?.Name ?? '';
   tip.itemTime.text = page?.GetUrl ?? '';
-  tip.backBtn.events.on('click', tip, () => {
-    SoundManager.PlaySound('Button');
-    tip.onLeave();
-  });
+  bindButtons(tip, [[tip.backBtn, () => tip.onLeave()]]);
   EventCenter.Ins.on(EventCenter.kCloseCollTip, tip, tip.onLeave);
 }

@@ -160,7 +160,6 @@ export class GameMapView extends GameMapUI {
     buttons.forEach(([button, icon, name], index) => {
       const ruin = ruins.at(index);
       button.visible = ruin !== undefined && index < ruins.length;
-      button.events.offAllCaller(this);
       if (!ruin || !button.visible) return;
       Object.assign(button, PLACES[ruins.length][index]);
       icon.skin = ruin.Icon;
@@ -170,7 +169,6 @@ export class GameMapView extends GameMapUI {
   }
 
   onLeave() {
-    stage.events.offAllCaller(this);
     Screens.Close(this);
   }
 }
