@@ -1,6 +1,7 @@
 import { MathUtil } from '../base/MathUtil';
 import { LevelScene } from '../core/LevelScene';
 import { Box, type StagePoint, Vector3 } from '../engine';
+import type { BuildingEntity } from './BuildingEntity';
 import { BuildingIconUI } from './ui/BuildingIconUI';
 
 /** Up to this distance an icon has its full size; it shrinks by a fifth a unit, and not below this. */
@@ -9,6 +10,9 @@ const SHRINK = 0.2;
 const SMALLEST = 0.4;
 /** How much of the fill shows at the start of some work, and how much more until its end. */
 const FILL = { least: 7, rise: 114 };
+
+/** A finger that comes this near to a sign's middle, on the stage, means the sign, however small it is. */
+const FINGER = 40;
 
 const above = new Vector3();
 const point: StagePoint = { x: 0, y: 0, z: 0, w: 0 };
@@ -27,12 +31,27 @@ export class BuildingIconView extends BuildingIconUI {
     return layer;
   }
 
-  static createUI(skin: string): BuildingIconView {
+  /** Over which it floats. */
+  private building: BuildingEntity | undefined;
+
+  /** The building whose sign lies under a point of the stage. */
+  static buildingAt({ x, y }: Pick<StagePoint, 'x' | 'y'>): BuildingEntity | undefined {
+    const layer = BuildingIconView.BuildingIconLayer;
+    for (let i = layer.numChildren - 1; i >= 0; i--) {
+      const icon = layer.getChildAt(i);
+      if (!(icon instanceof BuildingIconView) || !icon.visible) continue;
+      if (Math.hypot(icon.x - x, icon.y - y) <= Math.max(FINGER, (icon.width / 2) * icon.scaleX)) return icon.building;
+    }
+    return undefined;
+  }
+
+  static createUI(skin: string, building: BuildingEntity): BuildingIconView {
     let icon = BuildingIconView.mPool.pop();
     while (icon?.destroyed) icon = BuildingIconView.mPool.pop();
     icon ??= new BuildingIconView();
     for (const overlay of [icon.imgCompelete, icon.PanelProgress, icon.repairPanel]) overlay.visible = false;
     icon.imgIcon.skin = skin;
+    icon.building = building;
     BuildingIconView.BuildingIconLayer.addChild(icon);
     return icon;
   }
@@ -40,6 +59,7 @@ export class BuildingIconView extends BuildingIconUI {
   static removeUI(icon: BuildingIconView | undefined) {
     if (!icon || BuildingIconView.mPool.includes(icon)) return;
     icon.removeSelf();
+    icon.building = undefined;
     BuildingIconView.mPool.push(icon);
   }
 

@@ -31,7 +31,7 @@ export function keepBuildingIcon(component: BuildingComponent) {
     return;
   }
   const picture = mBuilding.isDamage ? DAMAGED : (mBuilding.ItemConfig?.Icon ?? '');
-  if (!component.Icon && mBuilding.isShow) component.Icon = BuildingIconView.createUI(picture);
+  if (!component.Icon && mBuilding.isShow) component.Icon = BuildingIconView.createUI(picture, mBuilding);
   const { Icon } = component;
   if (!Icon) return;
   if (Icon.imgIcon.skin !== picture) Icon.imgIcon.skin = picture;

@@ -1,12 +1,16 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PlainHud } from '../../tests/hud';
 import { startLevel } from '../../tests/level';
+import { config } from '../../tests/station';
 import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { LevelScene } from '../core/LevelScene';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { engine, stage, timer, touchInput, Vector3 } from '../engine';
+import { ComponentFactory } from '../station/ComponentFactory';
+import { CmpLocker } from '../station/components/CmpLocker';
+import { BuildingType } from '../station/tables/BuildingType';
 import { SpeedCutBuff } from './combat/SpeedCutBuff';
 import type { PlayerEntity } from './PlayerEntity';
 import { PlayerMoveState } from './PlayerMoveState';
@@ -24,6 +28,7 @@ beforeEach(async () => {
 afterEach(() => {
   scene.onUninit();
   timer.clear(scene);
+  ComponentFactory.Table = { byType: {}, byDefense: {} };
 });
 
 function changeMoveState(state: PlayerMoveState) {
@@ -162,6 +167,27 @@ test('the stick leads where the thumb goes, while another finger turns the view'
   expect(direction()).toEqual([1, 0, 0]);
   scene.ddf();
   expect(direction()).toEqual([0, 0, 0]);
+});
+
+test('a finger on the sign over a building opens it, though it is out of reach', () => {
+  ComponentFactory.Table = { byType: { [BuildingType.Locker]: CmpLocker }, byDefense: {} };
+  const { x, z } = player.position.add(player.getForward().multiplyScalar(7));
+  const locker = scene.BuildingSys?.DoCreateBuiding({ x: Math.round(x), y: 1, z: Math.round(z) }, config(1207));
+  const opened = vi.fn();
+  if (locker) locker.OnClickBuilding = opened;
+  engine.step(5);
+  const sign = locker?.mComponent?.Icon;
+  if (!sign) throw new Error('No sign');
+  const tap = (downBy: number) => {
+    touchInput.down(1, sign.x, sign.y + downBy);
+    engine.step(2);
+    touchInput.up(1, sign.x, sign.y + downBy, false);
+    engine.step(60);
+  };
+  tap(-150);
+  expect(opened).not.toHaveBeenCalled();
+  tap(10);
+  expect(opened).toHaveBeenCalledOnce();
 });
 
 test('opposite keys cancel out, and the opening lets nobody walk off', () => {

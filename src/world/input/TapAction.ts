@@ -6,6 +6,7 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
+import { BuildingIconView } from '../../station/BuildingIconView';
 import type { PlayScene } from '../PlayScene';
 
 const ROCKET = 1212;
@@ -15,9 +16,9 @@ export class TapAction {
   constructor(private readonly scene: PlayScene) {}
 
   run(hit: HitResult) {
-    if (this.strike() || !hit.succeeded) return;
+    if (this.strike()) return;
     const { scene } = this;
-    if (scene.placing.config) {
+    if (scene.placing.config && hit.succeeded) {
       const refusal = scene.rules.cantBuild ?? (scene.EnemyManager?.HaveEnemy && '先消灭怪物才可创建建筑');
       if (refusal) {
         GetSDK()?.ShowTips(refusal);
@@ -44,7 +45,10 @@ export class TapAction {
 
   private open(hit: HitResult) {
     if (GameData.guideStep < GuideStep.GetBlocks) return;
-    const building = this.scene.BuildingSys?.CheckAddClickBuilding(hit);
+    const { BuildingSys, pressPoint } = this.scene;
+    const tapped = BuildingSys?.CheckAddClickBuilding(hit);
+    // The sign floats above its building, where a finger often finds nothing else.
+    const building = tapped?.OnClickBuilding ? tapped : BuildingIconView.buildingAt(pressPoint);
     if (!building?.OnClickBuilding) return;
     if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return;
     SoundManager.PlaySound('Button');
