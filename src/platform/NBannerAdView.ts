@@ -1,6 +1,5 @@
-import { stage } from '../engine';
 import type { NativeAdRecord } from './base/HostPlatform';
-import { fillAdTexts } from './fillAdTexts';
+import { showAd } from './showAd';
 import { NBannerAdUI } from './ui/NBannerAdUI';
 
 export class NBannerAdView extends NBannerAdUI {
@@ -10,14 +9,8 @@ export class NBannerAdView extends NBannerAdUI {
   constructor(private readonly opened: (ad: NativeAdRecord) => void) {
     super();
     this.visible = false;
-    this.zOrder = 10000;
     this.Clo.events.on('click', this, this.Hide);
     for (const opener of [this.BJ, this.Click]) opener.events.on('click', this, this.OnBtnClick);
-  }
-
-  Show() {
-    this.visible = true;
-    stage.addChild(this);
   }
 
   Hide() {
@@ -27,10 +20,9 @@ export class NBannerAdView extends NBannerAdUI {
 
   OnLoadAdData(ad: NativeAdRecord) {
     this.ad = ad;
-    fillAdTexts(this, ad);
     const icon = ad.icon || ad.iconUrlList?.[0] || ad.imgUrlList?.[0];
     if (icon) this.Icon.skin = icon;
-    this.Show();
+    showAd(this, ad);
   }
 
   OnBtnClick() {

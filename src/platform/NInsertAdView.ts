@@ -1,6 +1,5 @@
-import { stage } from '../engine';
 import type { NativeAdRecord } from './base/HostPlatform';
-import { fillAdTexts } from './fillAdTexts';
+import { showAd } from './showAd';
 import { NInsertAdUI } from './ui/NInsertAdUI';
 
 export class NInsertAdView extends NInsertAdUI {
@@ -10,14 +9,8 @@ export class NInsertAdView extends NInsertAdUI {
   constructor(private readonly opened: (ad: NativeAdRecord) => void) {
     super();
     this.visible = false;
-    this.zOrder = 10000;
     this.Clo.events.on('click', this, this.Hide);
     for (const opener of [this.BJ, this.Click, this.img]) opener.events.on('click', this, this.OnBtnClick);
-  }
-
-  Show() {
-    this.visible = true;
-    stage.addChild(this);
   }
 
   Hide() {
@@ -27,11 +20,10 @@ export class NInsertAdView extends NInsertAdUI {
 
   OnLoadAdData(ad: NativeAdRecord) {
     this.ad = ad;
-    fillAdTexts(this, ad);
     const picture = ad.imgUrlList?.[0] || ad.iconUrlList?.[0];
     if (picture) this.img.skin = picture;
     if (ad.icon) this.Icon.skin = ad.icon;
-    this.Show();
+    showAd(this, ad);
   }
 
   OnBtnClick() {

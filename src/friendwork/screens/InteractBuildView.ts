@@ -7,7 +7,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { type Touch, timer } from '../../engine';
+import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import type { FriendInfo } from '../../online/FriendInfo';
@@ -117,20 +117,13 @@ export class InteractBuildView extends InteractBuildUI {
     showFriendState(parts, friend);
     takeBtn.visible = this.Data.Fid === null && !this.WorkFriend && !friend.FPOP;
     dropBtn.visible = this.WorkFriend === friend;
-    takeBtn.events.on('click', this, this.take);
-    dropBtn.events.on('click', this, this.drop);
+    bindButtons(this, [
+      [takeBtn, () => this.choose(friend)],
+      [dropBtn, () => this.choose(null)],
+    ]);
   };
 
-  private take({ currentTarget }: Touch) {
-    this.choose(FriendModel.FriendList[this.friendList.rowOf(currentTarget)]);
-  }
-
-  private drop() {
-    this.choose(null);
-  }
-
   private choose(friend: FriendInfo | null) {
-    SoundManager.PlaySound('Button');
     this.WorkFriend = friend;
     this.draw();
     this.guide(1);

@@ -1,6 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
-import type { Touch } from '../../engine';
+import { bindButtons } from '../../hud/bindButtons';
 import type { FriendCandidateInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';
 import { FriendApplicationUI } from '../ui/FriendApplicationUI';
@@ -15,10 +14,12 @@ export class FriendApplicationView extends FriendApplicationUI {
     super();
     standWindow(this);
     this.applicationList.renderHandler = ({ parts }, index) => {
-      const { Id, Name, Tx, Level } = this.asking[index];
-      showPlayer(parts, Id, Name, Tx, Level);
-      parts.noBtn.events.on('click', this, this.refuse);
-      parts.bingoBtn.events.on('click', this, this.agree);
+      const player = this.asking[index];
+      showPlayer(parts, player.Id, player.Name, player.Tx, player.Level);
+      bindButtons(this, [
+        [parts.noBtn, () => this.answer(player, false)],
+        [parts.bingoBtn, () => this.answer(player, true)],
+      ]);
     };
     this.redraw();
   }
@@ -30,17 +31,8 @@ export class FriendApplicationView extends FriendApplicationUI {
     this.nobodyBox.visible = this.asking.length === 0;
   }
 
-  private agree(touch: Touch) {
-    this.answer(touch, true);
-  }
-
-  private refuse(touch: Touch) {
-    this.answer(touch, false);
-  }
-
-  private answer({ currentTarget }: Touch, agree: boolean) {
-    SoundManager.PlaySound('Button');
-    FriendModel.Answer(this.asking[this.applicationList.rowOf(currentTarget)], agree);
+  private answer(player: FriendCandidateInfo, agree: boolean) {
+    FriendModel.Answer(player, agree);
     this.redraw();
   }
 

@@ -1,8 +1,7 @@
 import { DeviceClock } from '../../base/DeviceClock';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
-import { type Touch, timer } from '../../engine';
+import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
@@ -23,7 +22,7 @@ export class FriendRecommendView extends FriendRecommendUI {
     this.firendList.renderHandler = ({ parts }, index) => {
       const { Id, Name, Tx, Level } = FriendModel.TJArr[index];
       showPlayer(parts, Id, Name, Tx, Level);
-      parts.addBtn.events.on('click', this, this.ask);
+      bindButtons(this, [[parts.addBtn, () => this.ask(index)]]);
     };
     bindButtons(this, [
       [this.friendBtn, () => this.goToFriends()],
@@ -64,10 +63,9 @@ export class FriendRecommendView extends FriendRecommendUI {
     if (FriendModel.hasRoom()) FriendModel.GetTJData();
   }
 
-  private ask({ currentTarget }: Touch) {
-    SoundManager.PlaySound('Button');
+  private ask(row: number) {
     if (!FriendModel.hasRoom()) return;
-    const [{ Id }] = FriendModel.TJArr.splice(this.firendList.rowOf(currentTarget), 1);
+    const [{ Id }] = FriendModel.TJArr.splice(row, 1);
     this.RefF();
     HttpApi.ApplyFriendData(Id);
   }

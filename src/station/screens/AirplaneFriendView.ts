@@ -1,8 +1,6 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
-import type { Touch } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import type { FriendInfo } from '../../online/FriendInfo';
 import { FriendModel } from '../../online/FriendModel';
@@ -42,18 +40,18 @@ export class AirplaneFriendView extends AirplaneFriendUI {
     showFriendState(parts, isPilot ? { ...friend, FPOP: null } : friend);
     takeBtn.visible = Fid === null && !friend.FPOP;
     dropBtn.visible = isPilot;
-    takeBtn.events.on('click', this, this.take);
-    dropBtn.events.on('click', this, this.dismiss);
+    bindButtons(this, [
+      [takeBtn, () => this.take(friend)],
+      [dropBtn, () => this.dismiss()],
+    ]);
   }
 
-  private take({ currentTarget }: Touch) {
-    SoundManager.PlaySound('Button');
-    this.airplane.Employ(FriendModel.FriendList[this.friendList.rowOf(currentTarget)]);
+  private take(friend: FriendInfo) {
+    this.airplane.Employ(friend);
     this.friendList.refresh();
   }
 
   private dismiss() {
-    SoundManager.PlaySound('Button');
     this.airplane.Dismiss();
     this.friendList.refresh();
   }
