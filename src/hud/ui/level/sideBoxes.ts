@@ -153,17 +153,6 @@ export const goals = [
       {
         type: 'Image',
         props: {
-          var: 'ratioImg_pvp',
-          skin: 'subpkg/pvp/ui_sklx_7.png',
-          right: 12,
-          bottom: 12,
-          scaleX: 0.4,
-          scaleY: 0.4,
-        },
-      },
-      {
-        type: 'Image',
-        props: {
           var: 'scoreImg_pvp',
           skin: 'subpkg/pvp/score_1.png',
           x: 204,
@@ -199,6 +188,17 @@ export const goals = [
       {
         type: 'Label',
         props: { var: 'scoreLabel_pvp', text: '', fontSize: 28, color: '#f4ff00', bold: true, ...BUMPS, centerY: 46 },
+      },
+      {
+        type: 'Image',
+        props: {
+          var: 'ratioImg_pvp',
+          skin: 'subpkg/pvp/ui_sklx_7.png',
+          left: -56,
+          bottom: -20,
+          scaleX: 0.7,
+          scaleY: 0.7,
+        },
       },
     ],
   },
