@@ -76,7 +76,7 @@ function look(degreesDown: number) {
 function take(id: number, count = 1) {
   PackageManager.AddItem([new ItemData(id, count)]);
   const index = PackageManager.ItemArray.findIndex((cell) => cell.Itemid === id);
-  hud.SetItemIndex(index);
+  hud.hotBar.ClickItem(index);
   engine.step(2);
   return PackageManager.ItemArray[index];
 }

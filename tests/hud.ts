@@ -8,6 +8,9 @@ export class PlainHud extends Control implements LevelHud {
   readonly imgJoystickBackground = new Control();
   readonly imgJoystickBar = new Control();
   readonly useBtn = new Control();
+  readonly hotBar = { RefreshItem() {}, ClickItem() {} };
+  readonly actions = { SetAttackBtnV() {}, SetAttackIcon() {}, AttackBtnUp() {} };
+  readonly ring = { ShowProgress() {}, RealTimeProgress() {}, HideProgress() {} };
   isBiuBiu = false;
   flashes = 0;
 
@@ -28,10 +31,4 @@ export class PlainHud extends Control implements LevelHud {
   }
 
   onUpdate() {}
-  SetAttackBtnV() {}
-  SetAttackIcon() {}
-  RefreshItem() {}
-  ShowProgress() {}
-  RealTimeProgress() {}
-  HideProgress() {}
 }

@@ -179,7 +179,7 @@ test('food is used up with the last bite; who leaves before that can go on choos
 
 test('an attack ends with its own finger, a jump when the finger leaves, and both when the buttons are taken away', () => {
   const attacks = vi.spyOn(scene, 'onAttackBtnUp');
-  hud.SetAttackBtnV(true);
+  hud.actions.SetAttackBtnV(true);
   const release = press(hud.attack2Btn, 1);
   press(hud.imgJoystickBar, 2)();
   expect(attacks).not.toHaveBeenCalled();

@@ -144,44 +144,6 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.recorder.onUpdate();
   }
 
-  // The hot bar and the buttons of action
-
-  RefreshItem() {
-    this.hotBar.RefreshItem();
-  }
-
-  /** Selects a cell of the hot bar, from 0, as a tap on it would. */
-  SetItemIndex(index: number) {
-    this.hotBar.ClickItem(index);
-  }
-
-  SetAttackBtnV(visible: boolean) {
-    this.actions.SetAttackBtnV(visible);
-  }
-
-  SetAttackIcon(code: number) {
-    this.actions.SetAttackIcon(code);
-  }
-
-  /** Ends the attack of one button, or with 3 of both. */
-  AttackBtnUp(which: 1 | 2 | 3) {
-    this.actions.AttackBtnUp(which);
-  }
-
-  // A long press
-
-  ShowProgress(x: number, y: number, refused?: boolean, plain?: boolean, toolType?: number | null) {
-    this.ring.ShowProgress(x, y, refused, plain, toolType);
-  }
-
-  RealTimeProgress(percent: number) {
-    this.ring.RealTimeProgress(percent);
-  }
-
-  HideProgress() {
-    this.ring.HideProgress();
-  }
-
   // What happens to the player
 
   ShowWhite() {

@@ -22,22 +22,25 @@ export interface LevelHud {
   /** A grab tool is in hand. */
   isBiuBiu: boolean;
   readonly useBtn: Control;
-  SetAttackBtnV(visible: boolean): void;
-  SetAttackIcon(code: number): void;
-  RefreshItem(): void;
-
+  /** What the player has at hand; a tap on a cell, from 0, takes in hand what lies there. */
+  readonly hotBar: { RefreshItem(): void; ClickItem(index: number): void };
+  readonly actions: {
+    SetAttackBtnV(visible: boolean): void;
+    SetAttackIcon(code: number): void;
+    /** Ends the attack of one button, or with 3 of both. */
+    AttackBtnUp(which: 1 | 2 | 3): void;
+  };
   /** The ring of a long press at a point of the stage; `refused` shows that nothing can be done there. */
-  ShowProgress(x: number, y: number, refused?: boolean, plain?: boolean, toolType?: number | null): void;
-  RealTimeProgress(percent: number): void;
-  HideProgress(): void;
+  readonly ring: {
+    ShowProgress(x: number, y: number, refused?: boolean, plain?: boolean, toolType?: number | null): void;
+    RealTimeProgress(percent: number): void;
+    HideProgress(): void;
+  };
 
   // The survival HUD alone has these.
   ShowWhite?(): void;
   ShowRebornUI?(cause: DeathType): void;
   ShowHungerWarningUI?(kind: 0 | 1): void;
-  AttackBtnUp?(which: number): void;
   /** Its buttons do nothing any more. */
   clickClose?(): void;
-  /** Takes in hand what lies in a cell of the hot bar, from 0. */
-  SetItemIndex?(index: number): void;
 }

@@ -34,9 +34,9 @@ const seconds = () => Math.floor(Date.now() / 1000);
 /** The HUD of create mode. Guests of a map have neither hot bar nor gift, but a way back. */
 export class CreateMainView extends CreateMainUI implements LevelHud {
   isBiuBiu = false;
-  private readonly hotBar = new CreateBar(this);
-  private readonly actions = new FlightButtons(this);
-  private readonly ring = new PressRing(this);
+  readonly hotBar = new CreateBar(this);
+  readonly actions = new FlightButtons(this);
+  readonly ring = new PressRing(this);
   private readonly fold = new SettingsFold(this);
   private readonly gift = new GiftButton(this);
   private readonly recorder = new RecordButton(this);
@@ -95,13 +95,13 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     this.backBtn.visible = isGuest;
     this.actions.setMoveState(PlayerMoveState.Normal);
     GameRoot.Ins.isPause = false;
-    this.SetAttackBtnV(false);
+    this.actions.SetAttackBtnV(false);
     for (const control of [this.attack1Img, this.attack2Img, this.useBtn]) control.visible = false;
     this.fold.showFold();
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
     GameData.ItemIndexNow = null;
     this.RefreshGold();
-    this.RefreshItem();
+    this.hotBar.RefreshItem();
     this.ChangeAvatar();
     if (!isGuest) this.gift.offer();
     this.reportVisits();
@@ -149,33 +149,5 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     for (const part of this.parts) part.leave();
     BuildingIconView.BuildingIconLayer.removeSelf();
     this.destroy();
-  }
-
-  RefreshItem() {
-    this.hotBar.RefreshItem();
-  }
-
-  SetAttackBtnV(visible: boolean) {
-    this.actions.SetAttackBtnV(visible);
-  }
-
-  SetAttackIcon(code: number) {
-    this.actions.SetAttackIcon(code);
-  }
-
-  AttackBtnUp(which: 1 | 2 | 3) {
-    this.actions.AttackBtnUp(which);
-  }
-
-  ShowProgress(x: number, y: number) {
-    this.ring.ShowProgress(x, y);
-  }
-
-  RealTimeProgress(percent: number) {
-    this.ring.RealTimeProgress(percent);
-  }
-
-  HideProgress() {
-    this.ring.HideProgress();
   }
 }

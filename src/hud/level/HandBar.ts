@@ -18,7 +18,7 @@ import { HudPart } from './HudPart';
 const PLACE_ICON = 'subpkg/GameUI/ui_xj_cz.png';
 const USE_ICON = 'subpkg/GameUI/battle_bt_finger.png';
 
-type Controls = 'itemList' | 'useBtn' | 'useImg' | 'SetAttackBtnV';
+type Controls = 'itemList' | 'useBtn' | 'useImg' | 'actions';
 
 /** Eight cells with things at hand, the one that is taken, and the button that uses it. */
 export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends HudPart<Hud> {
@@ -65,7 +65,7 @@ export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends
     this.tapped();
     const slot = this.slotAt(index);
     if (!this.takeInHand(slot)) return;
-    this.hud.SetAttackBtnV(HandBar.isFired(slot));
+    this.hud.actions.SetAttackBtnV(HandBar.isFired(slot));
     GameData.ItemIndexNow = index + 1;
     this.RefreshItem();
   }
@@ -76,7 +76,7 @@ export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends
   protected ChangeThing() {
     const { selected } = this;
     this.takeInHand(selected);
-    this.hud.SetAttackBtnV(HandBar.isFired(selected));
+    this.hud.actions.SetAttackBtnV(HandBar.isFired(selected));
   }
 
   protected get selected(): ItemSlotInfo | undefined {

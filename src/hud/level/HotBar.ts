@@ -72,7 +72,7 @@ export class HotBar extends HandBar<GameLevelView> {
     GameData.ItemIndexNow = null;
     this.RefreshItem();
     this.hud.useBtn.visible = false;
-    this.hud.SetAttackBtnV(true);
+    this.hud.actions.SetAttackBtnV(true);
   }
 
   // Using what is in hand

@@ -39,7 +39,7 @@ export class SceneSetUp extends HudPart {
     // The player left while eating.
     root.isUseFood = false;
 
-    hud.SetAttackBtnV(false);
+    hud.actions.SetAttackBtnV(false);
     for (const control of [hud.attack1Img, hud.attack2Img, hud.useBtn]) control.visible = false;
     hud.fold.showFold();
     this.chooseFirstSkin();

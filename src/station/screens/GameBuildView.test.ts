@@ -31,7 +31,8 @@ beforeEach(() => {
   Screens.Table = { GameBuildView: { View: GameBuildView, event: EventCenter.kBuildBtn } };
   station = makeStation([]);
   taken.mockClear();
-  if (LevelScene.Ins) LevelScene.Ins.mLevelUI = Object.assign(new PlainHud(), { SetItemIndex: taken });
+  if (LevelScene.Ins)
+    LevelScene.Ins.mLevelUI = Object.assign(new PlainHud(), { hotBar: { RefreshItem() {}, ClickItem: taken } });
 });
 
 const count = (id: number) => PackageManager.GetPackageItemById(id).Num;

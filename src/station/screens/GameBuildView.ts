@@ -196,7 +196,7 @@ export class GameBuildView extends GameBuildUI {
     else {
       GetSDK()?.ShowTips('建造成功，已放入背包');
       this.onLeave();
-      LevelScene.Ins?.mLevelUI?.SetItemIndex?.(0);
+      LevelScene.Ins?.mLevelUI?.hotBar.ClickItem(0);
     }
   }
 

@@ -59,7 +59,7 @@ export class BlockPlacing {
     SoundManager.PlaySound('putdown');
     SoundManager.VibrateShort();
     scene.payForBuilding(config);
-    scene.mLevelUI?.RefreshItem();
+    scene.mLevelUI?.hotBar.RefreshItem();
     if (!scene.getHeldItem()?.Itemid) {
       scene.mPlayerEntity?.ToIdle();
       scene.ChangeThings(HandContent.Nothing);

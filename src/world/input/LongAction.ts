@@ -113,7 +113,7 @@ export class LongAction {
     }
     if (building && building === this.mCurrHitBuilding) {
       this.removeBuildingProgress += scene.mRemoveBuildingSpeed;
-      scene.mLevelUI?.RealTimeProgress(this.removeBuildingProgress);
+      scene.mLevelUI?.ring.RealTimeProgress(this.removeBuildingProgress);
     } else if (building && this.isRemovable(building)) this.aimAt(building);
     else this.refuse();
     this.swing(() => {
@@ -145,15 +145,15 @@ export class LongAction {
     if (this.needsTools) {
       const inHand = scene.mPlayerEntity?.WeaponCfg?.ToolType ?? ToolType.None;
       const isSuitable = BuildingUtil.isSuitableTool(building, inHand);
-      scene.mLevelUI?.ShowProgress(x, y, false, isSuitable, building.Config.ToolType);
-    } else scene.mLevelUI?.ShowProgress(x, y);
+      scene.mLevelUI?.ring.ShowProgress(x, y, false, isSuitable, building.Config.ToolType);
+    } else scene.mLevelUI?.ring.ShowProgress(x, y);
     this.marks.showLongClickImage(scene.pressPoint);
   }
 
   /** Shows that nothing can be done here. */
   private refuse() {
     const { pressPoint, mLevelUI } = this.scene;
-    mLevelUI?.ShowProgress(pressPoint.x, pressPoint.y, true);
+    mLevelUI?.ring.ShowProgress(pressPoint.x, pressPoint.y, true);
     this.mCurrHitBuilding = undefined;
     this.removeBuildingProgress = 0;
     this.stopBuildingCutSound();
@@ -162,7 +162,7 @@ export class LongAction {
 
   /** Whoever holds on goes on with the next one. */
   private takeDown(building: BuildingEntity) {
-    this.scene.mLevelUI?.RealTimeProgress(DONE);
+    this.scene.mLevelUI?.ring.RealTimeProgress(DONE);
     this.end();
     SoundManager.PlaySound(building.Config.SoundsArray[1]);
     SoundManager.VibrateShort();
@@ -192,7 +192,7 @@ export class LongAction {
     this.stopBuildingCutSound();
     this.mCurrHitBuilding = undefined;
     this.removeBuildingProgress = 0;
-    this.scene.mLevelUI?.HideProgress();
+    this.scene.mLevelUI?.ring.HideProgress();
     this.marks.hideLongClickImage();
     const player = this.scene.mPlayerEntity;
     const isFree = player?.mState === PlayerActionState.None || player?.mState === PlayerActionState.Cut;

@@ -139,7 +139,7 @@ export class PlayerWeapon {
     this.useUp();
     this.player.ToIdle();
     if (item.Itemid !== null) return;
-    this.scene.mLevelUI?.AttackBtnUp?.(BOTH_BUTTONS);
+    this.scene.mLevelUI?.actions.AttackBtnUp(BOTH_BUTTONS);
     this.scene.ChangeThings(HandContent.Nothing);
   }
 }

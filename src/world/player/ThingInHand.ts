@@ -54,7 +54,7 @@ export class ThingInHand {
     mPlayerEntity?.SwitchWeapon(WeaponConfig.BareHands);
     if (!mLevelUI) return;
     mLevelUI.useBtn.visible = false;
-    mLevelUI.SetAttackBtnV(false);
+    mLevelUI.actions.SetAttackBtnV(false);
   }
 
   private takeWeapon(item: HeldItemInfo) {
@@ -65,7 +65,7 @@ export class ThingInHand {
     const attack = WeaponConfig.GetWeaponById(weaponId)?.AttackType;
     const isThrown = attack === AttackType.Grenade || attack === AttackType.Magnetic;
     mLevelUI.isBiuBiu = grabLevel > 0;
-    mLevelUI.SetAttackIcon(isThrown ? THROW_ICON : grabLevel);
+    mLevelUI.actions.SetAttackIcon(isThrown ? THROW_ICON : grabLevel);
   }
 
   private changeBox(mesh: string) {
