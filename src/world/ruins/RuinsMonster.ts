@@ -1,3 +1,4 @@
+import { CollisionGroup } from '../../base/CollisionGroup';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { type Node3D, timer, Vector3 } from '../../engine';
@@ -146,7 +147,7 @@ export class RuinsMonster extends MonsterBase {
   // Awake
 
   private hunt() {
-    if (this.isWithin(this.Data.AttackRange, player)) {
+    if (this.isWithin(this.Data.AttackRange, player) && this.seesPlayer()) {
       this.stand();
       this.turnTo(player, TURN);
       this.attack();
@@ -154,6 +155,13 @@ export class RuinsMonster extends MonsterBase {
       this.goToPlayer();
       if (this.PathArray.length === 0) this.stand();
     }
+  }
+
+  /** Nobody strikes or shoots through a wall. */
+  private seesPlayer(): boolean {
+    const { mPlayerEntity } = this.ruin;
+    const mask = CollisionGroup.kTranGroundGroup;
+    return !mPlayerEntity || !this.ruin.RaycastFromTo(this.HitPos, mPlayerEntity.HitPos, mask).succeeded;
   }
 
   protected strike() {

@@ -6,11 +6,11 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { engine, timer, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { DropItemManager } from '../floats/DropItemManager';
-import type { Placed, TranscriptSceneInfo } from '../tables/TranscriptTable';
+import { type Placed, type TranscriptSceneInfo, TranscriptTable } from '../tables/TranscriptTable';
 import { TranscriptConfig } from './TranscriptConfig';
 import { TranscriptScene } from './TranscriptScene';
 
-const [BRUTE, BEAST, CHEST, STONE, TRAP] = [1001, 101, 1401, 1302, 1502];
+const [BRUTE, SHOOTER, BEAST, CHEST, STONE, TRAP] = [1001, 1101, 101, 1401, 1302, 1502];
 const START = new Vector3(0, 1, 12);
 
 let root: Game;
@@ -108,6 +108,16 @@ test('a guard strolls near its place, wakes when the player comes, and walks aro
   expect(counted).toEqual([]);
   framesUntil(() => counted.length > 0, 300);
   expect(counted).toEqual([0]);
+});
+
+test('a guard that hears the player through a wall comes around it to shoot', async () => {
+  const rock = TranscriptTable.find(({ Id }) => Id === 10011);
+  await enter(10011, { Url: rock?.Url, AStarCfg: rock?.AStarCfg, Enemy: [at(SHOOTER, -5, 9)] });
+  stand(0, 9);
+  const [guard] = scene.EnemyManager?.Enemys ?? [];
+  framesUntil(() => PlayerAttribute.Hp < 100);
+  expect(PlayerAttribute.Hp).toBeLessThan(100);
+  expect(guard.position.z).toBeLessThan(8);
 });
 
 test('a guard strikes also who stands on the edge of an abyss', async () => {
