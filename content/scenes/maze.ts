@@ -81,8 +81,9 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
     ].filter(([dx, dz]) => isWall(markBeside(i, dx, dz)));
     return sides.map(([dx, dz]): Triple => [x + (dx * TILE) / 2, GROUND, z + (dz * TILE) / 2]);
   });
+  // Nothing stands between those who come in and their first view.
   const onFloor = strew(floorings, 3, ({ mark, x, z }, i) => {
-    if (!isFloor(mark)) return [];
+    if (!isFloor(mark) || mark === 'P') return [];
     return [0, 1].map((n): Triple => {
       const angle = scatter(i, n, 8, seed) * Math.PI * 2;
       return [x + Math.cos(angle) * 1.15, GROUND - 0.02, z + Math.sin(angle) * 1.15];

@@ -8,7 +8,7 @@ const guards: [ruin: keyof typeof RuinMaps, family: string, monster: string, siz
   [10021, 'brutes', 'Monster9', 1.1],
   [10012, 'beasts', 'Monster3', 1.1],
   [10001, 'striders', 'Monster2', 1.1],
-  [10043, 'beasts', 'Monster11', 1.1],
+  [10043, 'brutes', 'Monster1', 1.1],
 ];
 
 /** Height of the ground there. */

@@ -23,7 +23,7 @@ export const place = (): Place =>
         tuft(purple[1], pink[4]),
         tuft(cyan[1], pink[4]),
         littleCrystal(pink),
-        () => glowPlant().scale(0.4),
+        () => glowPlant().scale(0.25),
       ],
       share: 0.7,
       size: [0.5, 1.2],
