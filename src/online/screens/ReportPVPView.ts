@@ -2,6 +2,7 @@ import { DeviceClock } from '../../base/DeviceClock';
 import { ItemConfig } from '../../core/ItemConfig';
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
+import { WaitingRing } from '../../core/WaitingRing';
 import type { Touch } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { showThings } from '../../hud/showThings';
@@ -35,7 +36,9 @@ export class ReportPVPView extends ReportPVPUI {
     super();
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.reportList.renderHandler = (cell, index) => this.drawReport(cell, this.reports[index]);
+    const ring = new WaitingRing();
     PVPApi.GetPKData((rows) => {
+      ring.destroy();
       if (this.destroyed) return;
       this.reports = (rows ?? []).reverse().flatMap(({ pkid, pktime, result }) => {
         const raid = parseRaid(result);
