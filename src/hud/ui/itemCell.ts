@@ -1,4 +1,4 @@
-import { OVER_WORLD } from './level/marks';
+import { CHOSEN, OVER_WORLD } from './level/marks';
 
 /** A list's cell for whatever a player can hold; `showItemCell` fills it. `more` lies above the rest. */
 export const itemCell = <const More extends readonly object[]>(size: number, more: More) =>
@@ -30,19 +30,7 @@ export const itemCell = <const More extends readonly object[]>(size: number, mor
           bottom: 6,
         },
       },
-      {
-        type: 'Image',
-        props: {
-          name: 'selectImg',
-          skin: 'subpkg/GameUI/battle_ui_03.png',
-          sizeGrid: '24,24,24,24',
-          left: -3,
-          right: -3,
-          top: -3,
-          bottom: -3,
-          visible: false,
-        },
-      },
+      { type: 'Image', props: { name: 'selectImg', ...CHOSEN, visible: false } },
       { type: 'Label', props: { name: 'numLabel', fontSize: 18, ...OVER_WORLD, right: 7, bottom: 4 } },
       {
         type: 'Image',

@@ -1,4 +1,5 @@
 import { jumps, keys } from '../../engine';
+import { CHOSEN } from './level/marks';
 
 const CELL = {
   skin: 'subpkg/GameUI/backpack_ui_11.png',
@@ -8,15 +9,6 @@ const CELL = {
   x: 23,
 } as const;
 const [UPPER, LOWER] = [32, 124];
-const FRAME = {
-  skin: 'subpkg/GameUI/battle_ui_03.png',
-  sizeGrid: '24,24,24,24',
-  left: -3,
-  right: -3,
-  top: -3,
-  bottom: -3,
-  visible: false,
-} as const;
 const ICON = { skin: 'subpkg/icon/2.png', width: 65, height: 65, centerX: 0, centerY: 0 } as const;
 /** The finger's tip on the upper and on the lower cell. */
 const [FIRST, SECOND] = [UPPER + 50, LOWER + 50];
@@ -32,7 +24,7 @@ export const moveHint = {
       props: { ...CELL, y: UPPER },
       child: [
         { type: 'Image', compId: 1, props: ICON },
-        { type: 'Image', compId: 2, props: FRAME },
+        { type: 'Image', compId: 2, props: { ...CHOSEN, visible: false } },
       ],
     },
     {

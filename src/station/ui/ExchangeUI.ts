@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { CHOSEN } from '../../hud/ui/level/marks';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, levelArrow } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
@@ -86,18 +87,7 @@ export const ExchangeUI = defineLayout(
                 { type: 'Image', props: { name: 'timeImg', ...LENT } },
                 { type: 'Label', props: { name: 'numLabel', fontSize: 28, ...COUNT, right: 16, top: 124 } },
                 { type: 'Label', props: { name: 'nameLabel', fontSize: 24, ...LIGHT, centerX: 0, bottom: 16 } },
-                {
-                  type: 'Image',
-                  props: {
-                    name: 'selectImg',
-                    skin: 'subpkg/GameUI/battle_ui_03.png',
-                    sizeGrid: '24,24,24,24',
-                    left: -3,
-                    right: -3,
-                    top: -3,
-                    bottom: -3,
-                  },
-                },
+                { type: 'Image', props: { name: 'selectImg', ...CHOSEN } },
                 { type: 'Image', props: { name: 'outImg', skin: 'subpkg/GameUI/sold_out.png', centerX: 0, top: 62 } },
               ],
             },

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { CHOSEN, OVER_WORLD } from '../../hud/ui/level/marks';
 import { priceCell, priceList } from '../../hud/ui/priceCell';
 import { tabbedWindow } from '../../hud/ui/tabbedWindow';
 import { DARK } from './produce/marks';
@@ -68,18 +68,7 @@ export const GameBuildUI = defineLayout(
                 },
               },
               { type: 'Image', props: { name: 'Icon', width: 68, height: 68, centerX: 0, centerY: 0 } },
-              {
-                type: 'Image',
-                props: {
-                  name: 'select',
-                  skin: 'subpkg/GameUI/battle_ui_03.png',
-                  sizeGrid: '15,15,15,15',
-                  left: -4,
-                  right: -4,
-                  top: -4,
-                  bottom: -4,
-                },
-              },
+              { type: 'Image', props: { name: 'select', ...CHOSEN } },
               {
                 type: 'Image',
                 props: {

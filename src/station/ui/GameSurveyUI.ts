@@ -1,4 +1,5 @@
 import { defineLayout, keys } from '../../engine';
+import { CHOSEN } from '../../hud/ui/level/marks';
 import { priceCell, priceList } from '../../hud/ui/priceCell';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
@@ -52,18 +53,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
                   type: 'Image',
                   props: { name: 'lock', skin: 'subpkg/GameUI/cell_locked.png', width: 78, height: 78 },
                 },
-                {
-                  type: 'Image',
-                  props: {
-                    name: 'select',
-                    skin: 'subpkg/GameUI/battle_ui_03.png',
-                    sizeGrid: '15,15,15,15',
-                    left: -3,
-                    right: -3,
-                    top: -3,
-                    bottom: -3,
-                  },
-                },
+                { type: 'Image', props: { name: 'select', ...CHOSEN } },
                 { type: 'Label', props: { name: 'lab_time', fontSize: 18, ...COUNTDOWN, centerX: 0, bottom: 2 } },
               ],
             },

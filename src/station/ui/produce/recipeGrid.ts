@@ -1,3 +1,4 @@
+import { CHOSEN } from '../../../hud/ui/level/marks';
 import { LIGHT, NOTE } from './marks';
 
 const PART = { centerX: 0, centerY: 0 } as const;
@@ -36,18 +37,7 @@ export const recipeGrid = [
             type: 'Image',
             props: { name: 'ready', skin: 'subpkg/GameUI/bingo.png', width: 32, height: 26, right: 4, top: 4 },
           },
-          {
-            type: 'Image',
-            props: {
-              name: 'select',
-              skin: 'subpkg/GameUI/battle_ui_03.png',
-              sizeGrid: '15,15,15,15',
-              left: -3,
-              right: -3,
-              top: -3,
-              bottom: -3,
-            },
-          },
+          { type: 'Image', props: { name: 'select', ...CHOSEN } },
         ],
       },
     ],
