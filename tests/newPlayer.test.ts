@@ -78,7 +78,7 @@ describe('the choice of a role', () => {
   ])('the name "%s": %s', (name, refusal) => {
     const enter = vi.spyOn(root, 'createModeUI').mockImplementation(() => {});
     view.nameInput.text = name;
-    view.BingoBtn();
+    view.confirm();
     expect([tipTexts().at(-1), enter.mock.calls.length]).toEqual([refusal, refusal ? 0 : 1]);
     enter.mockRestore();
     engine.step(200);
@@ -86,7 +86,7 @@ describe('the choice of a role', () => {
 
   test('who was chosen is remembered, and leads to the modes', () => {
     view.nameInput.text = '阿舟';
-    view.BingoBtn();
+    view.confirm();
     expect([GameData.SelectPlayerId, GameData.SkinNowId, GetSDK()?.sex, GetSDK()?.nickname]).toEqual([2, 2, 2, '阿舟']);
     expect(GameData.GetSkinUnlock(2)).toBe(true);
     expect([root._ChooseRolesScene, view.destroyed, GameModeView.Ins.visible]).toEqual([undefined, true, true]);

@@ -59,8 +59,8 @@ export class GamePackageView extends GamePackageUI {
       [this.attributeBtn, () => this.showView(false)],
       [this.roleBtn, () => this.showView(true)],
       [this.setName2Btn, () => Screens.Open('ResetNameView')],
-      [this.extendBtn, () => this.ExtendBtn()],
-      [this.arrangeBtn, () => this.ArrangeBtn()],
+      [this.extendBtn, () => this.offerCells()],
+      [this.arrangeBtn, () => this.sort()],
     ]);
     bindTabs(this);
     GetSDK()?.ShowInterstitialAd();
@@ -143,7 +143,7 @@ export class GamePackageView extends GamePackageUI {
     this.attributeBox.visible = !isRole;
   }
 
-  private ExtendBtn() {
+  private offerCells() {
     if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) Screens.Open('GameExtendView');
     else GetSDK()?.ShowTips('背包已达最大数量!');
   }
@@ -155,7 +155,7 @@ export class GamePackageView extends GamePackageUI {
     this.extendBtn.alpha = 1;
   }
 
-  private ArrangeBtn() {
+  private sort() {
     PackageManager.Arrange(PackageManager.PackageAllItemArray);
     this.RefreshItem();
   }

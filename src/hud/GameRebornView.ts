@@ -46,8 +46,8 @@ export class GameRebornView extends GameRebornUI {
     this.alpha = 0;
     Tween.to<Control>(this, { alpha: 1 }, FADE_IN);
     bindButtons(this, [
-      [this.useBtn, () => this.BingoBtn()],
-      [this.backBtn, () => this.BackBtn()],
+      [this.useBtn, () => this.keepAll()],
+      [this.backBtn, () => this.loseAll()],
     ]);
     this.report(cause);
   }
@@ -66,7 +66,7 @@ export class GameRebornView extends GameRebornUI {
     sdk?.ShowBannerAd();
   }
 
-  private BingoBtn() {
+  private keepAll() {
     if (this.Free) this.reviveFree();
     else if (this.isSharing) GetSDK()?.ShareGame((shared) => shared && !this.destroyed && this.revive());
     else GetSDK()?.ShowVideoAd(VideoSpot.Video9, (ended, failed) => this.hearOfVideo(ended, failed));
@@ -90,7 +90,7 @@ export class GameRebornView extends GameRebornUI {
   }
 
   /** All but the grab tool and the pages of collections is lost. */
-  private BackBtn() {
+  private loseAll() {
     GetSDK()?.eportAnalytics_ta('resurrection', { resurrection_type: '普通复活' });
     PackageManager.ResetAllSelf();
     PlayerAttribute.ResetAllSelf();

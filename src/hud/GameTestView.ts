@@ -31,16 +31,16 @@ export class GameTestView extends GameTestUI {
     itemList.array = ItemConfig.ItemTables;
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.bingoBtn, () => this.BingoBtn()],
-      [this.unlockBtn, () => this.UnlockSpace()],
-      [this.taskBtn, () => this.FinshTask()],
-      [this.enemyBtn, () => this.EnemyBtn()],
-      [this.pvpBtn, () => this.PvpBtn()],
+      [this.bingoBtn, () => this.giveItem()],
+      [this.unlockBtn, () => this.unlockAreas()],
+      [this.taskBtn, () => this.finishTask()],
+      [this.enemyBtn, () => this.callRaiders()],
+      [this.pvpBtn, () => this.giveWealth()],
     ]);
-    this.guideBtn.events.on('click', this, this.CleanUpGuide);
+    this.guideBtn.events.on('click', this, this.endGuide);
   }
 
-  private BingoBtn() {
+  private giveItem() {
     const { idLabel, numLabel } = this;
     if (!idLabel.text || !numLabel.text) {
       GetSDK()?.ShowTips(idLabel.text ? '物品数量没填！' : '物品Id没填！');
@@ -50,7 +50,7 @@ export class GameTestView extends GameTestUI {
     this.give(new ItemData(Number(idLabel.text), MathUtil.Clamp(count, 1, MOST)));
   }
 
-  private PvpBtn() {
+  private giveWealth() {
     GetSDK()?.ShowTips('已发放金币、经验');
     this.give(new ItemData(ItemConfig.GoldId, GOLD), new ItemData(ItemConfig.ExpId, EXPERIENCE));
   }
@@ -60,7 +60,7 @@ export class GameTestView extends GameTestUI {
     this.onLeave();
   }
 
-  private UnlockSpace() {
+  private unlockAreas() {
     SpaceAreaData.RocketArriveProbeAreaList = SpaceAreaData.SpaceAreaTable.map(({ Id }) => Id);
     const hud = LevelScene.Ins?.mLevelUI;
     if (hud instanceof GameLevelView) hud.locationBtn.visible = true;
@@ -68,18 +68,18 @@ export class GameTestView extends GameTestUI {
     this.onLeave();
   }
 
-  private EnemyBtn() {
+  private callRaiders() {
     LevelScene.Ins?.Raids?.HelpEnemy();
     this.onLeave();
   }
 
-  private CleanUpGuide() {
+  private endGuide() {
     GameData.guideStep = GuideStep.End;
     GetSDK()?.ShowTips('已结束新手引导');
     this.onLeave();
   }
 
-  private FinshTask() {
+  private finishTask() {
     const task = TaskManager.Ins.GetShowTaskList().at(0);
     const progress = task && TaskManager.Ins.GetTaskProgress(task.Id);
     if (progress) {

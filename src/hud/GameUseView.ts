@@ -54,8 +54,8 @@ export class GameUseView extends GameUseUI {
     super();
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.useBtn, () => this.UseBtn()],
-      [this.discardBtn, () => this.DiscardBtn()],
+      [this.useBtn, () => this.use()],
+      [this.discardBtn, () => this.discard()],
     ]);
   }
 
@@ -118,7 +118,7 @@ export class GameUseView extends GameUseUI {
     itemTime.text = left > 0 ? `试用时间 ${MathUtil.changeTimeStr(left)}` : '该道具已过期!';
   }
 
-  private UseBtn() {
+  private use() {
     const { Data, itemArray } = this;
     if (!Data || this.useBtn.gray) return;
     // Sorting moves it.
@@ -147,7 +147,7 @@ export class GameUseView extends GameUseUI {
     this.refresh();
   }
 
-  private DiscardBtn() {
+  private discard() {
     const { Data } = this;
     if (!Data) return;
     PackageManager.ItemEmpty(Data, true);

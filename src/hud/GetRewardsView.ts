@@ -37,7 +37,7 @@ export class GetRewardsView extends GetRewardsUI {
     listItems.width = count > MOST_IN_VIEW ? SCROLLED_WIDTH : Math.max(0, CELL * count + GAP * (count - 1));
     listItems.elasticEnabled = true;
     listItems.renderHandler = this.updateItem;
-    listItems.clickHandler = (index) => this.OnShowItemInfo(items[index].Id);
+    listItems.clickHandler = (index) => this.explain(items[index].Id);
     listItems.array = items;
     GetSDK()?.ShowBannerAd();
     SoundManager.PlaySound('UI_zz');
@@ -50,7 +50,7 @@ export class GetRewardsView extends GetRewardsUI {
     lab_num.text = String(Num);
   };
 
-  private OnShowItemInfo(id: number) {
+  private explain(id: number) {
     if (id === ItemConfig.GoldId || !ItemConfig.GetItemConfigById(id)) return;
     EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [id]);
   }

@@ -33,7 +33,7 @@ export class HungerWarningView extends HungerWarningUI {
     this.thanksBtn.visible = hasTwo;
     this.thanksBtn1.visible = !hasTwo;
     bindButtons(this, [
-      [this.shareBtn, () => this.BingoBtn()],
+      [this.shareBtn, () => this.watchVideo()],
       [this.thanksBtn, () => this.onLeave()],
       [this.thanksBtn1, () => this.onLeave()],
     ]);
@@ -45,7 +45,7 @@ export class HungerWarningView extends HungerWarningUI {
     Screens.Close(this);
   }
 
-  private BingoBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video17, (ended) => {
       if (!ended || this.destroyed) return;
       if (this.kind === 0) PlayerAttribute.addSatiety(PlayerAttribute.SatietyMaxNum);

@@ -16,11 +16,11 @@ export class ResetNameView extends ResetNameUI {
     this.numLabel.text = MathUtil.showFloat(PRICE);
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.bingoBtn, () => this.BingoBtn()],
+      [this.bingoBtn, () => this.rename()],
     ]);
   }
 
-  private BingoBtn() {
+  private rename() {
     const sdk = GetSDK();
     if (!sdk) return;
     const name = this.nameInput.text;

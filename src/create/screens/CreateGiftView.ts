@@ -23,7 +23,7 @@ export class CreateGiftView extends CreateGiftUI {
     this.nameLabel.text = item?.Name ?? '';
     arrangeClaim(this.bingoBtn, this.thanksBtn1, this.thanksBtn);
     bindButtons(this, [
-      [this.bingoBtn, () => this.BingoBtn()],
+      [this.bingoBtn, () => this.watchVideo()],
       [this.thanksBtn, () => this.onLeave()],
       [this.thanksBtn1, () => this.onLeave()],
       [this.backBtn, () => this.onLeave()],
@@ -40,7 +40,7 @@ export class CreateGiftView extends CreateGiftUI {
     if (left <= 0) this.onLeave();
   }
 
-  private BingoBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video43, (ended) => {
       if (!ended || this.destroyed || CreateState.GiftId === null) return;
       CreateState.AddBuildUnlock(CreateState.GiftId);

@@ -24,8 +24,8 @@ export class CreateItemPopView extends CreateItemPopUI {
     bindButtons(this, [
       [this.btn_close, () => this.onLeave()],
       [this.btn_ok, () => this.onLeave()],
-      [this.goldImg, () => this.GoldBtn()],
-      [this.adImg, () => this.AdBtn()],
+      [this.goldImg, () => this.buy()],
+      [this.adImg, () => this.watchVideo()],
     ]);
     showItem(this, entry.ItemId);
     this.showOffers();
@@ -49,11 +49,11 @@ export class CreateItemPopView extends CreateItemPopUI {
     this.adNum.text = `${CreateState.GetLockItemPro(Id)}/${AdNum}`;
   }
 
-  private GoldBtn() {
+  private buy() {
     if (payGold(this.price, REPORTED_AS, '创造模式解锁图鉴')) this.unlock();
   }
 
-  private AdBtn() {
+  private watchVideo() {
     const { Id, AdNum = 0 } = this.entry;
     GetSDK()?.ShowVideoAd(VideoSpot.Video41, (ended) => {
       if (!ended || this.destroyed) return;

@@ -85,7 +85,7 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     buttons.click(this.friendBtn, () => Screens.Open('FriendView'));
     buttons.click(this.settingBtn, () => Screens.Open('SettingView'));
     buttons.click(this.goldBox, () => Screens.Open('GameMoneyView'));
-    buttons.click(this.backBtn, () => this.BackBtn());
+    buttons.click(this.backBtn, () => this.goHome());
     for (const part of this.parts) part.bind(buttons);
   }
 
@@ -130,7 +130,7 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
   }
 
   /** Back to the player's own map. */
-  private BackBtn() {
+  private goHome() {
     this.countVisit();
     GameRoot.Ins.onEnterCreateScene();
   }

@@ -34,23 +34,23 @@ export class CreatePackageView extends CreatePackageUI {
   constructor() {
     super();
     this.packageList.renderHandler = (cell, index) => this.drawEntry(cell, index);
-    this.packageList.clickHandler = (index) => this.ClickPackage(index);
+    this.packageList.clickHandler = (index) => this.tapEntry(index);
     this.itemList.renderHandler = (cell, index) => this.drawSlot(cell, index);
-    this.itemList.clickHandler = (index) => this.ClickItem(index);
+    this.itemList.clickHandler = (index) => this.tapSlot(index);
     this.optionList.renderHandler = ({ parts }, index) => {
       const look = index === this.OptionIndex ? CHOSEN : OTHER;
       parts.optionLabel.text = TABS[index].text;
       parts.optionLabel.color = look.color;
       parts.optionImg.skin = look.skin;
     };
-    this.optionList.clickHandler = (index) => this.ClickOpiton(index);
+    this.optionList.clickHandler = (index) => this.openTab(index);
     this.optionList.array = TABS;
     this.itemList.array = CreateState.CreateItemArray;
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.searchBtn, () => this.SearchBtn()],
+      [this.searchBtn, () => this.listFound()],
     ]);
-    this.closeBox.events.on('click', this, this.HideUseUI);
+    this.closeBox.events.on('click', this, this.closeItemPop);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshPackageByPage);
     this.RefreshPackageByPage();
     GetSDK()?.ShowInterstitialAd();
@@ -62,7 +62,7 @@ export class CreatePackageView extends CreatePackageUI {
     this.list(CreateItemConfig.GetItemConfigByPage(TABS[this.OptionIndex].page));
   }
 
-  private SearchBtn() {
+  private listFound() {
     const { text } = this.searchInput;
     if (text) this.list(CreateItemConfig.GetItemConfigBySearch(text));
     else this.RefreshPackageByPage();
@@ -74,11 +74,11 @@ export class CreatePackageView extends CreatePackageUI {
     this.packageList.array = this.BookArray;
   }
 
-  private ClickOpiton(index: number) {
+  private openTab(index: number) {
     this.OptionIndex = index;
     this.optionList.refresh();
     this.PackageIndexNow = null;
-    this.HideUseUI();
+    this.closeItemPop();
     this.RefreshPackageByPage();
   }
 
@@ -100,7 +100,7 @@ export class CreatePackageView extends CreatePackageUI {
 
   // Two taps, on an entry and on a cell in either order, put the one into the other
 
-  private ClickPackage(index: number) {
+  private tapEntry(index: number) {
     const entry = this.BookArray[index];
     if (!entry) {
       this.done();
@@ -110,7 +110,7 @@ export class CreatePackageView extends CreatePackageUI {
     if (this.PackageIndexNow !== null) {
       this.PackageIndexNow = null;
       this.packageList.refresh();
-      this.HideUseUI();
+      this.closeItemPop();
     } else if (this.ItemIndexNow !== null && CreateState.ItemIsUnlock(entry.Id)) {
       CreatePackageView.SetItem(this.slotAt(this.ItemIndexNow - 1), entry.Id);
       this.done();
@@ -121,7 +121,7 @@ export class CreatePackageView extends CreatePackageUI {
     }
   }
 
-  private ClickItem(index: number) {
+  private tapSlot(index: number) {
     SoundManager.PlaySound('Button');
     const slot = this.slotAt(index);
     if (this.ItemIndexNow === index + 1) {
@@ -166,16 +166,16 @@ export class CreatePackageView extends CreatePackageUI {
     this.itemList.refresh();
     this.packageList.refresh();
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
-    this.HideUseUI();
+    this.closeItemPop();
   }
 
-  private HideUseUI() {
+  private closeItemPop() {
     EventCenter.Ins.event(EventCenter.kHideItemInfoPop);
   }
 
   onLeave() {
     EventCenter.Ins.event(EventCenter.kChangeThing);
-    this.HideUseUI();
+    this.closeItemPop();
     Screens.Close(this);
   }
 }

@@ -19,7 +19,7 @@ export class CreateStartView extends CreateStartUI {
     this.mapList.renderHandler = (cell, map) => this.GetMapListData(cell, map);
     this.mapList.array = CreateMapTable;
     bindButtons(this, [
-      [this.backBtn, () => this.BackBtn()],
+      [this.backBtn, () => this.goBack()],
       [this.goldBox, () => Screens.Open('GameMoneyView')],
     ]);
     EventCenter.Ins.on(EventCenter.kRefreshGold, this, this.RefreshGold);
@@ -43,14 +43,14 @@ export class CreateStartView extends CreateStartUI {
     parts.adLabel.text = `解锁(${CreateState.CreateMapAdNum[map]}/${CreateMapTable[map].AdNum})`;
     parts.goldLabel.text = `金币解锁 ${MathUtil.showFloat(CreateStartView.priceOf(map))}`;
     bindButtons(this, [
-      [joinBtn, () => this.JoinBtn(map)],
-      [adBtn, () => this.AdBtn(map)],
-      [goldBtn, () => this.GoldBtn(map)],
+      [joinBtn, () => this.enter(map)],
+      [adBtn, () => this.watchVideo(map)],
+      [goldBtn, () => this.buy(map)],
     ]);
   }
 
   /** A video counts also when the player has left this screen. */
-  private AdBtn(map: number) {
+  private watchVideo(map: number) {
     GetSDK()?.ShowVideoAd(VideoSpot.Video42, (ended) => {
       if (!ended) return;
       CreateState.AddMapAdNum(map);
@@ -59,20 +59,20 @@ export class CreateStartView extends CreateStartUI {
     });
   }
 
-  private GoldBtn(map: number) {
+  private buy(map: number) {
     if (!payGold(CreateStartView.priceOf(map))) return;
     CreateState.UnlockMap(map);
     this.mapList.refresh();
   }
 
-  private JoinBtn(map: number) {
+  private enter(map: number) {
     CreateState.CreateMapIndex = map;
     this.onLeave();
     GameRoot.Ins.onEnterCreateScene();
     GetSDK()?.eportAnalytics_ta('create_start');
   }
 
-  private BackBtn() {
+  private goBack() {
     this.onLeave();
     GameRoot.Ins.createModeUI();
   }

@@ -17,9 +17,9 @@ export class FriendRepairView extends RepairScreen<CmpFriendWork> {
     });
   }
 
-  protected override RepairBtn() {
+  protected override repair() {
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83025);
-    super.RepairBtn();
+    super.repair();
     this.Data.OnOpenUI();
   }
 }

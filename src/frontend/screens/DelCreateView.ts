@@ -14,13 +14,13 @@ const WORD = '清空';
 export class DelCreateView extends DelCreateUI {
   constructor() {
     super();
-    bindButtons(this, [[this.bingoBtn, () => this.BingoBtn()]]);
+    bindButtons(this, [[this.bingoBtn, () => this.confirm()]]);
     this.backBtn.events.on('click', this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open26 });
   }
 
-  BingoBtn() {
+  confirm() {
     if (!isConfirmed(this.realInput.text, WORD)) return;
     this.onLeave();
     LevelScene.Ins?.BuildingSys?.RecoverBuilding?.();

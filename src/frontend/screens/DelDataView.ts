@@ -12,13 +12,13 @@ const WORD = '清除';
 export class DelDataView extends DelDataUI {
   constructor() {
     super();
-    bindButtons(this, [[this.bingoBtn, () => this.BingoBtn()]]);
+    bindButtons(this, [[this.bingoBtn, () => this.confirm()]]);
     this.backBtn.events.on('click', this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open3 });
   }
 
-  BingoBtn() {
+  confirm() {
     if (!isConfirmed(this.realInput.text, WORD)) return;
     this.onLeave();
     GetSDK()?.ClearData();

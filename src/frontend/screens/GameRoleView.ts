@@ -25,8 +25,8 @@ export class GameRoleView extends GameRoleUI {
   constructor() {
     super();
     this.Init();
-    bindButtons(this, [[this.bingoBtn, () => this.BingoBtn()]]);
-    this.randomBtn.events.on('click', this, this.RandomBtn);
+    bindButtons(this, [[this.bingoBtn, () => this.confirm()]]);
+    this.randomBtn.events.on('click', this, this.rollName);
   }
 
   onLeave() {
@@ -36,16 +36,16 @@ export class GameRoleView extends GameRoleUI {
   Init() {
     this.boyDes.text = this.RoleTxt_Man;
     this.girlDes.text = this.RoleTxt_Woman;
-    this.RandomBtn();
+    this.rollName();
   }
 
-  RandomBtn() {
+  rollName() {
     SoundManager.PlaySound('Button');
     this.roll.play();
     this.nameInput.text = RandomNameConfig.GetRandomName();
   }
 
-  BingoBtn() {
+  confirm() {
     const name = this.nameInput.text;
     const refusal = nameRefusal(name);
     if (refusal) GetSDK()?.ShowTips(refusal);

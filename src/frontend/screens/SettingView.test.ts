@@ -26,13 +26,13 @@ test('only the very word wipes the game', () => {
   for (const text of ['', '清除 ', ' 清除', '清空']) {
     const view = new DelDataView();
     view.realInput.text = text;
-    view.BingoBtn();
+    view.confirm();
     expect([text, view.destroyed]).toEqual([text, false]);
   }
   expect(wipe).not.toHaveBeenCalled();
   const view = new DelDataView();
   view.realInput.text = '清除';
-  view.BingoBtn();
+  view.confirm();
   expect(wipe).toHaveBeenCalledOnce();
   expect(view.destroyed).toBe(true);
 });

@@ -24,12 +24,12 @@ export class SettingView extends SettingUI {
     this.backBtn.events.on('click', this, this.onLeave);
     bindButtons(this, [
       [this.musicCheck, () => this.changeMusic()],
-      [this.vibrateCheck, () => this.ChangeVibrate()],
+      [this.vibrateCheck, () => this.changeVibration()],
     ]);
-    this.Modle.events.on('click', this, this.ModleBtn);
-    this.mapBtn.events.on('click', this, this.MapBtn);
-    this.delDataBtn.events.on('click', this, this.DelDataBtn);
-    this.delCreateBtn.events.on('click', this, this.DelCreateBtn);
+    this.Modle.events.on('click', this, this.goToModes);
+    this.mapBtn.events.on('click', this, this.goToMaps);
+    this.delDataBtn.events.on('click', this, this.offerWipe);
+    this.delCreateBtn.events.on('click', this, this.offerClearing);
     this.Opinion.events.on('click', this, () => Screens.Open('ApkOpinionView'));
     this.fitBuild();
     this.fitScene(LevelScene.Ins?.mType === SceneType.Create);
@@ -66,30 +66,30 @@ export class SettingView extends SettingUI {
     this.showSwitches();
   }
 
-  ChangeVibrate() {
+  changeVibration() {
     GameData.ChangeVibratorSet();
     this.showSwitches();
     SoundManager.VibrateShort();
   }
 
-  ModleBtn() {
+  goToModes() {
     this.onLeave();
     GameRoot.Ins.Modletrack(true);
     GameRoot.Ins.createModeUI();
   }
 
-  MapBtn() {
+  goToMaps() {
     this.onLeave();
     GameRoot.Ins.Modletrack(true);
     Screens.Open('CreateStartView');
   }
 
-  DelDataBtn() {
+  offerWipe() {
     this.onLeave();
     Screens.Open('DelDataView');
   }
 
-  DelCreateBtn() {
+  offerClearing() {
     this.onLeave();
     Screens.Open('DelCreateView');
   }

@@ -39,7 +39,7 @@ export abstract class HelpPage extends HelpPageUI {
       if (page !== own) tab.events.on('click', this, () => this.turnTo(page));
       else Object.assign(tab, { skin: 'subpkg/GameUI/backpack_bt_tab1.png', labelColors: '#ff871b', labelSize: 26 });
     });
-    this.backBtn.events.on('click', this, this.BackBtn);
+    this.backBtn.events.on('click', this, this.close);
     EventCenter.Ins.on('Hide', this, this.payNow);
     GetSDK()?.ShowBannerAd();
   }
@@ -53,7 +53,7 @@ export abstract class HelpPage extends HelpPageUI {
   }
 
   /** Whoever closes a page for the first time sees where to find it again. */
-  private BackBtn() {
+  private close() {
     if (this.isClosing) return;
     SoundManager.PlaySound('Button');
     this.isClosing = true;

@@ -29,7 +29,7 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
   private shown = 0;
 
   override bind(buttons: Buttons) {
-    buttons.click(this.hud.chatBox, () => this.ChatBox());
+    buttons.click(this.hud.chatBox, () => this.openChat());
   }
 
   override listen() {
@@ -81,7 +81,7 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
     hornAni.stop();
   }
 
-  private ChatBox() {
+  private openChat() {
     if (SocketService.nret === CLOSED) {
       GetSDK()?.ShowTips('聊天室维护中...');
       return;

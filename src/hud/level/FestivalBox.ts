@@ -8,7 +8,7 @@ import { OfferBox } from './OfferBox';
 /** The way to the festival, while there is one, and how long it lasts. */
 export class FestivalBox extends OfferBox {
   override bind(buttons: Buttons) {
-    buttons.click(this.hud.activityBox, () => this.ActivityBox());
+    buttons.click(this.hud.activityBox, () => this.openFestival());
   }
 
   override listen() {
@@ -39,7 +39,7 @@ export class FestivalBox extends OfferBox {
   }
 
   /** In its last days the festival has nothing but its shop. */
-  private ActivityBox() {
+  private openFestival() {
     Screens.Open(ActivityData.StartPartActivity ? 'ActivitySignView' : 'ActivityShopView');
   }
 }

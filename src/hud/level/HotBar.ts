@@ -25,12 +25,12 @@ export class HotBar extends HandBar<GameLevelView> {
 
   override bind(buttons: Buttons) {
     super.bind(buttons);
-    buttons.on(this.hud.buildBtn, 'click', this, this.ThingsBtn);
+    buttons.on(this.hud.buildBtn, 'click', this, this.reachForTool);
   }
 
   override listen() {
     super.listen();
-    EventCenter.Ins.on(EventCenter.kThingsBtn, this, this.ThingsBtn);
+    EventCenter.Ins.on(EventCenter.kThingsBtn, this, this.reachForTool);
     EventCenter.Ins.on(EventCenter.kPlayerEatFoodComplete, this, this.PlayerEatFoodComplete);
   }
 
@@ -49,7 +49,7 @@ export class HotBar extends HandBar<GameLevelView> {
   }
 
   /** Takes the grab tool in hand. */
-  private ThingsBtn() {
+  private reachForTool() {
     SoundManager.PlaySound('Button');
     const scene = LevelScene.Ins;
     if (!scene || GameRoot.Ins.isUseFood || GameData.guideStep < GuideStep.TakeHook) return;

@@ -8,7 +8,7 @@ import { HudPart } from './HudPart';
 /** The buttons that lead out of the level. */
 export class ScreenButtons extends HudPart {
   override bind(buttons: Buttons) {
-    buttons.click(this.hud.locationBtn, () => this.LocationBtn());
+    buttons.click(this.hud.locationBtn, () => this.openMap());
     for (const [button, open] of Screens.Buttons) buttons.click(this.hud[button], open);
   }
 
@@ -21,7 +21,7 @@ export class ScreenButtons extends HudPart {
   }
 
   /** The star map at home, the way home elsewhere. */
-  private LocationBtn() {
+  private openMap() {
     if (LevelScene.Ins?.mType === SceneType.SpaceArea) Screens.Open('GameMapView');
     else Screens.Open('GameBackView');
   }

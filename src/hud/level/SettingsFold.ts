@@ -12,7 +12,7 @@ export class SettingsFold extends HudPart<
   Pick<GameLevelView, 'settingBox' | 'shrinkBtn' | 'hideSetting' | 'showSetting'>
 > {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.shrinkBtn, 'click', this, this.ShrinkBtn);
+    buttons.on(this.hud.shrinkBtn, 'click', this, this.toggle);
   }
 
   /** As the player left it, without a movement. */
@@ -22,10 +22,10 @@ export class SettingsFold extends HudPart<
   }
 
   unfold() {
-    if (GameData.Shrink) this.ShrinkBtn();
+    if (GameData.Shrink) this.toggle();
   }
 
-  private ShrinkBtn() {
+  private toggle() {
     SoundManager.PlaySound('Button');
     const { settingBox, shrinkBtn, hideSetting, showSetting } = this.hud;
     GameData.Shrink = !GameData.Shrink;

@@ -20,7 +20,7 @@ export class GetChestView extends GetChestUI {
     super();
     arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
     bindButtons(this, [
-      [this.openBtn, () => this.BingoBtn()],
+      [this.openBtn, () => this.watchVideo()],
       [this.backBtn, () => this.onLeave()],
       [this.thanksBtn, () => this.onLeave()],
     ]);
@@ -31,7 +31,7 @@ export class GetChestView extends GetChestUI {
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
   }
 
-  private BingoBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video15, (ended) => {
       if (ended && !this.destroyed) this.open();
     });

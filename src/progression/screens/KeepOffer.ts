@@ -29,7 +29,7 @@ export class KeepOffer {
     const { bingoBtn, thanksBtn1, thanksBtn, backBtn } = view;
     arrangeClaim(bingoBtn, thanksBtn1, thanksBtn);
     bindButtons(view, [
-      [bingoBtn, () => this.BingoBtn()],
+      [bingoBtn, () => this.watchVideo()],
       [thanksBtn1, () => view.onLeave()],
       [thanksBtn, () => view.onLeave()],
       [backBtn, () => view.onLeave()],
@@ -53,7 +53,7 @@ export class KeepOffer {
     else this.showTime();
   }
 
-  private BingoBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(this.setup.spot, (ended) => {
       if (!ended || this.view.destroyed) return;
       this.view.onLeave();

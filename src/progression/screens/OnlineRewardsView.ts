@@ -31,9 +31,9 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     this.btnGet.visible = hasTwo;
     this.thanksBtn1.visible = !hasTwo;
     this.btnClose.events.on('click', this, this.OnCloseSelf);
-    this.btnDoubleGet.events.on('click', this, this.OnDoubleGet);
-    this.overBtn.events.on('click', this, this.OverBtn);
-    for (const button of [this.btnGet, this.thanksBtn1]) button.events.on('click', this, () => this.OnGet());
+    this.btnDoubleGet.events.on('click', this, this.claimMore);
+    this.overBtn.events.on('click', this, this.skipWait);
+    for (const button of [this.btnGet, this.thanksBtn1]) button.events.on('click', this, () => this.claim());
     this.rewardsList.renderHandler = (cell, index) => {
       const reward = this.award?.Items[index];
       cell.parts.itemIcon.skin = ItemConfig.GetItemConfigById(reward?.Id ?? null)?.Icon ?? '';
@@ -65,7 +65,7 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     this.overBtn.disabled = !mustWait;
   }
 
-  private OnGet(times = 1) {
+  private claim(times = 1) {
     if (!this.award) return;
     const rewards = this.award.Items.map((item) => ({ ...item, Num: item.Num * times }));
     GameData.OnlineRewardGetIndex++;
@@ -82,15 +82,15 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     }
   }
 
-  private OnDoubleGet() {
+  private claimMore() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video22, (ended) => {
       if (!ended || this.destroyed) return;
-      this.OnGet(MathUtil.RandomInt(2, 11));
+      this.claim(MathUtil.RandomInt(2, 11));
       if (GameRoot.Ins.isGuide && !this.destroyed) this.onLeave();
     });
   }
 
-  private OverBtn() {
+  private skipWait() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video38, (ended) => {
       if (!ended || this.destroyed || !this.award) return;
       GameData.OnLineTimeNow = Math.max(GameData.OnLineTimeNow, this.award.Times[0]);

@@ -37,11 +37,11 @@ export class SkinView extends SkinUI {
     bindTabs(this);
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.useBtn, () => this.UseBtn()],
-      [this.unlockBtn, () => this.UnlockBtn()],
-      [this.adBtn, () => this.AdBtn()],
-      [this.goldBtn, () => this.GoldBtn()],
-      [this.goBtn, () => this.GoBtn()],
+      [this.useBtn, () => this.wear()],
+      [this.unlockBtn, () => this.unlock()],
+      [this.adBtn, () => this.watchVideo()],
+      [this.goldBtn, () => this.buyFragments()],
+      [this.goBtn, () => this.goToSource()],
     ]);
     this.skinList.renderHandler = (cell, index) => this.drawCell(cell, SkinConfig.SkinTable[index]);
     this.skinList.clickHandler = (index) => this.choose(SkinConfig.SkinTable[index]);
@@ -116,7 +116,7 @@ export class SkinView extends SkinUI {
     return ways[this.skin.Unlock];
   }
 
-  private UseBtn() {
+  private wear() {
     GameData.SkinNowId = this.skin.Id;
     const sdk = GetSDK();
     if (sdk) sdk.sex = this.skin.Id;
@@ -124,7 +124,7 @@ export class SkinView extends SkinUI {
     this.refresh();
   }
 
-  private UnlockBtn() {
+  private unlock() {
     const { Id, FragmentId, FragmentNum } = this.skin;
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83024, { v10: Id });
     GetSDK()?.eportAnalytics_ta('UnlockSkin', { Transcript_id: Id });
@@ -133,14 +133,14 @@ export class SkinView extends SkinUI {
     this.refresh();
   }
 
-  private AdBtn() {
+  private watchVideo() {
     const { skin } = this;
     GetSDK()?.ShowVideoAd(VideoSpot.Video23, (ended) => {
       if (ended && !this.destroyed) this.giveFragments(skin);
     });
   }
 
-  private GoldBtn() {
+  private buyFragments() {
     if (GameData.Gold < this.skin.Gold) {
       GetSDK()?.ShowTips('金币不足');
       return;
@@ -158,7 +158,7 @@ export class SkinView extends SkinUI {
     });
   }
 
-  private GoBtn() {
+  private goToSource() {
     this.onLeave();
     switch (this.skin.Function) {
       case SkinFunctionType.Task:

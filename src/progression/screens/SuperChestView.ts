@@ -23,7 +23,7 @@ export class SuperChestView extends SuperChestUI {
     super();
     arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
     bindButtons(this, [
-      [this.openBtn, () => this.BingoBtn()],
+      [this.openBtn, () => this.watchVideo()],
       [this.backBtn, () => this.onLeave()],
       [this.thanksBtn, () => this.onLeave()],
     ]);
@@ -40,7 +40,7 @@ export class SuperChestView extends SuperChestUI {
     this.leaveTimeLabel.text = MathUtil.showTimeStr(BonusRewardData.SuperChestLeaveTime);
   }
 
-  private BingoBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video24, (ended) => {
       if (!ended || this.destroyed) return;
       const times = MathUtil.RandomInt(2, 11);

@@ -40,9 +40,9 @@ export class TaskView extends TaskUI {
     if (task) {
       this.showTask(task);
       bindButtons(this, [
-        [this.goBtn, () => this.GoBtn(task)],
+        [this.goBtn, () => this.go(task)],
         [this.bingoBtn, () => this.receive(task, 1)],
-        [this.adBtn, () => this.AdBtn(task)],
+        [this.adBtn, () => this.receiveMore(task)],
       ]);
       EventCenter.Ins.on(EventCenter.kShowTask, this, () => this.showProgress(task));
       EventCenter.Ins.on(EventCenter.kTaskAni, this, this.playStamp);
@@ -79,13 +79,13 @@ export class TaskView extends TaskUI {
     for (const control of [this.divider, this.itemList, this.goBtn, this.bingoBtn, this.adBtn]) control.visible = false;
   }
 
-  private GoBtn(task: TaskInfo) {
+  private go(task: TaskInfo) {
     this.onLeave();
     // Blocks go where a pattern on the ground shows.
     if (task.TargetId[0] !== BLOCK || task.Type !== TaskType.MakeBuilding) TaskRoutes.go(task);
   }
 
-  private AdBtn(task: TaskInfo) {
+  private receiveMore(task: TaskInfo) {
     this.claim.pay(this, () => this.receive(task, MathUtil.RandomInt(2, 11)));
   }
 

@@ -22,9 +22,9 @@ export class TrialJetView extends TrialJetUI {
     super();
     bindButtons(this, [
       [this.thanksBtn, () => this.onLeave()],
-      [this.doubleBtn, () => this.DoubleBtn()],
+      [this.doubleBtn, () => this.watchVideo()],
     ]);
-    this.trialBtn.events.on('click', this, () => this.TrialBtn(1));
+    this.trialBtn.events.on('click', this, () => this.begin(1));
     this.timeLabel.text = String(BonusRewardData.JetTrialTime);
     this.countDown();
     timer.everyFrame(this, this.countDown);
@@ -36,7 +36,7 @@ export class TrialJetView extends TrialJetUI {
     this.leaveTime.text = MathUtil.showTimeStr(BonusRewardData.JetLeaveTime);
   }
 
-  private TrialBtn(times: number) {
+  private begin(times: number) {
     SoundManager.PlaySound('Button');
     Object.assign(PackageManager.RoleArray[5], {
       ...PackageDefaults.GrabTool(),
@@ -52,9 +52,9 @@ export class TrialJetView extends TrialJetUI {
     this.onLeave();
   }
 
-  private DoubleBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video18, (ended) => {
-      if (ended && !this.destroyed) this.TrialBtn(2);
+      if (ended && !this.destroyed) this.begin(2);
     });
   }
 

@@ -39,10 +39,10 @@ export class TurntableView extends TurntableUI {
     this.ring = new PrizeRing(this.itemBox);
     this.ring.refresh();
     this.adImg.skin = this.claim.icon;
-    this.backBtn.events.on('click', this, this.BackBtn);
+    this.backBtn.events.on('click', this, this.close);
     bindButtons(this, [
-      [this.ticketBtn, () => this.TicketBtn()],
-      [this.adBtn, () => this.AdBtn()],
+      [this.ticketBtn, () => this.spinFree()],
+      [this.adBtn, () => this.spinForMore()],
     ]);
     this.RefNumLabel();
     timer.every(REFRESH, this, this.RefNumLabel);
@@ -64,13 +64,13 @@ export class TurntableView extends TurntableUI {
     this.adBtn.disabled = this.IsTurn;
   }
 
-  private TicketBtn() {
+  private spinFree() {
     ReceiveData.TurnTableNow++;
     ReceiveData.TurnTableTime = Date.now();
     this.Luckdraw(1);
   }
 
-  private AdBtn() {
+  private spinForMore() {
     // One spin at a time, also for two fingers.
     this.ticketBtn.disabled = true;
     this.claim.pay(this, () => this.Luckdraw(MathUtil.RandomInt(2, 11)));
@@ -114,7 +114,7 @@ export class TurntableView extends TurntableUI {
     this.RefNumLabel();
   }
 
-  private BackBtn() {
+  private close() {
     if (this.IsTurn) {
       GetSDK()?.ShowTips('请等待转盘停下');
       return;

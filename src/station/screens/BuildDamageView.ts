@@ -18,9 +18,9 @@ export class BuildDamageView extends BuildDamageUI {
     this.buildImg.skin = Icon;
     this.titleLabel.text = `您的${Name}已损坏，赶快修复吧！`;
     bindButtons(this, [
-      [this.bingoBtn, () => this.BingoBtn()],
-      [this.repairBtn, () => this.RepairBtn()],
-      [this.repairBtn1, () => this.RepairBtn()],
+      [this.bingoBtn, () => this.watchVideo()],
+      [this.repairBtn, () => this.repair()],
+      [this.repairBtn1, () => this.repair()],
       [this.back1Btn, () => this.onLeave()],
       [this.back2Btn, () => this.onLeave()],
       [this.thanksBtn1, () => this.onLeave()],
@@ -49,12 +49,12 @@ export class BuildDamageView extends BuildDamageUI {
     else this.onLeave();
   }
 
-  private RepairBtn() {
+  private repair() {
     this.building.repair.start();
     this.Init();
   }
 
-  private BingoBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video28, (ended) => {
       if (ended && !this.destroyed) this.building.repair.finish();
     });

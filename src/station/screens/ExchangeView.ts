@@ -31,11 +31,11 @@ export class ExchangeView extends ExchangeUI {
     super();
     this.desLabel.text = merchant.Des;
     this.itemList.renderHandler = this.GetItemListData;
-    this.itemList.clickHandler = (place) => this.ClickItem(place);
+    this.itemList.clickHandler = (place) => this.tapPlace(place);
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.refreshBtn, () => this.RefreshBtn()],
-      [this.buyBtn, () => this.BuyBtn()],
+      [this.refreshBtn, () => this.renewShelf()],
+      [this.buyBtn, () => this.buy()],
     ]);
     this.needBox.events.on('click', this, () => this.explain(this.offer?.need));
     this.itemBox.events.on('click', this, () => this.explain(this.offer?.item));
@@ -71,7 +71,7 @@ export class ExchangeView extends ExchangeUI {
     parts.outImg.visible = isSoldOut;
   };
 
-  private ClickItem(place: number) {
+  private tapPlace(place: number) {
     SoundManager.PlaySound('Button');
     if (this.merchant.nonArray[place] > 0) this.choose(place);
     else GetSDK()?.ShowTips('该物品已售罄');
@@ -103,7 +103,7 @@ export class ExchangeView extends ExchangeUI {
     this.needLabel.text = `/${MathUtil.showFloat(price.Num)}`;
   }
 
-  private BuyBtn() {
+  private buy() {
     const { ItemIndexNow: place, offer, merchant } = this;
     if (place === undefined || !offer) return;
     if (offer.need) {
@@ -124,7 +124,7 @@ export class ExchangeView extends ExchangeUI {
     this.choose(this.merchant.nonArray[place] > 0 ? place : undefined);
   }
 
-  private RefreshBtn() {
+  private renewShelf() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video14, (ended) => {
       if (!ended || this.destroyed) return;
       this.merchant.RefreshItem();

@@ -42,7 +42,7 @@ export class GameBuildView extends GameBuildUI {
     BuildResearch.completeIfOver();
     this.buildingList.renderHandler = this.OnBuildingUpdate;
     this.buildingList.clickHandler = (index) => this.choose(this.rows[index]);
-    this.OnSelectBuild(buildId);
+    this.openOn(buildId);
     this.clickInit();
     timer.everyFrame(this, this.OnUpdate);
   }
@@ -54,15 +54,15 @@ export class GameBuildView extends GameBuildUI {
     };
     bindTabs(this);
     bindButtons(this, [
-      [this.createBtn, () => this.OnCreateBtn()],
-      [this.unlockBtn, () => this.UnlockBtn()],
-      [this.goldBtn, () => this.GoldBtn()],
-      [this.adBtn, () => this.AdBtn()],
+      [this.createBtn, () => this.make()],
+      [this.unlockBtn, () => this.research()],
+      [this.goldBtn, () => this.finishForGold()],
+      [this.adBtn, () => this.finishForVideo()],
       [this.backBtn, () => this.onLeave()],
     ]);
   }
 
-  private OnSelectBuild(buildId: number) {
+  private openOn(buildId: number) {
     const row = BuildingConfig.GetBuildingConfigWithID(buildId);
     const tab = row ? PAGES.indexOf(row.Page) : 0;
     this.buildingTab.selectedIndex = tab;
@@ -157,12 +157,12 @@ export class GameBuildView extends GameBuildUI {
     else if (this.selected && BuildResearch.isUnderWay(this.selected.Id)) this.showResearch(this.selected);
   }
 
-  private UnlockBtn() {
+  private research() {
     if (this.selected && BuildResearch.begin(this.selected)) this.refresh();
     else GetSDK()?.ShowTips('同一时间只能解锁一个');
   }
 
-  private GoldBtn() {
+  private finishForGold() {
     if (GameData.Gold < GameData.BuildUnlockGold) {
       GetSDK()?.ShowTips('您的金币不足！');
       return;
@@ -172,7 +172,7 @@ export class GameBuildView extends GameBuildUI {
     this.refresh();
   }
 
-  private AdBtn() {
+  private finishForVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video25, (ended) => {
       if (ended && !this.destroyed && BuildResearch.complete()) this.refresh();
     });
@@ -180,7 +180,7 @@ export class GameBuildView extends GameBuildUI {
 
   // Making
 
-  private OnCreateBtn() {
+  private make() {
     const row = this.selected;
     if (!row) return;
     const refusal = BuildingCraft.refusal(row);

@@ -19,7 +19,7 @@ export class GameMaintainView extends GameMaintainUI {
     this.titleIcon.skin = `subpkg/GameUI/${building.isBarn ? 'make_ui_12' : 'make_ui_15'}.png`;
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.btn_upgrade, () => this.OnConfirmUpgrade()],
+      [this.btn_upgrade, () => this.upgrade()],
     ]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
@@ -40,7 +40,7 @@ export class GameMaintainView extends GameMaintainUI {
     showPrice(this.rocketNeedItemList, building.price);
   }
 
-  private OnConfirmUpgrade() {
+  private upgrade() {
     const { building } = this;
     if (!payPrice(building.price)) return;
     building.UpgradeLevel();

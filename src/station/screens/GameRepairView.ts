@@ -21,16 +21,16 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
   }
 
   /** The opening leads up to this button, and on from the comets. */
-  protected override PutBtn() {
+  protected override putIn() {
     if (GameData.guideStep === GuideStep.RepairRocket) {
       if (this.Data.materials.items.length === 0) GetSDK()?.ReportGuide(8, '修火箭');
       EventCenter.Ins.event(EventCenter.kCloseGuide);
     }
-    super.PutBtn();
+    super.putIn();
   }
 
-  protected override RepairBtn() {
+  protected override repair() {
     if (GameData.guideStep === GuideStep.RepairRocket) GameData.guideStep = GuideStep.FlyOn;
-    super.RepairBtn();
+    super.repair();
   }
 }

@@ -36,11 +36,11 @@ export class GameSurveyView extends GameSurveyUI {
   constructor(private readonly dish: CmpSpaceProbe) {
     super();
     this.listSpaceArea.renderHandler = this.updateSpaceAreaItem;
-    this.listSpaceArea.clickHandler = (index) => this.onAreaClick(this.areas.at(index));
+    this.listSpaceArea.clickHandler = (index) => this.tapArea(this.areas.at(index));
     this.listSpaceArea.array = Array.from({ length: CELLS });
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.btn_probe, () => this.OnProbaArea()],
+      [this.btn_probe, () => this.sendProbe()],
     ]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
     timer.everyFrame(this, this.Update);
@@ -76,7 +76,7 @@ export class GameSurveyView extends GameSurveyUI {
     return TimeFormatHM(this.dish.timeLeft);
   }
 
-  private onAreaClick(area: SpaceAreaInfo | undefined) {
+  private tapArea(area: SpaceAreaInfo | undefined) {
     if (!area || area === this.mSpaceAreaItem) return;
     SoundManager.PlaySound('Button');
     this.ShowSelectProbeArea(area);
@@ -110,7 +110,7 @@ export class GameSurveyView extends GameSurveyUI {
     this.listSpaceArea.refresh();
   }
 
-  private OnProbaArea() {
+  private sendProbe() {
     if (this.mSpaceAreaItem) this.dish.StartProbaArea(this.mSpaceAreaItem);
   }
 

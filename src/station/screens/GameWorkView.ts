@@ -19,13 +19,13 @@ export class GameWorkView extends GameWorkUI {
     this.workLabel.text = `${PlayerAttribute.ProduceWorking}/${PlayerAttribute.ProduceWorkingMax}`;
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
-      [this.bingoBtn, () => this.OnBingo()],
+      [this.bingoBtn, () => this.watchVideo()],
     ]);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open11 });
   }
 
-  private OnBingo() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(VideoSpot.Video8, (ended) => {
       if (!ended || this.destroyed) return;
       PlayerAttribute.AddProduceWorkingMax(1);

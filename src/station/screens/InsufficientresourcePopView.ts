@@ -19,14 +19,14 @@ export class InsufficientresourcePopView extends InsufficientresourcePopUI {
     this.listItems.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [missing[index].Id]);
     this.listItems.repeatX = missing.length;
     this.listItems.array = missing;
-    bindButtons(this, [[this.btn_shop, () => this.OnShopClick()]]);
+    bindButtons(this, [[this.btn_shop, () => this.goToShop()]]);
     this.btn_close.events.on('click', this, this.onLeave);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open7 });
   }
 
   /** The screen that asked for the price makes room. */
-  private OnShopClick() {
+  private goToShop() {
     EventCenter.Ins.event(EventCenter.kClosePro);
     this.onLeave();
     Screens.Open('ShopView');

@@ -44,7 +44,7 @@ export class ProduceView extends ProduceUI {
     this.rocket = new RocketPanel(this);
     this.outputList.renderHandler = this.updateOutputItem;
     this.outputList.clickHandler = (index) => {
-      if (this.recipes[index]) this.OnOutputItemClick(index);
+      if (this.recipes[index]) this.chooseRecipe(index);
     };
     this.outputList.array = Array.from({ length: Math.max(CELLS, this.recipes.length) });
     bindButtons(this, [[this.btnClose, () => this.onLeave()]]);
@@ -73,10 +73,10 @@ export class ProduceView extends ProduceUI {
   }
   set mDefaultSelectItemId(id: number) {
     const index = this.recipes.findIndex((recipe) => recipe.Id === id);
-    if (index >= 0) this.OnOutputItemClick(index);
+    if (index >= 0) this.chooseRecipe(index);
   }
 
-  OnOutputItemClick(index: number) {
+  chooseRecipe(index: number) {
     this.mSelectListIndex = index;
     this.Refresh();
   }
@@ -95,7 +95,7 @@ export class ProduceView extends ProduceUI {
     this.BuildUpgradeBox.visible = tab === ProduceTab.Upgrade;
   }
 
-  OnUpgradeBuildClick() {
+  openUpgrade() {
     this.ShowRightUI(ProduceTab.Upgrade);
     this.upgrade.ShowBuildUpgrade();
   }

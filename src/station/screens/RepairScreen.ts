@@ -63,9 +63,9 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     this.rocketItem.clickHandler = (index) =>
       EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Data.materials.list[index].Id]);
     bindButtons(this, [
-      [this.putBtn, () => this.PutBtn()],
-      [this.adBtn, () => this.AdBtn()],
-      [this.repairBtn, () => this.RepairBtn()],
+      [this.putBtn, () => this.putIn()],
+      [this.adBtn, () => this.watchVideo()],
+      [this.repairBtn, () => this.repair()],
       [this.backBtn, () => this.onLeave()],
     ]);
     EventCenter.Ins.on(EventCenter.kPackageIndexNowNull, this, () => this.board.drop());
@@ -85,14 +85,14 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
   }
 
   /** What is put in is saved together with the backpack that it came from. */
-  protected PutBtn() {
+  protected putIn() {
     const hasPut = this.Data.materials.PutIn();
     GetSDK()?.ShowTips(hasPut ? '已置入所有可用材料！' : '没有可用的材料！');
     EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.Data.mBuilding]);
     this.RefreshUI();
   }
 
-  private AdBtn() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(this.look.video, (ended) => {
       if (!ended) return;
       const gift = this.Data.materials.drawGift();
@@ -100,7 +100,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     });
   }
 
-  protected RepairBtn() {
+  protected repair() {
     this.Data.Repair();
     SoundManager.PlaySound('mended');
     this.onLeave();

@@ -58,19 +58,19 @@ export class SlotPopupView extends SlotPopupUI {
     this.img_video.centerX = iconX;
     this.btn_glod.label = String(this.price);
     bindButtons(this, [
-      [this.btn_glod, () => this.OnGlodClick()],
-      [this.btn_lookVideo, () => this.OnLookVideoClick()],
+      [this.btn_glod, () => this.payWithGold()],
+      [this.btn_lookVideo, () => this.watchVideo()],
       [this.btn_close, () => this.onLeave()],
     ]);
   }
 
-  private OnGlodClick() {
+  private payWithGold() {
     const { reason, reportedAs } = OFFERS[this.mType];
     if (payGold(this.price, reportedAs, reason)) this.answer(Payment.Gold);
     else this.onLeave();
   }
 
-  private OnLookVideoClick() {
+  private watchVideo() {
     GetSDK()?.ShowVideoAd(OFFERS[this.mType].spot, (ended) => {
       if (ended && !this.destroyed) this.answer(Payment.Video);
     });

@@ -14,7 +14,7 @@ export class GameBackView extends GameBackUI {
     super();
     this.titleLabel.text = '即将返回 基地';
     bindButtons(this, [
-      [this.bingoBtn, () => this.BingoBtn()],
+      [this.bingoBtn, () => this.goHome()],
       [this.backBtn, () => this.onLeave()],
     ]);
     GetSDK()?.ShowBannerAd();
@@ -22,7 +22,7 @@ export class GameBackView extends GameBackUI {
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open1 });
   }
 
-  private BingoBtn() {
+  private goHome() {
     this.onLeave();
     if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid();
     else GameRoot.Ins.onEnterSpaceAreaScene();

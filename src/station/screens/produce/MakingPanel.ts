@@ -16,8 +16,8 @@ import type { ProduceView } from '../ProduceView';
 export class MakingPanel {
   constructor(private readonly view: ProduceView) {
     bindButtons(view, [
-      [view.btn_create, () => this.OnCreateProduct()],
-      [view.uBtn_ConfirmUpgrade1, () => view.OnUpgradeBuildClick()],
+      [view.btn_create, () => this.make()],
+      [view.uBtn_ConfirmUpgrade1, () => view.openUpgrade()],
     ]);
     view.productIcon.events.on('click', this, () =>
       EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [view.recipe.ProductId]),
@@ -60,7 +60,7 @@ export class MakingPanel {
     showPrice(view.listNeedProduceItems, recipe.RequireItems);
   }
 
-  private OnCreateProduct() {
+  private make() {
     if (GameData.guideStep === GuideStep.StartProduct) EventCenter.Ins.event(EventCenter.kNextStep);
     const { Data, recipe } = this.view;
     const free = Data.GetProduceSlot();

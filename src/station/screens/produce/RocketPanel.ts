@@ -13,8 +13,8 @@ import type { ProduceView } from '../ProduceView';
 export class RocketPanel {
   constructor(private readonly view: ProduceView) {
     bindButtons(view, [
-      [view.btn_fire, () => this.OnFireRocket()],
-      [view.btn_rocketUpgrade, () => view.OnUpgradeBuildClick()],
+      [view.btn_fire, () => this.launch()],
+      [view.btn_rocketUpgrade, () => view.openUpgrade()],
     ]);
   }
 
@@ -57,7 +57,7 @@ export class RocketPanel {
     return this.view.Data.Level < recipe.RequireLv ? `提示：需要火箭等级达到${recipe.RequireLv}级` : '';
   }
 
-  private OnFireRocket() {
+  private launch() {
     const { recipe } = this.view;
     if (canPay(recipe.RequireItems)) Screens.Open('ConfirmFireRocketView', recipe);
   }

@@ -45,7 +45,7 @@ export class SlotRow {
     listSlots.renderHandler = this.updateSlotItem;
     listSlots.array = Data.Slots;
     for (const [index, { parts }] of listSlots.cells.entries()) {
-      parts.btn_open.events.on('click', this, () => this.OnSlotBtnClick(index));
+      parts.btn_open.events.on('click', this, () => this.tapSlot(index));
       parts.pIcon.events.on('click', this, () =>
         EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Data.Slots[index].GenItemFixedID]),
       );
@@ -96,7 +96,7 @@ export class SlotRow {
     Tween.to(icon, { y }, 260, { ease: 'backOut' });
   }
 
-  private OnSlotBtnClick(index: number) {
+  private tapSlot(index: number) {
     const { Data } = this.view;
     const slot = Data.Slots[index];
     if (!slot.IsLock) {
@@ -115,7 +115,7 @@ export class SlotRow {
   private collect(index: number) {
     const { Data } = this.view;
     const { GenItemFixedID, GenItemNum } = Data.Slots[index];
-    this.OnPlayGetProduceAni(index, GenItemFixedID, GenItemNum);
+    this.showCollected(index, GenItemFixedID, GenItemNum);
     if (Data.Collect(index)) {
       SoundManager.PlaySound('getitem');
       const slot = this.view.listSlots.getCell(index);
@@ -124,7 +124,7 @@ export class SlotRow {
     } else GetSDK()?.ShowTips('背包空间不足，请扩展背包！');
   }
 
-  private OnPlayGetProduceAni(index: number, itemId: number, count: number) {
+  private showCollected(index: number, itemId: number, count: number) {
     const { aniBox, getAniIcon, getAniNum, AniGetProduct } = this.view;
     getAniIcon.skin = ItemConfig.GetItemConfigById(itemId)?.Icon ?? '';
     getAniNum.text = ` X ${count}`;

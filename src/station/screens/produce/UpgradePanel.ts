@@ -10,7 +10,7 @@ import type { ProduceView } from '../ProduceView';
 export class UpgradePanel {
   constructor(private readonly view: ProduceView) {
     bindButtons(view, [
-      [view.btn_buildUpgrade, () => this.OnConfirmUpgradeBuildClick()],
+      [view.btn_buildUpgrade, () => this.upgrade()],
       [view.btn_upgradeCancel, () => view.Refresh()],
     ]);
   }
@@ -44,7 +44,7 @@ export class UpgradePanel {
     return unlocked.map(({ Id }) => ItemConfig.GetItemConfigById(Id)?.Name ?? '');
   }
 
-  private OnConfirmUpgradeBuildClick() {
+  private upgrade() {
     const { Data } = this.view;
     if (!payPrice(this.price)) return;
     Data.UpgradeProduction();
