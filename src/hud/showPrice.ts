@@ -26,7 +26,10 @@ export function showPrice(
     const held = heldOf(index);
     icon.skin = ItemConfig.GetItemConfigById(cost.Id)?.Icon ?? '';
     lab_withNum.text = String(held);
-    lab_withNum.color = held < cost.Num ? SHORT : ENOUGH;
+    const isShort = held < cost.Num;
+    lab_withNum.color = isShort ? SHORT : ENOUGH;
+    // Red alone is hard to read on the dark windows.
+    Object.assign(lab_withNum, { stroke: isShort ? 2 : 0, strokeColor: ENOUGH });
     lab_needNum.text = `/${cost.Num}`;
   };
   list.clickHandler = (index) => {

@@ -4,6 +4,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { Tween } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
+import { cheerLevel } from '../../hud/cheerLevel';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import { payPrice } from '../../station/payPrice';
@@ -72,6 +73,7 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     if (!this.price || this.Data.Fid !== null || !payPrice(this.price)) return;
     this.Data.Level++;
     this.draw();
+    cheerLevel(this.lvLabel);
     this.nextBox.alpha = 0;
     Tween.to(this.nextBox, { alpha: 1 }, FADE);
   }

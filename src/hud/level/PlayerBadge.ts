@@ -4,6 +4,7 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { timer } from '../../engine';
 import { HttpApi } from '../../online/HttpApi';
 import { GetSDK } from '../../platform/GetSDK';
+import { cheerLevel } from '../cheerLevel';
 import { HudPart } from './HudPart';
 
 /** The number follows the burst. */
@@ -27,11 +28,13 @@ export class PlayerBadge extends HudPart {
   }
 
   RefreshPlayerExp(animate = false) {
-    const { expPro, levelLabel } = this.hud;
+    const { expPro, levelLabel, txBox } = this.hud;
     const { Level, levelShare: share } = PlayerAttribute;
+    const hasRisen = animate && Level > Number(levelLabel.text);
     if (animate) this.ShowExpAni(expPro.x + share * expPro.width, expPro.y);
     timer.after(LABEL_DELAY, this, () => {
       levelLabel.text = String(Level);
+      if (hasRisen) cheerLevel(txBox);
       const sdk = GetSDK();
       if (sdk) sdk.Level = Level;
     });

@@ -130,10 +130,10 @@ export class CmpOxygenTotem extends BuildingComponent {
     bus.event(EventCenter.kChangeThing);
   }
 
-  /** It costs nothing while the game is tested. */
-  OnUpgradeOxygenShield() {
+  /** It costs nothing while the game is tested. Answers whether it was paid. */
+  OnUpgradeOxygenShield(): boolean {
     const { NeedItems } = this.mCurOxygenShield;
-    if (!BuildConfig.isTestBuild && !payPrice(NeedItems)) return;
+    if (!BuildConfig.isTestBuild && !payPrice(NeedItems)) return false;
     PlayerAttribute.OxygenShieldLevel++;
     const level = PlayerAttribute.OxygenShieldLevel;
     this.mBuilding.setLevel(level);
@@ -143,6 +143,7 @@ export class CmpOxygenTotem extends BuildingComponent {
     const bus = EventCenter.Ins;
     bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.BuildUpgrade, 1]);
     bus.event(EventCenter.kMUpgradeBuildingLevel, [this.mBuilding.Config.Id, level]);
+    return true;
   }
 
   override GetAllItem(): ItemData[] {

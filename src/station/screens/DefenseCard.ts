@@ -2,6 +2,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { SoundManager } from '../../core/SoundManager';
 import type { Box, Label, List } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
+import { cheerLevel } from '../../hud/cheerLevel';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpDefense } from '../components/CmpDefense';
@@ -74,5 +75,7 @@ export class DefenseCard {
     }
     defense.UpgradeLevel();
     this.RefreshList();
+    const { natureBox, levelLabel, nature1List } = this.ui;
+    cheerLevel(natureBox.visible ? levelLabel : nature1List);
   }
 }

@@ -2,6 +2,7 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { bindButtons } from '../../hud/bindButtons';
+import { cheerLevel } from '../../hud/cheerLevel';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import type { CmpLifeSupport } from '../components/CmpLifeSupport';
@@ -46,6 +47,7 @@ export class GameMaintainView extends GameMaintainUI {
     building.UpgradeLevel();
     GetSDK()?.ShowTips(`${building.mBuilding.ItemConfig?.Name ?? ''}建筑升级成功！`);
     this.redraw();
+    cheerLevel(this.lab_curLevel);
   }
 
   onLeave() {

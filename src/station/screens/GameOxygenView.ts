@@ -6,6 +6,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { bindButtons } from '../../hud/bindButtons';
+import { cheerLevel } from '../../hud/cheerLevel';
 import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
 import { CmpOxygenTotem } from '../components/CmpOxygenTotem';
@@ -29,7 +30,7 @@ export class GameOxygenView extends GameOxygenUI {
       [this.backBtn, () => this.onLeave()],
       [this.btn_addOxygen, () => totem.OnSupplementOxygen()],
       [this.btn_oneKeyAdd, () => totem.OnSupplementOxygen(true)],
-      [this.btnUpgrade, () => totem.OnUpgradeOxygenShield()],
+      [this.btnUpgrade, () => totem.OnUpgradeOxygenShield() && cheerLevel(this.lab_curOxLevel)],
     ]);
     EventCenter.Ins.on(EventCenter.kRefreshOxygenShield, this, this.redraw);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);

@@ -1,5 +1,6 @@
 import { ItemConfig } from '../../../core/ItemConfig';
 import { bindButtons } from '../../../hud/bindButtons';
+import { cheerLevel } from '../../../hud/cheerLevel';
 import { showPrice } from '../../../hud/showPrice';
 import { GetSDK } from '../../../platform/GetSDK';
 import { ProductionConfig } from '../../ProductionConfig';
@@ -50,5 +51,6 @@ export class UpgradePanel {
     Data.UpgradeProduction();
     GetSDK()?.ShowTips(`${Data.Config.Name}建筑升级成功！`);
     this.view.Refresh();
+    cheerLevel(this.view.lab_curLevel);
   }
 }
