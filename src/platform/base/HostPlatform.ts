@@ -177,7 +177,6 @@ export interface ProfileTap {
 
 export interface HostButton {
   onTap(handler: (result: ProfileTap) => void): void;
-  offTap?(handler: (result: ProfileTap) => void): void;
   destroy(): void;
 }
 

@@ -13,12 +13,15 @@ import { KeepOffer } from './KeepOffer';
 
 /** The better grab tool, for good. */
 export class ForeverJetView extends ForeverJetUI {
-  private readonly offer = new KeepOffer(this, {
-    end: () => BonusRewardData.JetDisappearTime,
-    spot: VideoSpot.Video30,
-    reportedAs: PopupViewType.Open20,
-    claim: ForeverJetView.claim,
-  });
+  constructor() {
+    super();
+    new KeepOffer(this, {
+      end: () => BonusRewardData.JetDisappearTime,
+      spot: VideoSpot.Video30,
+      reportedAs: PopupViewType.Open20,
+      claim: ForeverJetView.claim,
+    });
+  }
 
   private static claim() {
     BonusRewardData.JetDisappearTime = 0;
@@ -33,6 +36,6 @@ export class ForeverJetView extends ForeverJetUI {
   }
 
   onLeave() {
-    this.offer.onLeave();
+    Screens.Close(this);
   }
 }

@@ -3,6 +3,7 @@ import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -14,15 +15,14 @@ const SWORD = 2406;
 
 /** The sword of the opening, for good. */
 export class ForeverSwordView extends ForeverSwordUI {
-  private readonly offer = new KeepOffer(this, {
-    end: () => BonusRewardData.SwordDisappearTime,
-    spot: VideoSpot.Video31,
-    reportedAs: PopupViewType.Open21,
-    claim: ForeverSwordView.claim,
-  });
-
   constructor() {
     super();
+    new KeepOffer(this, {
+      end: () => BonusRewardData.SwordDisappearTime,
+      spot: VideoSpot.Video31,
+      reportedAs: PopupViewType.Open21,
+      claim: ForeverSwordView.claim,
+    });
     if (GameData.guideStep !== GuideStep.SeeSwordOffer) return;
     GetSDK()?.ReportGuide(2, '打怪');
     EventCenter.Ins.event(EventCenter.kCloseGuide);
@@ -35,6 +35,6 @@ export class ForeverSwordView extends ForeverSwordUI {
   }
 
   onLeave() {
-    this.offer.onLeave();
+    Screens.Close(this);
   }
 }

@@ -1,5 +1,4 @@
 import { MathUtil } from '../../base/MathUtil';
-import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
@@ -35,7 +34,7 @@ export class KeepOffer {
       [backBtn, () => view.onLeave()],
     ]);
     this.showTime();
-    timer.every(REFRESH, this, this.countDown);
+    timer.every(REFRESH, view, () => this.countDown());
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: setup.reportedAs });
   }
@@ -59,10 +58,5 @@ export class KeepOffer {
       this.view.onLeave();
       this.setup.claim();
     });
-  }
-
-  onLeave() {
-    timer.clear(this);
-    Screens.Close(this.view);
   }
 }
