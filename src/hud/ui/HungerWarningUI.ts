@@ -24,7 +24,7 @@ export const HungerWarningUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'thanksBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON },
+      props: { var: 'thanksBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -120 },
       child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
     },
     {

@@ -11,7 +11,7 @@ import { Mailbox } from '../../core/Mailbox';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { engine, stage } from '../../engine';
+import { type Control, engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
 import { CollectionManager } from '../CollectionManager';
@@ -54,6 +54,20 @@ function tapOn(name: string) {
 function fillBackpack() {
   while (PackageManager.AddItem([new ItemData(AXE, 1)]));
 }
+
+/** Where the controls are that answer taps, below others that do. */
+function buttonsOf(control: Control): { name: string; left: number; right: number; top: number; bottom: number }[] {
+  if (!control.visible) return [];
+  if (!control.events.hasListener('click')) {
+    return Array.from({ length: control.numChildren }, (_, i) => control.getChildAt(i)).flatMap(buttonsOf);
+  }
+  const { x: left, y: top } = control.toStagePoint({ x: 0, y: 0 });
+  const { x: right, y: bottom } = control.toStagePoint({ x: control.width, y: control.height });
+  return [{ name: control.name, left, right, top, bottom }];
+}
+
+type Place = ReturnType<typeof buttonsOf>[number];
+const overlap = (a: Place, b: Place) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 
 const counts = (items: ItemData[]) => items.map(({ Id, Num }) => [Id, Num]);
 
@@ -222,4 +236,29 @@ test('a skin is put together from bought fragments, which come once whatever clo
   tapOn('useBtn');
   expect([count(), GameData.GetSkinUnlock(Id), GameData.SkinNowId]).toEqual([0, true, Id]);
   expect(stage.topmost('useLabel')).toMatchObject({ text: '已使用' });
+});
+
+test.each([true, false])('buttons of offers stand beside each other, with a large way to decline: %s', (hasTwo) => {
+  vi.spyOn(GetSDK() ?? Object.create(null), 'CheckVideoBtn', 'get').mockReturnValue(hasTwo);
+  const chest = [new ItemData(AXE, 1)];
+  const offers = [
+    () => Screens.Open('HungerWarningView', 0),
+    () => Screens.Open('ChestWindowView', chest),
+    () => Screens.Open('GetEquipView'),
+    () => Screens.Open('GetChestView'),
+    () => Screens.Open('SuperChestView'),
+    () => Screens.Open('GameShareView'),
+    () => Screens.Open('OnlineRewardsView'),
+    () => Screens.Open('SignView'),
+    () => Screens.Open('ActivitySignView'),
+  ];
+  for (const open of offers) {
+    const offer = open();
+    const buttons = offer ? buttonsOf(offer) : [];
+    expect(buttons.length).toBeGreaterThan(1);
+    for (const [index, one] of buttons.entries()) {
+      expect(buttons.slice(index + 1).filter((other) => overlap(one, other))).toEqual([]);
+    }
+    clearStage();
+  }
 });
