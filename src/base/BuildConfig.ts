@@ -68,6 +68,11 @@ export class BuildConfig {
     return ![SdkChannel.WxSDK, SdkChannel.ToutiaoSDK].includes(BuildConfig.kPlatformSDK);
   }
 
+  /** Where the middle of a large window stands: it leaves room for a banner below. */
+  static get windowY(): number {
+    return BuildConfig.ShowBanner ? -35 : 35;
+  }
+
   static get channel(): string {
     return CHANNEL_TEXTS.get(BuildConfig.kPlatformSDK) ?? '本地测试';
   }

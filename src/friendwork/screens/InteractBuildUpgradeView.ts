@@ -24,7 +24,7 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
   ) {
     super();
     work.visible = false;
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     const item = ItemConfig.GetItemConfigById(Data.id);
     this.nameLabel.text = item?.Name ?? '';
     this.iconImg.skin = item?.Icon ?? '';

@@ -38,7 +38,7 @@ export class InteractBuildView extends InteractBuildUI {
 
   constructor(private readonly Data: CmpFriendWork) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     this.titleImg.skin = `subpkg/GameUI/title_${Data.id}.png`;
     this.nameLabel.text = ItemConfig.GetItemConfigById(Data.id)?.Name ?? '';
     this.lengthLabel.text = MathUtil.showTimeStr(FriendModel.WorkT / 1000);

@@ -11,17 +11,12 @@ type Tab = 'signBtn' | 'taskBtn' | 'transcriptBtn' | 'shopBtn';
 type More = 'panel' | 'backBtn' | 'redTask' | 'redEnemy' | 'dateLabel' | 'swayAni';
 type Window = Screen & Pick<InstanceType<typeof ActivitySignUI>, Tab | More>;
 
-/** From the middle, with room for a banner below and without. */
-const RAISED = -35;
-const LOWERED = 35;
-
 const dayOf = (date: string) => date.split(' ')[0];
 
 /** What the tabs of a `festivalWindow` have in common: each closes it and opens another. */
 export class FestivalTabs {
   constructor(private readonly window: Window) {
-    const { ShowBanner } = BuildConfig;
-    window.panel.centerY = ShowBanner ? RAISED : LOWERED;
+    window.panel.centerY = BuildConfig.windowY;
     window.dateLabel.text = `活动日期：${dayOf(ActivityData.StartDate)}至${dayOf(ActivityData.EndPartDate)}`;
     window.swayAni.play(0, true);
     for (const [tab, name] of [
@@ -34,7 +29,7 @@ export class FestivalTabs {
     }
     bindButtons(window, [[window.backBtn, () => window.onLeave()]]);
     this.refresh();
-    GetSDK()?.ShowBannerAd(ShowBanner);
+    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     GetSDK()?.ShowInterstitialAd();
   }
 

@@ -11,17 +11,13 @@ import { ShopUI } from '../ui/ShopUI';
 import { GoodCards } from './GoodCards';
 import { ShopTabs } from './ShopTabs';
 
-/** From the middle, with room for a banner below and without. */
-const RAISED = -35;
-const LOWERED = 35;
-
 /** Goods for gold, and for those who have none. */
 export class ShopView extends ShopUI {
   private readonly cards = new GoodCards(this);
 
   constructor() {
     super();
-    this.panel.centerY = BuildConfig.ShowBanner ? RAISED : LOWERED;
+    this.panel.centerY = BuildConfig.windowY;
     bindButtons(this, [[this.btn_gold, () => Screens.Open('GameMoneyView')]]);
     this.backBtn.events.on('click', this, this.onLeave);
     EventCenter.Ins.on(EventCenter.kRefreshShopGold, this, this.refreshGold);

@@ -14,7 +14,7 @@ import { AirplaneFriendUI } from '../ui/AirplaneFriendUI';
 export class AirplaneFriendView extends AirplaneFriendUI {
   constructor(private readonly airplane: CmpAirplane) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     this.friendList.renderHandler = (cell, index) => this.drawRow(cell, FriendModel.FriendList[index]);
     bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
     GetSDK()?.ShowBannerAd();

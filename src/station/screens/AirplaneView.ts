@@ -15,7 +15,7 @@ import { DefenseCard } from './DefenseCard';
 export class AirplaneView extends AirplaneUI {
   constructor(private readonly airplane: CmpAirplane) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     new DefenseCard(this, airplane);
     bindButtons(this, [
       [this.changeBtn, () => Screens.Open('AirplaneFriendView', airplane)],

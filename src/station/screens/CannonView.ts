@@ -12,7 +12,7 @@ import { DefenseCard } from './DefenseCard';
 export class CannonView extends CannonUI {
   constructor(defense: CmpDefense) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     new DefenseCard(this, defense, BuildConfig.isTestBuild);
     bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
     GetSDK()?.ShowBannerAd();

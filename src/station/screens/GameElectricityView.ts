@@ -14,7 +14,7 @@ const FUEL = ItemConfig.kElectricityGeneratorItem.ItemId;
 export class GameElectricityView extends GameElectricityUI {
   constructor(private readonly generator: CmpGenerator) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     this.fuelIcon.skin = ItemConfig.GetItemConfigById(FUEL)?.Icon ?? '';
     this.lab_MaxElectricity.text = `秒/${ItemConfig.MaxPower}秒`;
     bindButtons(this, [

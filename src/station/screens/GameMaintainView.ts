@@ -13,7 +13,7 @@ import { GameMaintainUI } from '../ui/GameMaintainUI';
 export class GameMaintainView extends GameMaintainUI {
   constructor(private readonly building: CmpLifeSupport) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     const { Icon = '' } = building.mBuilding.ItemConfig ?? {};
     this.icon1.skin = Icon;
     this.icon2.skin = Icon;

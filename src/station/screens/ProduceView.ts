@@ -36,7 +36,7 @@ export class ProduceView extends ProduceUI {
 
   constructor(readonly Data: CmpProduce) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     this.nameImg.skin = Data.Config.NameImg;
     this.slots = new SlotRow(this);
     this.making = new MakingPanel(this);

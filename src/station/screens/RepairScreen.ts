@@ -40,7 +40,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     private readonly look: Look,
   ) {
     super();
-    this.mainBox.centerY = BuildConfig.ShowBanner ? -35 : 35;
+    this.mainBox.centerY = BuildConfig.windowY;
     this.titleImg.skin = look.titleImg;
     this.buildingImg.skin = look.buildingImg;
     this.nameLabel.text = look.name;
