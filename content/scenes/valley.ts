@@ -33,6 +33,8 @@ export interface Ground {
 }
 
 const FENCE = 10;
+/** So far behind the floor it goes on where it closes the ring. */
+const BEHIND = 2;
 
 /** An upright block that nobody sees, by its width and depth and its middle. */
 export const fencing = (
@@ -47,7 +49,8 @@ export const fencing = (
 /** In strips a unit wide, for blocks can't be turned. */
 function ringFence(): ColliderShape[] {
   const width = 8;
-  return Array.from({ length: FREE * 2 }, (_, i) => i - FREE).flatMap((z) => {
+  const end = FREE + BEHIND;
+  return Array.from({ length: end * 2 }, (_, i) => i - end).flatMap((z) => {
     const inside = Math.sqrt(Math.max(0, (FREE + 0.2) ** 2 - Math.max(Math.abs(z), Math.abs(z + 1)) ** 2));
     return [-1, 1].map((side) => fencing([width * 2, 1], [side * (inside + width), z + 0.5]));
   });

@@ -1,6 +1,11 @@
 import type { AStarCfg } from '../tables/TranscriptTable';
 import { AStarNode } from './AStarNode';
 
+interface Point {
+  x: number;
+  z: number;
+}
+
 /** From one look at a straight way to the next, in cells. */
 const LOOK = 0.2;
 
@@ -43,10 +48,31 @@ export class AStarGrid {
     return this._nodes[col]?.[row];
   }
 
+  private cellAt({ x, z }: Point): Point {
+    const { cellSize } = this;
+    return { x: Math.round((x - this.offectX) / cellSize), z: Math.round((z - this.offectZ) / cellSize) };
+  }
+
   /** The cell around a point; half-way between two it is the upper one. */
   findNode(x: number, z: number): AStarNode | undefined {
-    const { cellSize } = this;
-    return this.getNode(Math.round((x - this.offectX) / cellSize), Math.round((z - this.offectZ) / cellSize));
+    const cell = this.cellAt({ x, z });
+    return this.getNode(cell.x, cell.z);
+  }
+
+  /** The point itself where one can walk, or else the middle of the nearest free cell beside it. */
+  findFooting(point: Point): Point | undefined {
+    if (this.isFree(point)) return point;
+    const { cellSize, offectX, offectZ } = this;
+    let nearest: Point | undefined;
+    let least = Number.POSITIVE_INFINITY;
+    this.forEachNeighbor(this.cellAt(point), (node) => {
+      const [x, z] = [node.x * cellSize + offectX, node.z * cellSize + offectZ];
+      const distance = Math.hypot(x - point.x, z - point.z);
+      if (distance >= least) return;
+      least = distance;
+      nearest = { x, z };
+    });
+    return nearest;
   }
 
   /** False where nobody can stand. */
@@ -72,12 +98,12 @@ export class AStarGrid {
     this.hasChanged = true;
   }
 
-  isFree({ x, z }: { x: number; z: number }): boolean {
+  isFree({ x, z }: Point): boolean {
     return this.findNode(x, z)?.walkable === true;
   }
 
   /** Whether nothing stands on the straight way between two points. */
-  isOpen(from: { x: number; z: number }, x: number, z: number): boolean {
+  isOpen(from: Point, x: number, z: number): boolean {
     const steps = Math.ceil(Math.hypot(x - from.x, z - from.z) / (this.cellSize * LOOK));
     for (let step = 1; step <= steps; step++) {
       const part = step / steps;
@@ -87,7 +113,7 @@ export class AStarGrid {
   }
 
   /** The walkable cells around one, also those that lie between two blocked corners. */
-  forEachNeighbor({ x, z }: AStarNode, visit: (node: AStarNode) => void) {
+  forEachNeighbor({ x, z }: Point, visit: (node: AStarNode) => void) {
     for (let col = x - 1; col <= x + 1; col++) {
       for (let row = z - 1; row <= z + 1; row++) {
         const node = this.getNode(col, row);

@@ -127,8 +127,6 @@ test('a guard strikes also who stands on the edge of an abyss', async () => {
     Enemy: [at(BRUTE, 0, -12)],
     AStarCfg: { Cols: 33, Rows: 33, CellSize: 1, OffsetX: -16, OffsetZ: -16, WalkMap },
   });
-  stand(0, -1);
-  engine.step(5);
   stand(0, 0);
   scene.EnemyManager?.Enemys[0].Hit(1);
   framesUntil(() => PlayerAttribute.Hp < 100);

@@ -33,7 +33,7 @@ export class TranscriptScene extends PlayScene {
   private unreachable: AStarNode | undefined;
   /** When a long way was last found. */
   private lastSearch = 0;
-  /** Where the player last stood on open ground: who stands on a ledge or against a block is hunted there. */
+  /** Where monsters can get at the player: beside who stands on a ledge or against a block. */
   readonly playerFooting = new Vector3();
 
   onInit(id: number) {
@@ -70,7 +70,10 @@ export class TranscriptScene extends PlayScene {
   private makeAStarGrid({ AStarCfg, Building }: TranscriptSceneInfo) {
     this.mAStarGrid = new AStarGrid(AStarCfg);
     for (const { Grid } of Building) this.setAStarGridWalkable(Grid, false);
-    const follow = (feet: Vector3) => this.mAStarGrid?.isFree(feet) && this.playerFooting.copy(feet);
+    const follow = (feet: Vector3) => {
+      const footing = this.mAStarGrid?.findFooting(feet);
+      if (footing) this.playerFooting.set(footing.x, feet.y, footing.z);
+    };
     this.use({ onUpdate: follow }, Turn.Monsters);
   }
 

@@ -34,6 +34,8 @@ test.each(TranscriptTable.map((row) => [row.Id, row] as const))(
       if (Math.abs(hit.point.y - 1) > 0.15) throw new Error(`Not level at ${x}, ${z}: ${hit.point.y}`);
       if (blocked.has(cell + Rows)) edges.push([x, z, 1, 0]);
       if (blocked.has(cell - 1)) edges.push([x, z, 0, -1]);
+      // The grid ends there, and the floor goes on to the wall.
+      if (cell % Rows === 0) edges.unshift([x, z, 0, -1]);
     }
 
     const legs: unknown = Reflect.get(Object(root._ModleLevelScene?.mPlayerEntity), 'legs');
