@@ -23,7 +23,7 @@ export const place = (): Place =>
     floorings: { shapes: [littleCrystal(deep), pebbles(navy), pebbles(blue)], share: 0.4 },
     air: motes([0.5, 0.8, 1], stars, [0.08, 0.14]),
     sun: [0.6, 0.8, 1],
-    brightness: 0.8,
-    ambient: [0.4, 0.54, 0.86],
+    brightness: 1,
+    ambient: [0.5, 0.64, 0.94],
     fog: [0.01, 0.05, 0.2, 14, 80],
   });
