@@ -23,6 +23,8 @@ export function neighbours(): [id: string, player: Player][] {
     const scores = { 1: 400 + level * 100, 2: 25 * (NAMES.flat().length - place) ** 2, 3: visits };
     const farid = 9003 + Math.floor(level / 4);
     const builddata = bases[NAMES.findIndex((row) => row.includes(name))];
-    return [idOf(place), newPlayer({ name, level, sex: 1 + (place % 2), builddata, visits, scores, farid })];
+    const sex = 1 + (place % 2);
+    const headimg = `subpkg/tx/tx_${sex}.png`;
+    return [idOf(place), newPlayer({ name, headimg, level, sex, builddata, visits, scores, farid })];
   });
 }
