@@ -150,6 +150,8 @@ export abstract class LevelScene {
     this.mScene?.add(camera);
     camera.lookAt(far.copy(rocketPosition).add(UP_TO_ROCKET));
     if (this.mPlayerEntity) this.mPlayerEntity.mPlayer.active = false;
+    // Nothing is seen with the player's eyes any more, no signs over buildings either.
+    this.mCamera = undefined;
     this.CloseCameraRotaEvent();
   }
 

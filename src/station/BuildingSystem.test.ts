@@ -170,6 +170,12 @@ test("raiders go for what stands nearest to hand, and land out of the player's w
   expect(roofs).toEqual(new Set(['0,3,8', '1,3,8', '8,1,8']));
 });
 
+test('nobody lands on the guide, whose place is higher than she is', () => {
+  const system = makeStation([...row(0, 3), record(1903, 1, 1, 0), record(1101, 9, 0, 0)]);
+  const roofs = Array.from({ length: 50 }, () => system.GetMonsterStandBuilding()?.Config.Id);
+  expect(new Set(roofs)).toEqual(new Set([1101]));
+});
+
 test('a scene of its own kind has its own say in what may be removed', () => {
   class Closed extends BuildingSystem {
     override GetHitBuildingCanRemove() {

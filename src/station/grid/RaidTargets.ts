@@ -46,7 +46,10 @@ export class RaidTargets {
     });
   }
 
-  /** The top of a column that is to be seen, away from the player; chosen at random. */
+  /**
+   * The top of a column that is to be seen, away from the player; chosen at random. Nobody lands on what has to stay:
+   * the guide's place reaches high above her head, and the friends' machines have no roof.
+   */
   private findRoof(fits: (building: BuildingEntity) => boolean): BuildingEntity | undefined {
     const { Buildings } = this.system.mBuildingData;
     const player = LevelScene.Ins?.mPlayerEntity?.position;
@@ -57,7 +60,8 @@ export class RaidTargets {
       const { x, z } = building.Info.Grid;
       const column = this.system.mBuildingData.FindPile(x, z);
       const top = column?.isDisplay ? column.topBuilding : undefined;
-      if (!top || (player && top.position.distanceTo(player) < STAND_DISTANCE)) continue;
+      if (!top || !this.system.GetHitBuildingCanRemove(top)) continue;
+      if (player && top.position.distanceTo(player) < STAND_DISTANCE) continue;
       if (fits(top)) return top;
     }
     return undefined;

@@ -5,6 +5,7 @@ import { OxygenShieldConfig } from '../../core/OxygenShieldConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { Tween } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { cheerLevel } from '../../hud/cheerLevel';
 import { showPrice } from '../../hud/showPrice';
@@ -16,6 +17,9 @@ import { GameOxygenUI } from '../ui/GameOxygenUI';
 const { ItemId } = OxygenShieldConfig.kSupplementOxygen;
 /** Where the upgrade's button stands when a text is to its left. */
 const BESIDE_CONDITION = 112;
+
+/** ms in which the bar gets to what it shows. */
+const FILL = 300;
 
 const rangeText = ({ ShieldRange }: OxygenShieldLevelInfo) => `氧气护罩范围：${ShieldRange}*${ShieldRange}`;
 
@@ -42,7 +46,7 @@ export class GameOxygenView extends GameOxygenUI {
     const { mCurOxygenShield: shield, nextShield } = totem;
     const { OxygenShieldValue } = PlayerAttribute;
     const held = PackageManager.GetPackageItemById(ItemId).Num;
-    this.progressValue.value = OxygenShieldValue / shield.StorageLimits;
+    Tween.to(this.progressValue, { value: OxygenShieldValue / shield.StorageLimits }, FILL, { ease: 'quadOut' });
     this.lab_progressValue.text = `${OxygenShieldValue}/${shield.StorageLimits}`;
     this.lab_depletionRate.text = `氧气消耗速度：${shield.DepletionRate}/${CmpOxygenTotem.DrainTime / 1000}s`;
     this.lab_OxygenRange.text = rangeText(shield);
