@@ -10,6 +10,11 @@ const CELLS = 4;
 const SHORT = '#ff0400';
 const ENOUGH = '#ffffff';
 
+/** What the player has of something; on the dark windows red alone would be hard to read. */
+export function colourHeld(label: Label, isEnough: boolean) {
+  Object.assign(label, { color: isEnough ? ENOUGH : SHORT, stroke: isEnough ? 0 : 2, strokeColor: ENOUGH });
+}
+
 /**
  * Shows a price in a list of `priceCell`s, red where something is missing. A tap tells what an item is. What counts as
  * there is what the player carries, if `heldOf` doesn't say otherwise.
@@ -26,10 +31,7 @@ export function showPrice(
     const held = heldOf(index);
     icon.skin = ItemConfig.GetItemConfigById(cost.Id)?.Icon ?? '';
     lab_withNum.text = String(held);
-    const isShort = held < cost.Num;
-    lab_withNum.color = isShort ? SHORT : ENOUGH;
-    // Red alone is hard to read on the dark windows.
-    Object.assign(lab_withNum, { stroke: isShort ? 2 : 0, strokeColor: ENOUGH });
+    colourHeld(lab_withNum, held >= cost.Num);
     lab_needNum.text = `/${cost.Num}`;
   };
   list.clickHandler = (index) => {

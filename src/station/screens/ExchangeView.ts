@@ -9,15 +9,13 @@ import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { flyToBackpack } from '../../hud/package/flyToBackpack';
+import { colourHeld } from '../../hud/showPrice';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import type { CmpBusinessman } from '../components/CmpBusinessman';
 import { ExchangeUI } from '../ui/ExchangeUI';
-
-const ENOUGH = '#ffffff';
-const SHORT = '#ff0400';
 
 const iconOf = (item?: ItemData) => ItemConfig.GetItemConfigById(item?.Id ?? null)?.Icon ?? '';
 const isLent = (item?: ItemData) => (item?.Timeliness ?? TimelinessType.Forever) !== TimelinessType.Forever;
@@ -99,7 +97,7 @@ export class ExchangeView extends ExchangeUI {
     if (!price) return;
     const held = PackageManager.GetPackageItemById(price.Id).Num;
     this.hasLabel.text = MathUtil.showFloat(held);
-    this.hasLabel.color = held < price.Num ? SHORT : ENOUGH;
+    colourHeld(this.hasLabel, held >= price.Num);
     this.needLabel.text = `/${MathUtil.showFloat(price.Num)}`;
   }
 

@@ -47,8 +47,8 @@ export class TapAction {
     if (GameData.guideStep < GuideStep.GetBlocks) return;
     const { BuildingSys, pressPoint } = this.scene;
     const tapped = BuildingSys?.CheckAddClickBuilding(hit);
-    // The sign floats above its building, where a finger often finds nothing else.
-    const building = tapped?.OnClickBuilding ? tapped : BuildingIconView.buildingAt(pressPoint);
+    // A sign floats above its building, where a finger often finds nothing, or what bears no sign.
+    const building = tapped?.mComponent?.Icon ? tapped : (BuildingIconView.buildingAt(pressPoint) ?? tapped);
     if (!building?.OnClickBuilding) return;
     if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return;
     SoundManager.PlaySound('Button');
