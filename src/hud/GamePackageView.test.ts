@@ -146,6 +146,21 @@ test.each<{ what: string; from: Place; has: Stack; to: Place; had: Stack; left: 
   expect(tips).toEqual([]);
 });
 
+test('free places where it fits light up for what was chosen, and go out again', () => {
+  put(['bag', 0], [HELMET, 1]);
+  put(['hand', 0], [STONE, 1]);
+  open();
+  const lit = ({ cells }: Pick<typeof screen.itemList | typeof screen.roleList, 'cells'>) =>
+    cells.slice(0, 3).map(({ parts: { selectImg } }) => selectImg.visible && selectImg.alpha > 0.5);
+  tapCell(['bag', 0]);
+  expect([lit(screen.roleList), lit(screen.itemList)]).toEqual([
+    [true, false, false],
+    [false, true, true],
+  ]);
+  engine.step(90);
+  expect([lit(screen.roleList), lit(screen.itemList)].flat()).not.toContain(true);
+});
+
 test('a tank puts its air into the meter, and takes off what is left of it', () => {
   put(['bag', 0], [TANK, 1]);
   cellAt(['bag', 0]).Durability = 120;

@@ -21,6 +21,7 @@ const NOTHING = new ItemSlotInfo(0);
 /** Size of an icon under the finger. */
 const PRESSED = 0.86;
 const RELEASE_MS = 100;
+const GLOW_MS = 1200;
 const SHAKE = { by: 10, ms: 260 };
 
 /** The lists of `itemCell`s of a screen: taps move things between them, and tell in the item panel what they are. */
@@ -46,7 +47,9 @@ export class CellBoard {
     list.renderHandler = (cell, index) => {
       const slot = cells[index] ?? NOTHING;
       showItemCell(cell.parts, slot);
-      cell.parts.selectImg.visible = this.moves.isChosen(slot);
+      const { selectImg } = cell.parts;
+      Tween.clear(selectImg);
+      Object.assign(selectImg, { alpha: 1, visible: this.moves.isChosen(slot) });
       cell.events.on('down', this, this.press);
       cell.events.on('up', this, this.release);
       cell.events.on('out', this, this.release);
@@ -83,10 +86,24 @@ export class CellBoard {
     }
     if (result === 'refused') this.refused?.();
     this.refresh();
+    if (result === 'chosen') this.showRoom(cells);
     const parts = this.lists.find((list) => list.cells === cells)?.parts(index);
     if (!parts) return;
     if (result === 'moved') jumpUp(parts.itemImg);
     if (result === 'refused') for (const part of [parts.bgImg, parts.itemImg]) CellBoard.shake(part);
+  }
+
+  /** The frames of cells that have room for it light up in the other lists: a tap there moves what was chosen. */
+  private showRoom(chosenFrom: ItemSlotInfo[]) {
+    for (const { cells, parts } of this.lists) {
+      if (cells === chosenFrom) continue;
+      cells.forEach((cell, index) => {
+        const frame = this.moves.hasRoom(cell) ? parts(index)?.selectImg : undefined;
+        if (!frame) return;
+        frame.visible = true;
+        Tween.to(frame, { alpha: 0 }, GLOW_MS, { ease: 'quadIn' });
+      });
+    }
   }
 
   private press({ currentTarget }: Touch) {

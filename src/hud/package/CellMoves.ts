@@ -13,6 +13,12 @@ export class CellMoves {
     return cell === this.cell;
   }
 
+  /** Whether what was chosen can go to a free cell. */
+  hasRoom(free: ItemSlotInfo): boolean {
+    const { cell } = this;
+    return free.Itemid === null && cell !== undefined && cell.Itemid !== null && PackageManager.MayChange(cell, free);
+  }
+
   drop() {
     this.cell = undefined;
   }
