@@ -7,7 +7,7 @@ import { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
-import { timer } from '../engine';
+import { engine, timer } from '../engine';
 import { GameLevelView } from '../hud/GameLevelView';
 import { GetRewardsView } from '../hud/GetRewardsView';
 import { GetSDK } from '../platform/GetSDK';
@@ -16,6 +16,7 @@ import { SpaceAreaData } from '../world/SpaceAreaData';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { TaskConfig } from './TaskConfig';
 import { TaskManager } from './TaskManager';
+import { TaskRoutes } from './TaskRoutes';
 import { DailyTaskType } from './tables/DailyTaskType';
 
 const BLOCK = 1101;
@@ -60,6 +61,16 @@ test('what is caught counts for its task, also past the target, and only at home
   scene.onUninit();
   bus.event(EventCenter.kGenUseTool, [BLOCK, 3]);
   expect(tasks.GetTaskProgress(531)?.CompleteNum).toBe(17);
+});
+
+test('the way to what is to be repaired is a look at it', () => {
+  const cannon = scene.BuildingSys?.DoCreateBuiding({ x: -4, y: 1, z: -9 }, config(1603));
+  TaskRoutes.go(row(536));
+  engine.step(45);
+  const { mPlayerEntity: player } = scene;
+  if (!cannon || !player) throw new Error('Nobody looks at anything');
+  const way = cannon.position.sub(player.position).setY(0).normalize();
+  expect(player.getForward().dot(way)).toBeGreaterThan(0.99);
 });
 
 test('a reward that the backpack cannot take comes by mail, and the next task begins', () => {

@@ -12,6 +12,8 @@ import { TaskType } from './tables/TaskType';
 const OXYGEN = 2002;
 const OXYGEN_TOTEM = 1006;
 const PROBE = 1209;
+/** ms that it takes to look around. */
+const TURN = 500;
 
 /** Leads the player to where a task can be done. */
 export class TaskRoutes {
@@ -43,6 +45,9 @@ export class TaskRoutes {
       case TaskType.BuildingUpgrade:
         TaskRoutes.openBuilding(target);
         break;
+      case TaskType.Repair:
+        TaskRoutes.lookTo(target);
+        break;
     }
   }
 
@@ -51,6 +56,15 @@ export class TaskRoutes {
     const isAway = LevelScene.Ins?.mType === SceneType.Transcript;
     if (isAway) Screens.Open('GameBackView');
     return isAway;
+  }
+
+  /** A broken building opens to a tap only: the player's eyes turn there. */
+  private static lookTo(id: number) {
+    const { BuildingSys, mPlayerEntity: player } = LevelScene.Ins ?? {};
+    const place = BuildingSys?.getBuildigByConfigId(id)?.position.clone();
+    if (!place || !player) return;
+    place.y = player.mPlayerCamera.worldPosition.y;
+    player.PlayerTurnTarget(place, TURN);
   }
 
   /** The screen of the building that makes an item, with the item chosen. */
