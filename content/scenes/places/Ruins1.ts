@@ -6,7 +6,7 @@ import { motes } from '../ruin';
 import { boulders, littleCrystal, pebbles, splitRock, tuft, wallCrystals } from '../scenery';
 
 const { purple } = palette;
-const cliff = ['#3a2038', '#6b3444', '#a05848', '#d08a5c', '#f0b880'];
+const cliff = ['#4c2c46', '#763b4c', '#a05848', '#d08a5c', '#f0b880'];
 
 /** A rock that was broken by a blow: its cracks are the ways. */
 export const place = (): Place =>

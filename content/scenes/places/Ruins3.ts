@@ -6,7 +6,7 @@ import { motes } from '../ruin';
 import { boulders, littleCrystal, mineFrame, pebbles, props, wallCrystals } from '../scenery';
 
 const { orange, yellow } = palette;
-const cliff = ['#2a2036', '#4c3a50', '#76586a', '#a5827e', '#d0ac92'];
+const cliff = ['#403354', '#584660', '#76586a', '#a5827e', '#d0ac92'];
 const amber = [orange[1], yellow[1], yellow[2], yellow[3], yellow[4]];
 
 /** An old mine, with more left in it than was taken out. */

@@ -12,13 +12,13 @@ export const place = (): Place =>
   maze(10001, {
     sky: 'Ruins5',
     floor: ['#4d5678', '#5f6a90', '#7480a6', '#8d99bc'],
-    cliff: ['#191f3c', '#2c3560', '#4a5684', '#7884aa', '#a8b2cc'],
+    cliff: ['#28315c', '#374274', '#4a5684', '#7884aa', '#a8b2cc'],
     walls: { height: [3.4, 4.6], rough: 0.3, lean: 0.15 },
     landmark: reactor,
     tops: { shapes: [brokenArch, deadAntenna], share: 0.3, size: [0.8, 1.4] },
     facing: {
       shapes: [hullPanel(steel, lights.cyan), hullPanel(navy, lights.blue), sealedDoor(steel, lights.red)],
-      share: 0.75,
+      share: 0.92,
       size: [1, 1],
     },
     floorings: { shapes: [scrapPlate, pebbles(steel), tuft(blue[1], cyan[3])], share: 0.45 },
