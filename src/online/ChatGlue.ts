@@ -36,6 +36,7 @@ export class ChatGlue {
       const own = GetSDK()?.openId ?? '';
       const line = [strchatersnsid, name, url || NO_AVATAR, strcontent, strchattime] as const;
       ChatStore.AddPrivate(other, own, true, ...line, friendId !== undefined);
+      EventCenter.Ins.event(EventCenter.kShowRedDot);
     });
   }
 

@@ -94,10 +94,8 @@ export class MsgDispatcher {
 
   private onLine(line: S2U_Chat) {
     const bus = EventCenter.Ins;
-    if (line.ntype === ChatType.FriendChat) {
-      bus.event(EventCenter.kAddPrivate, [line]);
-      bus.event(EventCenter.kShowRedDot);
-    } else bus.event(EventCenter.kAddChat, line);
+    if (line.ntype === ChatType.FriendChat) bus.event(EventCenter.kAddPrivate, [line]);
+    else bus.event(EventCenter.kAddChat, line);
     bus.event(EventCenter.kRefreshChatBox, line);
     bus.event(EventCenter.kShowChat, line);
   }

@@ -147,12 +147,14 @@ test('a sender who is known late covers no newer line, and is asked about once',
   const strip = new ChatStrip(hud);
   strip.listen();
   strip.bind(new Buttons());
-  Screens.Open('ChatPublicView');
+  const { redDot } = Screens.Open('ChatPublicView');
   hear('late', '早');
+  hear('late', '在吗', ChatType.FriendChat);
   hear('ann', `[${'字'.repeat(300)}\n`);
   for (const answer of answers) answer();
   expect([hud.chatName.text, hud.chatText.text.length, ask.mock.calls.length]).toEqual(['ann：', 200, 1]);
   expect(ChatStore.ChatArray.map(({ name }) => name)).toEqual(['ann', '晚']);
+  expect(redDot.visible).toBe(true);
   strip.leave();
 });
 
