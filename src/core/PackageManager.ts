@@ -125,11 +125,6 @@ export class PackageManager extends PackageState {
     return PackageManager.PackageAllItemArray.some((cell) => cell.Itemid !== null && cell.Type === type);
   }
 
-  /** The hot-bar cell with the smallest stack of an item, or -1. */
-  static GetItemArrayWithItem1({ Id }: ItemData): number {
-    return smallestStack(PackageManager.ItemArray, Id)?.Index ?? -1;
-  }
-
   // Using and moving
 
   /** Takes a price: from small stacks first, and from the hot bar before the backpack. */

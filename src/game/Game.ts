@@ -53,7 +53,7 @@ export class Game extends GameRoot {
   constructor() {
     super();
     this.startUp = new StartUp(this);
-    stage.events.on('down', this, this.MOUSE_DOWN);
+    for (const press of ['down', 'keydown'] as const) stage.events.on(press, this, this.MOUSE_DOWN);
     this.startUp.begin();
   }
 

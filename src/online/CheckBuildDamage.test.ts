@@ -57,6 +57,9 @@ test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
   expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([true, undefined, false]);
   expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
   expect(clear.mock.calls.map(([owner, record]) => [owner, record])).toEqual([['me', { ...raid, Hit: false }]]);
+  answer.mockImplementation((_id, callback) => callback(JSON.stringify({ ...raid, Hit: false })));
+  CheckBuildDamage(HttpApi);
+  expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
   answer.mockImplementation((_id, callback) => callback('{"Build":'));
   CheckBuildDamage(HttpApi);
   expect(clear).toHaveBeenCalledTimes(1);

@@ -15,8 +15,8 @@ export function CheckBuildDamage(server: typeof HttpApi) {
   }
   syncScore(server);
   PVPApi.ChangeOwnDamage((record) => {
-    PVPChallengeData.IsHit = record.Hit;
-    PVPChallengeData.HitName = record.Name;
+    // Some hosts log in twice, and what the first login found is still to be told.
+    if (record.Hit) Object.assign(PVPChallengeData, { IsHit: true, HitName: record.Name });
     record.Hit = false;
     takeDamage(new Map(record.Build));
   });

@@ -5,11 +5,13 @@ import { startServer } from '../../tests/server';
 import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
+import { LevelScene } from '../core/LevelScene';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { SavedFields } from '../core/SavedFields';
 import { MemoryStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { U2S_Login } from './ChatMessages';
 import { HttpApi } from './HttpApi';
 import { SocketService } from './SocketService';
@@ -116,6 +118,22 @@ test('without its station the save is not taken, and what a new game does meanwh
   server.faults.clear();
   await start(second);
   expect(state()).toEqual([500, 3000, '阿舟']);
+});
+
+test('a login that ends while the player is on the station leaves it as it is', async () => {
+  await playFirstDevice();
+  const second = new MemoryStore();
+  server.faults.add('refuse', 'login');
+  await start(second);
+  server.faults.clear();
+  LevelScene.Ins = new SpaceAreaScene();
+  ends.mockClear();
+  HttpApi.Login();
+  await vi.waitFor(() => expect(ends).toHaveBeenCalled(), { timeout: 20_000 });
+  LevelScene.Ins = undefined;
+  expect(state()).toEqual([0, 78, '阿舟']);
+  PlayerAttribute.Level = 3;
+  expect(await hide()).toBe(0);
 });
 
 test('a save that was played on offline stays, with the new name that the server has not heard of', async () => {

@@ -1,6 +1,7 @@
 import { BuildConfig } from '../base/BuildConfig';
 import { EventCenter } from '../base/EventCenter';
 import { GameStorage } from '../core/GameStorage';
+import { LevelScene } from '../core/LevelScene';
 import { hostTimer } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { checkBuildings } from '../station/checkBuildings';
@@ -123,11 +124,15 @@ export class ServerLogin {
     });
   }
 
-  /** Without its station a save is worth nothing: a new device would soon send the first few blocks in its place. */
+  /**
+   * Without its station a save is worth nothing: a new device would soon send the first few blocks in its place.
+   * Some hosts log in twice, and the player may walk on the station by then: it can't be another one all at once.
+   */
   private takeWithStation(copy: string) {
     this.read('get_build_data', (list = '') => {
       const buildings = checkBuildings(LoadBuildingSystem(list));
-      if (buildings.length > 0 && GameStorage.LoadOtherData(copy, buildings)) this.showName();
+      const canTake = buildings.length > 0 && !LevelScene.Ins;
+      if (canTake && GameStorage.LoadOtherData(copy, buildings)) this.showName();
       this.finish();
     });
   }
