@@ -105,6 +105,20 @@ test.each([
   draws.mockRestore();
 });
 
+test('a friend waits with the finds at a machine, but not where nobody knows of them', () => {
+  const station = makeStation();
+  const [sorter, lab] = [SORTER, LAB].map((id, index) => workOf(place(station, id, 9 + 9 * index, 1, 9)));
+  FriendModel.GetFriend();
+  sorter.Start(FriendModel.F1);
+  lab.Start(FriendModel.F2);
+  vi.setSystemTime(START + 180 * MINUTE);
+  for (const machine of [sorter, lab]) machine.Advance();
+  // As after a pay-out that the server heard nothing of.
+  lab.Fid = null;
+  sorter.CheckWorker();
+  expect([FriendModel.F1.FPOP?.flag, FriendModel.F2.FPOP?.flag]).toEqual(['5', '0']);
+});
+
 test('a work is saved with its log, and a damaged record leaves a machine that works', () => {
   const work = build(CANNON);
   work.Start(FriendModel.F1);

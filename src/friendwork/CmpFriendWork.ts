@@ -5,6 +5,7 @@ import { FirstTriggerType } from '../base/FirstTriggerType';
 import { MathUtil } from '../base/MathUtil';
 import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
+import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import type { FriendInfo } from '../online/FriendInfo';
@@ -278,9 +279,22 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
   CheckWorker() {
     if (this.worker?.FPOP) this.isAsking = false;
     if (this.Fid !== null && !this.isAsking && FriendModel.IsIdle(this.Fid)) this.clear();
-    if (this.Fid !== null || !FriendModel.GetOpEnd) return;
-    for (const friend of Object.values(FriendModel.FriendArray))
-      if (friend?.FPOP && Number(friend.FPOP.flag) === this.state) FriendModel.Forget(friend);
+    if (!FriendModel.GetOpEnd) return;
+    for (const friend of Object.values(FriendModel.FriendArray)) {
+      const state = Number(friend?.FPOP?.flag);
+      if (!friend || CmpFriendWork.hasWorker(friend.Id)) continue;
+      if (this.Fid === null && state === this.state) FriendModel.Forget(friend);
+      // Was paid while the server could not be reached.
+      if (state === FriendWorkState.End1) FriendModel.FinishWork(friend.Id);
+    }
+  }
+
+  /** Whether a friend is at one of the station's machines. */
+  private static hasWorker(id: string): boolean {
+    return [FriendWorkState.Work1, FriendWorkState.Work2, FriendWorkState.Work3].some((state) => {
+      const machine = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(FIRST_ID + state)?.mComponent;
+      return machine instanceof CmpFriendWork && machine.Fid === id;
+    });
   }
 
   override GetAllItem(): ItemData[] {

@@ -151,6 +151,7 @@ export class FriendModel {
     const begin = (job: FriendOpInfo) => {
       friend.FPOP = { ...job, flag: String(state) };
       HttpApi.UpdateFriendOp(friend.Id, job.op_id, state);
+      EventCenter.Ins.event(EventCenter.kRefF);
     };
     HttpApi.RecordFriendOp(friend.Id, TAKEN_TO_WORK, (job) => {
       if (job) {

@@ -81,7 +81,7 @@ export class InteractBuildView extends InteractBuildUI {
     const { Data, WorkFriend } = this;
     const isIdle = Data.Fid === null;
     const state = Number(Data.worker?.FPOP?.flag ?? Data.state);
-    const isWorking = !isIdle && WORKING.includes(state);
+    const isWorking = !isIdle && Data.WorkTime !== null && WORKING.includes(state);
     this.lvLabel.text = `Lv ${Data.Level}`;
     this.idleBox.visible = isIdle;
     this.workBox.visible = isWorking;

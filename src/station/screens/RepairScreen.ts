@@ -94,7 +94,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
 
   private watchVideo() {
     GetSDK()?.ShowVideoAd(this.look.video, (ended) => {
-      if (!ended) return;
+      if (!ended || this.destroyed) return;
       const gift = this.Data.materials.drawGift();
       Screens.Open('GetRewardsView', gift, () => PackageManager.AddItemOrMail('礼包奖励', gift));
     });
