@@ -9,6 +9,9 @@ import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { stage, type Vector3 } from '../engine';
+import { BonusRewardData } from '../progression/BonusRewardData';
+import { ProbeState } from '../world/ProbeState';
+import { DefaultSpaceArea, SpaceAreaData } from '../world/SpaceAreaData';
 import { GuideConfig } from './GuideConfig';
 
 /** Where a restart takes up the thread: steps from the first number on begin again at the second. */
@@ -61,13 +64,18 @@ const WAITS: Readonly<Record<number, (scene: LevelScene, feet: Vector3) => boole
 /** Opens the guide whenever what it waited for has come, so that no save is ever stuck. */
 export class GuideWatch {
   constructor(private readonly scene: LevelScene) {
-    if (!GameData.isOne && GameData.GuideVersion !== GameData.NowGuideVersion) {
-      // The save comes from a build with another opening.
-      GameData.GuideVersion = GameData.NowGuideVersion;
-      GameData.guideStep = GuideStep.End;
-      GameData.SetGuideFirst(2, 2);
-    }
+    if (!GameData.isOne && GameData.GuideVersion !== GameData.NowGuideVersion) GuideWatch.skip();
     GuideWatch.rewind();
+  }
+
+  /** The save comes from a build with another opening. */
+  private static skip() {
+    GameData.GuideVersion = GameData.NowGuideVersion;
+    GameData.guideStep = GuideStep.End;
+    GameData.SetGuideFirst(2, 2);
+    if (BonusRewardData.JetTrialTime > 0) BonusRewardData.JetLeaveTime = BonusRewardData.JetStayTime;
+    const explored = SpaceAreaData.GetSpaceAreaState(GuideConfig.AreaOfComets) ?? ProbeState.Lock;
+    if (explored < ProbeState.ProbeComplete) SpaceAreaData.SpaceAreaStateList = DefaultSpaceArea();
   }
 
   /** A stage of the opening that was left in the middle begins anew. */

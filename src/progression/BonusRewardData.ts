@@ -18,6 +18,8 @@ export class BonusRewardData {
   static readonly ChestNumMax = 50;
   static readonly JetShootTime = 30;
   static readonly JetTrialTimeMax = 600;
+  /** Seconds for which a first gain keeps the offer of a trial there. */
+  static readonly JetStayTime = 900;
   /** Seconds. */
   static readonly JetTime = 1800;
   static readonly SwordTime = 1800;

@@ -9,8 +9,6 @@ import { BonusRewardData } from '../../progression/BonusRewardData';
 import type { Buttons } from './Buttons';
 import { OfferBox } from './OfferBox';
 
-/** Seconds for which a first gain keeps the box there. */
-const STAY = 900;
 const BEST_TOOL = 2;
 
 /** Energy for a trial of the better grab tool. */
@@ -41,10 +39,10 @@ export class JetBox extends OfferBox {
 
   /** The first gain begins anew, whatever was left of an earlier time. */
   private AddJet() {
-    const { JetShootTime, JetTrialTimeMax } = BonusRewardData;
+    const { JetShootTime, JetStayTime, JetTrialTimeMax } = BonusRewardData;
     if (!this.hud.jetBox.visible) {
       BonusRewardData.JetTrialTime = 0;
-      BonusRewardData.JetLeaveTime += STAY;
+      BonusRewardData.JetLeaveTime += JetStayTime;
     }
     BonusRewardData.JetTrialTime = Math.min(BonusRewardData.JetTrialTime + JetShootTime, JetTrialTimeMax);
     this.show();
