@@ -56,6 +56,16 @@ test('videos make a locked thing cheaper; what was paid for is stored at once', 
   expect(JSON.parse(stored).UnlcokBuildList).toContain(24);
 });
 
+test('what was just unlocked stays chosen, wherever the list has moved it', () => {
+  GameData.AddGold(50);
+  const { packageList, itemList } = Screens.Open('CreatePackageView');
+  const place = CreateItemConfig.GetItemConfigByPage(CreatePageType.Build).findIndex(({ Id }) => Id === 32);
+  packageList.clickHandler?.(place);
+  tapOn('goldImg');
+  itemList.clickHandler?.(0);
+  expect(CreateState.CreateItemArray[0].Itemid).toBe(32);
+});
+
 test('an achievement pays once, when its reward has been seen', () => {
   CreateState.SetAchievementNum(CreateActionType.Build, 13);
   const { getImg } = Screens.Open('CreateAchievementView').achievementList.cells[0].parts;

@@ -9,7 +9,7 @@ import type { BuildingSystem } from './BuildingSystem';
 import { ComponentFactory } from './ComponentFactory';
 import { GivenBuildings } from './GivenBuildings';
 
-const [CANNON, PORTAL, BLOCK, WORKBENCH] = [1603, 10002, 1101, 1201];
+const [CANNON, PORTAL, BLOCK, BARN] = [1603, 10002, 1101, 1210];
 let station: BuildingSystem;
 const count = (id: number) => station.getBuildingCountByConfigID(id);
 const mailed = () => Mailbox.Mails.map(({ Items }) => Items.map(({ Id, Num }) => [Id, Num]));
@@ -24,7 +24,7 @@ test('the broken cannon comes with the second area, once, and mails back what st
   GivenBuildings.place(station);
   expect(count(CANNON)).toBe(0);
   place(station, BLOCK, -6, 0, -5);
-  const inTheWay = place(station, WORKBENCH, -7, 1, -4);
+  const inTheWay = place(station, BARN, -7, 1, -4);
   inTheWay.setLevel(3);
   GameData.FarId = 9002;
   GivenBuildings.place(station);
@@ -34,8 +34,8 @@ test('the broken cannon comes with the second area, once, and mails back what st
     true,
     0,
   ]);
-  // The workbench and its two upgrades; the block may stay.
-  expect([mailed()[0], mailed().length]).toEqual([[[WORKBENCH, 1]], 3]);
+  // The barn and its two upgrades; the block may stay.
+  expect([mailed()[0], mailed().length]).toEqual([[[BARN, 1]], 3]);
   const blocks = count(BLOCK);
   GivenBuildings.place(station);
   expect([count(CANNON), count(BLOCK), mailed().length]).toEqual([1, blocks, 3]);

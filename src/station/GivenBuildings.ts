@@ -14,7 +14,6 @@ import type { BuildingSystem } from './BuildingSystem';
 import { BuildingUtil } from './BuildingUtil';
 import { ProductionConfig } from './ProductionConfig';
 import type { DefaultBuildingInfo } from './tables/BaseLayouts';
-import { BuildingType } from './tables/BuildingType';
 
 const [AREA_OF_FRIENDS, AREA_OF_RIFT] = [9002, 9003];
 const CANNON = 1603;
@@ -55,7 +54,7 @@ export class GivenBuildings {
     };
     mail(mComponent?.GetAllItem() ?? []);
     mail([new ItemData(Config.Id, 1)]);
-    if (Config.BuildType === BuildingType.Produce) {
+    if (Config.ProductionID !== -1) {
       const paid = ProductionConfig.GetProductionUpgrateRequireItems(Config.ProductionID);
       for (const price of paid.slice(1, Info.Level)) mail(price);
     }

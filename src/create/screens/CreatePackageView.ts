@@ -27,8 +27,8 @@ const OTHER = { color: '#8e8777', skin: 'subpkg/GameUI/backpack_bt_tab2.png' };
 export class CreatePackageView extends CreatePackageUI {
   private BookArray: (CreateItemInfo | null)[] = [];
   private OptionIndex = 0;
-  /** The chosen entry, from 0, and the chosen cell of the hot bar, from 1. */
-  private PackageIndexNow: number | null = null;
+  private chosen: CreateItemInfo | null = null;
+  /** The chosen cell of the hot bar, from 1. */
   private ItemIndexNow: number | null = null;
 
   constructor() {
@@ -69,6 +69,7 @@ export class CreatePackageView extends CreatePackageUI {
   }
 
   private list(entries: CreateItemInfo[]) {
+    if (this.chosen && !entries.includes(this.chosen)) this.chosen = null;
     const missing = Math.ceil(entries.length / ROWS_OF) * ROWS_OF - entries.length;
     this.BookArray = [...entries, ...Array.from({ length: missing }, () => null)];
     this.packageList.array = this.BookArray;
@@ -77,7 +78,7 @@ export class CreatePackageView extends CreatePackageUI {
   private openTab(index: number) {
     this.OptionIndex = index;
     this.optionList.refresh();
-    this.PackageIndexNow = null;
+    this.chosen = null;
     this.closeItemPop();
     this.RefreshPackageByPage();
   }
@@ -88,7 +89,7 @@ export class CreatePackageView extends CreatePackageUI {
     parts.itemImg.skin = ItemConfig.GetItemConfigById(entry?.ItemId ?? null)?.Icon ?? '';
     parts.itemImg.visible = entry !== null;
     parts.lockImg.visible = entry !== null && !CreateState.ItemIsUnlock(entry.Id);
-    parts.selectImg.visible = entry !== null && index === this.PackageIndexNow;
+    parts.selectImg.visible = entry !== null && entry === this.chosen;
   }
 
   private drawSlot({ parts }: (typeof this.itemList.cells)[number], index: number) {
@@ -107,8 +108,8 @@ export class CreatePackageView extends CreatePackageUI {
       return;
     }
     SoundManager.PlaySound('Button');
-    if (this.PackageIndexNow !== null) {
-      this.PackageIndexNow = null;
+    if (this.chosen) {
+      this.chosen = null;
       this.packageList.refresh();
       this.closeItemPop();
     } else if (this.ItemIndexNow !== null && CreateState.ItemIsUnlock(entry.Id)) {
@@ -116,7 +117,7 @@ export class CreatePackageView extends CreatePackageUI {
       this.done();
     } else {
       Screens.Open('CreateItemPopView', entry);
-      this.PackageIndexNow = index;
+      this.chosen = entry;
       this.packageList.refresh();
     }
   }
@@ -137,10 +138,10 @@ export class CreatePackageView extends CreatePackageUI {
       this.done();
       return;
     }
-    const entry = this.PackageIndexNow === null ? null : this.BookArray[this.PackageIndexNow];
-    if (entry) {
-      const isOpen = CreateState.ItemIsUnlock(entry.Id);
-      if (isOpen) CreatePackageView.SetItem(slot, entry.Id);
+    const { chosen } = this;
+    if (chosen) {
+      const isOpen = CreateState.ItemIsUnlock(chosen.Id);
+      if (isOpen) CreatePackageView.SetItem(slot, chosen.Id);
       this.done();
       if (isOpen) return;
     }
@@ -161,7 +162,7 @@ export class CreatePackageView extends CreatePackageUI {
 
   /** Nothing is chosen any more, and the HUD shows what has changed. */
   private done() {
-    this.PackageIndexNow = null;
+    this.chosen = null;
     this.ItemIndexNow = null;
     this.itemList.refresh();
     this.packageList.refresh();

@@ -4,6 +4,7 @@ import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import { LevelScene } from '../../core/LevelScene';
+import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween, timer } from '../../engine';
@@ -163,12 +164,8 @@ export class GameBuildView extends GameBuildUI {
   }
 
   private finishForGold() {
-    if (GameData.Gold < GameData.BuildUnlockGold) {
-      GetSDK()?.ShowTips('您的金币不足！');
-      return;
-    }
-    if (!BuildResearch.complete()) return;
-    GameData.AddGold(-GameData.BuildUnlockGold);
+    if (!payGold(GameData.BuildUnlockGold)) return;
+    BuildResearch.complete();
     this.refresh();
   }
 

@@ -112,6 +112,8 @@ export class GameSurveyView extends GameSurveyUI {
 
   private sendProbe() {
     if (this.mSpaceAreaItem) this.dish.StartProbaArea(this.mSpaceAreaItem);
+    // A second tap in the same frame must not pay again.
+    this.Update();
   }
 
   onLeave() {
