@@ -5,10 +5,6 @@ export class BuildingPile {
   /** By layer; blocks can hang below the ground, too. */
   private readonly Buildings = new Map<number, BuildingEntity>();
 
-  get BuildingCount(): number {
-    return this.Buildings.size;
-  }
-
   /** Whether anything of it is to be seen. */
   get isDisplay(): boolean {
     for (const building of this.Buildings.values()) if (building.isShow) return true;
