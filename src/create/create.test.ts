@@ -58,12 +58,13 @@ test('videos make a locked thing cheaper; what was paid for is stored at once', 
 
 test('what was just unlocked stays chosen, wherever the list has moved it', () => {
   GameData.AddGold(50);
-  const { packageList, itemList } = Screens.Open('CreatePackageView');
-  const place = CreateItemConfig.GetItemConfigByPage(CreatePageType.Build).findIndex(({ Id }) => Id === 32);
-  packageList.clickHandler?.(place);
+  const { optionList, packageList, itemList } = Screens.Open('CreatePackageView');
+  tap(optionList.cells[2]);
+  const place = CreateItemConfig.GetItemConfigByPage(CreatePageType.Block).findIndex(({ Id }) => Id === 66);
+  tap(packageList.cells[place]);
   tapOn('goldImg');
-  itemList.clickHandler?.(0);
-  expect(CreateState.CreateItemArray[0].Itemid).toBe(32);
+  tap(itemList.cells[0]);
+  expect(CreateState.CreateItemArray[0].Itemid).toBe(66);
 });
 
 test('an achievement pays once, when its reward has been seen', () => {
