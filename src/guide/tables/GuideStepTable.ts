@@ -32,7 +32,7 @@ export const GuideStepTable: Readonly<Record<number, GuideStepInfo>> = {
   2: { text: '*滑动空白区域*旋转朝向', hole: LOOK, swipe: true, ends: 'release' },
   3: { ends: 1010 },
   4: { text: '救命呀!', by: 'npc', ends: 'tap' },
-  5: { text: '那边有人正在求救,快过去看看\n操作*方向舵*进行移动', hole: 'imgJoystickBackground', through: true },
+  5: { text: '那边有人正在求救,*快过去看看*\n操作*方向舵*进行移动', hole: 'imgJoystickBackground', through: true },
   6: { ends: 510 },
   7: { text: '点击*Brenlo当当*救人!', hole: RAIDER, ends: 'tap' },
   8: { text: '*点击*怪物进行攻击！', hole: RAIDER, through: true },

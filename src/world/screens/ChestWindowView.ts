@@ -9,10 +9,9 @@ import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { arrangeClaim } from '../../progression/screens/arrangeClaim';
 import { ChestWindowUI } from '../ui/ChestWindowUI';
 
-/** From the middle to the open button, when a second one stands beside it. */
-const BESIDE = 120;
 /** Makes room for the icon of a video. */
 const LABEL_X = 28;
 
@@ -39,10 +38,7 @@ export class ChestWindowView extends ChestWindowUI {
   }
 
   private showButtons() {
-    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
-    this.openBtn.centerX = hasTwo ? BESIDE : 0;
-    this.backBtn.visible = hasTwo;
-    this.thanksBtn.visible = !hasTwo;
+    arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
     const { ChestFreeNum, ChestFreeMax } = GameData;
     this.adImg.skin = BuildConfig.adImg(true);
     this.adImg.visible = !this.isFree;

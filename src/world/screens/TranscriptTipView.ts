@@ -26,11 +26,7 @@ const FIRST_RUIN = 10001;
 export class TranscriptTipView extends TranscriptTipUI {
   private readonly paidClaim = new PaidClaim(ReceiveKind.GoTranscript);
 
-  /** `onEntered` is called when the player is on the way. */
-  constructor(
-    private readonly ruin: TranscriptInfo,
-    private readonly onEntered?: () => void,
-  ) {
+  constructor(private readonly ruin: TranscriptInfo) {
     super();
     this.img_icon.skin = ruin.bgIcon;
     this.lab_name.text = ruin.Name;
@@ -90,7 +86,6 @@ export class TranscriptTipView extends TranscriptTipUI {
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
     GameRoot.Ins.onEnterTranscriptScene(id);
     if (isFirst) GameData.SetFristTrigger(FirstTriggerType.Transcript, false);
-    this.onEntered?.();
     this.onLeave();
   }
 

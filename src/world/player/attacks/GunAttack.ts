@@ -24,10 +24,11 @@ export class GunAttack extends Attack {
     }
     const { mBulletSpawnNode: muzzle } = this.hand;
     if (!muzzle || !this.isDue()) return;
-    this.player.PlayAnimation(this.config.AnimationType);
     this.playSound();
     this.shoot(muzzle, this.takeAim(CollisionGroup.kMonsterGroup | CollisionGroup.kBuildingGroup));
     EventCenter.Ins.event(EventCenter.kExpendDurability);
+    // What was thrown is gone, and the hands rest, but there may be more of it.
+    if (this.hand.isUsing(this)) this.begin();
   }
 
   /** A gun without a gesture of its own can shoot again as soon as it is loaded. */
