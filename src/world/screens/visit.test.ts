@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { tap } from '../../../tests/adapter';
 import { playUntil, startWith } from '../../../tests/game';
 import { EventCenter } from '../../base/EventCenter';
@@ -32,11 +32,11 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   GameData.Gold = 25;
   const ruin = SpaceAreaData.GetTranscript(10001);
   if (!ruin) throw new Error('No ruin');
-  const entered = vi.fn();
-  const entry = Screens.Open('TranscriptTipView', ruin, entered);
+  const map = Screens.Open('GameMapView');
+  const entry = Screens.Open('TranscriptTipView', ruin);
   await playUntil(() => entry.alpha === 1);
   tap(entry.adBtn);
-  expect([GameData.Gold, root.TranscriptId, entered.mock.calls.length, entry.destroyed]).toEqual([0, 100011, 1, true]);
+  expect([GameData.Gold, root.TranscriptId, map.destroyed, entry.destroyed]).toEqual([0, 100011, true, true]);
   expect(GameData.GetFristTrigger(FirstTriggerType.GoTranscript)).toBe(true);
   await playUntil(() => root._ModleLevelScene?.isInit === true);
 
