@@ -13,10 +13,11 @@ import { askServer, ownId, pass, ServerCall, type ServerReply } from './ServerCa
 import { ServerLogin } from './ServerLogin';
 import { answers, type FriendRowInfo, type PlayerBaseInfo, type RankListInfo } from './ServerRecords';
 import { SocketService } from './SocketService';
+import { BuiltInFriends } from './tables/BuiltInFriends';
 import { Num_TimeStr, TStr_Num } from './timeText';
 
-/** The two friends that every player has; the server doesn't know them. */
-const BUILT_IN_FRIENDS = ['00000001', '00000002'];
+/** The server doesn't know them. */
+const BUILT_IN_FRIENDS = Object.values(BuiltInFriends).map(({ Id }) => Id);
 /** A browser sends this many bytes for a page that is being closed, and not one more. */
 const LAST_WORDS = 64_000;
 

@@ -1,6 +1,7 @@
 import { MathUtil } from '../base/MathUtil';
 import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
+import { TStr_Num } from '../online/timeText';
 import { ActivityConfig } from './ActivityConfig';
 import type { ShopVideoInfo } from './ShopVideoInfo';
 import { TaskChain } from './TaskChain';
@@ -46,16 +47,16 @@ export class ActivityData {
   );
 
   static get StartActivity(): boolean {
-    return Date.now() >= timeOf(ActivityData.StartDate) && ActivityData.timeLeft > 0;
+    return Date.now() >= TStr_Num(ActivityData.StartDate) && ActivityData.timeLeft > 0;
   }
 
   static get StartPartActivity(): boolean {
-    return Date.now() >= timeOf(ActivityData.StartDate) && Date.now() < timeOf(ActivityData.EndPartDate);
+    return Date.now() >= TStr_Num(ActivityData.StartDate) && Date.now() < TStr_Num(ActivityData.EndPartDate);
   }
 
   /** ms until all is over. */
   static get timeLeft(): number {
-    return timeOf(ActivityData.EndDate) - Date.now();
+    return TStr_Num(ActivityData.EndDate) - Date.now();
   }
 
   /** The beast can still be challenged today. */
@@ -124,5 +125,3 @@ export class ActivityData {
     if (bought.Num >= stock) ActivityData.ShopVideoList = ActivityData.ShopVideoList.filter(({ Id }) => Id !== goodId);
   }
 }
-
-const timeOf = (date: string) => new Date(date.replace(' ', 'T')).getTime();

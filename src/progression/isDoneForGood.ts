@@ -1,5 +1,5 @@
 import { GameData } from '../core/GameData';
-import { LevelScene } from '../core/LevelScene';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { ProbeState } from '../world/ProbeState';
 import { SpaceAreaData } from '../world/SpaceAreaData';
 import type { TaskInfo } from './tables/TaskTable';
@@ -13,7 +13,7 @@ export function isDoneForGood({ Type, TargetId: [target] }: TaskInfo): boolean {
     case TaskType.OpenMap:
       return SpaceAreaData.GetSpaceAreaState(target) === ProbeState.ProbeComplete;
     case TaskType.Repair:
-      return (LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(target)?.Info.Level ?? 0) > 0;
+      return HomeBuildingSave.BuildingSave.some(({ ConfigID, Level }) => ConfigID === target && Level > 0);
     default:
       return false;
   }

@@ -5,20 +5,13 @@ import type { MailInfo } from '../../core/MailInfo';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { bindButtons } from '../../hud/bindButtons';
+import { Num_TimeStr } from '../../online/timeText';
 import { GetSDK } from '../../platform/GetSDK';
 import { ShopManager } from '../ShopManager';
 import { MailUI } from '../ui/MailUI';
 
 const UNREAD = { row: 'subpkg/GameUI/ui_youjian_1.png', icon: 'subpkg/GameUI/ui_youjian_3.png' };
 const READ = { row: 'subpkg/GameUI/ui_youjian_2.png', icon: 'subpkg/GameUI/ui_youjian_5.png' };
-
-const twoDigits = (n: number) => String(n).padStart(2, '0');
-
-/** yyyy-mm-dd, of the device's time zone. */
-function dayOf(ms: number): string {
-  const date = new Date(ms);
-  return [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
-}
 
 /** Gifts and goods that wait to be taken. */
 export class MailView extends MailUI {
@@ -35,7 +28,7 @@ export class MailView extends MailUI {
       icon.skin = look.icon;
       imgSelect.visible = index === this.selected;
       lab_title.text = Title;
-      lab_time.text = dayOf(nData);
+      [lab_time.text] = Num_TimeStr(nData).split(' ');
     };
     this.mailList.clickHandler = (index) => this.read(index);
     this.ItemList.renderHandler = (cell, index) => {
