@@ -11,7 +11,6 @@ import { CreateGuestBuildingSave } from './CreateGuestBuildingSave';
 import { CreateItemConfig } from './CreateItemConfig';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
 import { CreateState } from './CreateState';
-import { CreateStorage } from './CreateStorage';
 import { CreateActionType } from './tables/CreateActionType';
 
 /** A map of the player's own, or one that was shared. */
@@ -41,7 +40,6 @@ export class CreateScene extends SpaceAreaScene {
   }
 
   protected override initBuildingSys() {
-    CreateStorage.Load();
     this.build(this.isGuest ? new CreateGuestBuildingSave(this.guestBuildings) : new CreateMapBuildingSave());
   }
 

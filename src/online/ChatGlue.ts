@@ -3,6 +3,7 @@ import { GetSDK } from '../platform/GetSDK';
 import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from './ChatMessages';
 import { ChatSenders } from './ChatSenders';
 import { ChatStore } from './ChatStore';
+import { ownId } from './ServerCall';
 import { SocketService } from './SocketService';
 
 const NO_AVATAR = 'subpkg/tx/tx_1.png';
@@ -33,9 +34,8 @@ export class ChatGlue {
   private AddPrivate({ strchatersnsid, strcontent, strchattime }: S2U_Chat, friendId?: string) {
     ChatSenders.Tell(strchatersnsid, ({ name, url }) => {
       const other = friendId ?? strchatersnsid;
-      const own = GetSDK()?.openId ?? '';
       const line = [strchatersnsid, name, url || NO_AVATAR, strcontent, strchattime] as const;
-      ChatStore.AddPrivate(other, own, true, ...line, friendId !== undefined);
+      ChatStore.AddPrivate(other, ownId(), true, ...line, friendId !== undefined);
       EventCenter.Ins.event(EventCenter.kShowRedDot);
     });
   }

@@ -3,7 +3,6 @@ import { LevelScene } from '../core/LevelScene';
 import { CreateMapBuildingSave } from '../create/CreateMapBuildingSave';
 import { CreateScene } from '../create/CreateScene';
 import { CreateState } from '../create/CreateState';
-import { CreateStorage } from '../create/CreateStorage';
 import { CreateActionType } from '../create/tables/CreateActionType';
 import { GetSDK } from '../platform/GetSDK';
 import { SaveBuildingSystem } from './BuildingList';
@@ -30,7 +29,6 @@ export function visitMap(owner: string, text: string) {
   const map = mapIn(text);
   if (!map) return;
   sdk?.HideBannerAd();
-  CreateStorage.Load();
   CreateState.AddAchievementNum(CreateActionType.Visit);
   HttpApi.GetVisit(owner, (count) => {
     if (count !== null) HttpApi.UpdateVisit(owner, count + 1);

@@ -14,6 +14,7 @@ import { SettingsFold } from '../../hud/level/SettingsFold';
 import { StandingPlace } from '../../hud/level/StandingPlace';
 import { HttpApi } from '../../online/HttpApi';
 import { RankType } from '../../online/RankType';
+import { ownId } from '../../online/ServerCall';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingIconView } from '../../station/BuildingIconView';
 import { HandContent } from '../../world/HandContent';
@@ -109,7 +110,7 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
 
   /** How often others have seen the player's maps: an achievement counts it, and a ranking. */
   private reportVisits() {
-    HttpApi.GetVisit(GetSDK()?.openId ?? '', (count) => {
+    HttpApi.GetVisit(ownId(), (count) => {
       CreateState.SetAchievementNum(CreateActionType.ByVisit, count ?? 0);
       if (count !== null) HttpApi.UpdateRank(RankType.CreateVisit, count, GameData.FarId);
     });
