@@ -81,11 +81,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
   set Level(level: number) {
     this.mBuilding.setLevel(level);
     this.model.refresh(this.Fid, this.FSex);
-    this.tellChange();
-  }
-
-  private tellChange() {
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 
   // What is saved: a list in which each place has a meaning
@@ -180,7 +176,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     this.GetNum = 0;
     this.ItemArray = [];
     this.DetailsArray = [];
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   /** ms until the work ends. */
@@ -200,7 +196,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
       if (this.worker?.FPOP) FriendModel.setState(this.worker, FriendWorkState.End1);
     }
     const isNews = left === 0 || this.DetailsArray.length > count;
-    if (isNews) this.tellChange();
+    if (isNews) this.mBuilding.tellChange();
     return isNews;
   }
 
@@ -226,7 +222,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
   SpeedUp() {
     if (this.WorkTime === null) return;
     this.WorkTime -= SPEED_UP;
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   /** The first speed-up hands over at once what it brings, and the work begins anew. */
@@ -272,7 +268,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     this.ItemArray = [];
     this.DetailsArray = [];
     this.model.refresh(null);
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   /** Once all friends' work is known: nobody stays here who doesn't work here, and nobody works here who isn't here. */

@@ -1,4 +1,5 @@
 import { CollisionGroup } from '../base/CollisionGroup';
+import { EventCenter } from '../base/EventCenter';
 import type { MVec3 } from '../base/MVec3';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
@@ -301,6 +302,11 @@ export class BuildingEntity {
   playDieEffect() {
     const scene = LevelScene.Ins?.mScene;
     if (scene) ObjectPool.Ins.createEffect(DIE_EFFECT.name, scene, this.position, NO_TURN, DIE_EFFECT.life);
+  }
+
+  /** Something of it that is saved has changed: it is written at once. */
+  tellChange() {
+    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this]);
   }
 
   /** Writes what its component knows into its record. */

@@ -1,5 +1,4 @@
 import { DeviceClock } from '../base/DeviceClock';
-import { EventCenter } from '../base/EventCenter';
 import { LevelScene } from '../core/LevelScene';
 import { SoundManager } from '../core/SoundManager';
 import { PVPApi } from '../online/PVPApi';
@@ -33,20 +32,16 @@ export class BuildingRepair {
 
   start() {
     this.building.Info.RepairTime = Date.now() + this.duration;
-    this.tellChange();
+    this.building.tellChange();
   }
 
   finish() {
     const { Info } = this.building;
     Info.Damage = false;
     Info.RepairTime = null;
-    this.tellChange();
+    this.building.tellChange();
     if (this.building.isShow) SoundManager.PlaySound('mended');
     if (Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(Info.OnlyId);
-  }
-
-  private tellChange() {
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.building]);
   }
 
   /** Another player's base only looks on: its marks are not ours to clear. */

@@ -1,6 +1,5 @@
 import { check } from '../../base/check';
 import { DeviceClock } from '../../base/DeviceClock';
-import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
@@ -101,7 +100,7 @@ export class CmpAirplane extends CmpDefense {
     this.FLevel = friend?.Level ?? null;
     this.WorkTime = friend && Date.now() + FriendModel.WorkAirplaneTime;
     this.seat();
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 
   /** After a day the friend may work elsewhere, and goes on there. */

@@ -1,5 +1,4 @@
 import { check } from '../../base/check';
-import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
@@ -78,7 +77,7 @@ export class CmpBusinessman extends BuildingComponent {
     const drawn = Array.from({ length: SHELF }, () => rows.splice(MathUtil.RandomInt(0, rows.length), 1)[0]);
     this.saved.other[3] = drawn;
     this.saved.other[0] = [1, 1, 1];
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   /** Sells what has a price; false when the player hasn't got it. */
@@ -95,11 +94,7 @@ export class CmpBusinessman extends BuildingComponent {
     const { Id, Num } = this.offers[place].item;
     PackageManager.AddItemOrMail('礼包奖励', [new ItemData(Id, Num)]);
     this.saved.other[0][place]--;
-    this.tellChange();
-  }
-
-  private tellChange() {
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 
   // Coming and going

@@ -1,4 +1,3 @@
-import { EventCenter } from '../../base/EventCenter';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { timer, type Vector3 } from '../../engine';
@@ -84,6 +83,6 @@ export abstract class CmpDefense extends BuildingComponent {
   UpgradeLevel() {
     if (this.isHighest) return;
     this.mBuilding.setLevel(this.Level + 1);
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 }

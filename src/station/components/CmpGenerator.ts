@@ -1,6 +1,5 @@
 import { check } from '../../base/check';
 import { DeviceClock } from '../../base/DeviceClock';
-import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
@@ -64,7 +63,7 @@ export class CmpGenerator extends BuildingComponent {
     this.mStartTime = Date.now();
     if (saved.Power < 1) this.endWork();
     saved.Power = Math.max(saved.Power - 1, 0);
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   /** Fuel items that would fill it up. */
@@ -79,11 +78,7 @@ export class CmpGenerator extends BuildingComponent {
     if (taken <= 0) return;
     this.saved.Power = Math.min(this.Power + taken * PowerValue, MaxPower);
     PackageManager.UseItem([new ItemData(ItemId, taken)]);
-    this.tellChange();
-  }
-
-  private tellChange() {
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 
   override GetAllItem(): ItemData[] {

@@ -68,8 +68,8 @@ export class CmpLifeSupport extends BuildingComponent {
     const { mBuilding, Level } = this;
     mBuilding.setLevel(Level + 1);
     this.raise(this.bonusAt(Level + 1) - this.bonusAt(Level));
+    mBuilding.tellChange();
     const bus = EventCenter.Ins;
-    bus.event(EventCenter.kBuildingDirty, [mBuilding]);
     bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.BuildUpgrade, 1]);
     bus.event(EventCenter.kMUpgradeBuildingLevel, [mBuilding.Config.Id, this.Level]);
   }

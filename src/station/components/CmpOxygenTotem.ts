@@ -102,7 +102,7 @@ export class CmpOxygenTotem extends BuildingComponent {
 
   private tellChange() {
     EventCenter.Ins.event(EventCenter.kRefreshOxygenShield);
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 
   private helpOnce() {

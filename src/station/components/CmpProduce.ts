@@ -142,7 +142,7 @@ export class CmpProduce extends BuildingComponent {
 
   OpenSlot(index: number) {
     this.Slots[index].IsLock = true;
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   /** Begins a product that is paid for. */
@@ -155,7 +155,7 @@ export class CmpProduce extends BuildingComponent {
     slot.GenResidueTime = this.GetGenProductTimeFromSlot(slot);
     this.refreshWorking();
     this.OnStartProduce();
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   OnStartProduce() {}
@@ -163,7 +163,7 @@ export class CmpProduce extends BuildingComponent {
   FinishSlot(index: number) {
     this.Slots[index].GenResidueTime = 0;
     this.onSlotProduceComplete(index);
-    this.tellChange();
+    this.mBuilding.tellChange();
   }
 
   /** Puts a finished product into the backpack; false when it has no room for all of it. */
@@ -175,7 +175,7 @@ export class CmpProduce extends BuildingComponent {
     if (this.Config.Id === OXYGEN_FRUIT_BED) {
       EventCenter.Ins.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.KindOxygenFruit, 1]);
     }
-    this.tellChange();
+    this.mBuilding.tellChange();
     return true;
   }
 
@@ -189,11 +189,7 @@ export class CmpProduce extends BuildingComponent {
     this.saved.Exp = 0;
     EventCenter.Ins.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.BuildUpgrade, 1]);
     EventCenter.Ins.event(EventCenter.kMUpgradeBuildingLevel, [this.mBuilding.Config.Id, this.Level]);
-    this.tellChange();
-  }
-
-  private tellChange() {
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 
   override Uninit() {

@@ -49,7 +49,7 @@ export class CmpRocket extends CmpProduce implements Repairable {
     if (!this.materials.isComplete || this.Level > 0) return;
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83020);
     this.Level = 1;
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.mBuilding]);
+    this.mBuilding.tellChange();
   }
 
   /** What moves at a launch; the pad stays. */

@@ -43,7 +43,7 @@ export class GameLockerView extends GameLockerUI {
 
   /** Both sides are saved together, so that nothing is ever in both or in neither. */
   private tellChange() {
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.Data.mBuilding]);
+    this.Data.mBuilding.tellChange();
   }
 
   private sort(cells: ItemSlotInfo[]) {

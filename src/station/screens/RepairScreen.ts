@@ -88,7 +88,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
   protected putIn() {
     const hasPut = this.Data.materials.PutIn();
     GetSDK()?.ShowTips(hasPut ? '已置入所有可用材料！' : '没有可用的材料！');
-    EventCenter.Ins.event(EventCenter.kBuildingDirty, [this.Data.mBuilding]);
+    this.Data.mBuilding.tellChange();
     this.RefreshUI();
   }
 
