@@ -1,7 +1,9 @@
 import { check, type SureChecks } from '../base/check';
+import { EventCenter } from '../base/EventCenter';
 import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
 import type { Box3 } from '../engine';
+import { DailyTaskType } from '../progression/tables/DailyTaskType';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingIconView } from './BuildingIconView';
 
@@ -54,6 +56,13 @@ export abstract class BuildingComponent {
   /** The building was taken down or destroyed, and not merely left behind. What this answers falls beside it. */
   OnRemoved(): ItemData[] {
     return [];
+  }
+
+  /** Tasks ask for buildings that were raised a level. */
+  protected countUpgrade() {
+    const { Config, Info } = this.mBuilding;
+    EventCenter.Ins.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.BuildUpgrade, 1]);
+    EventCenter.Ins.event(EventCenter.kMUpgradeBuildingLevel, [Config.Id, Info.Level]);
   }
 
   Uninit() {

@@ -1,10 +1,8 @@
 import { AttributeType } from '../../base/AttributeType';
 import { check } from '../../base/check';
-import { EventCenter } from '../../base/EventCenter';
 import type { ItemData } from '../../core/ItemData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { ProductionConfig } from '../ProductionConfig';
@@ -69,8 +67,6 @@ export class CmpLifeSupport extends BuildingComponent {
     mBuilding.setLevel(Level + 1);
     this.raise(this.bonusAt(Level + 1) - this.bonusAt(Level));
     mBuilding.tellChange();
-    const bus = EventCenter.Ins;
-    bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.BuildUpgrade, 1]);
-    bus.event(EventCenter.kMUpgradeBuildingLevel, [mBuilding.Config.Id, this.Level]);
+    this.countUpgrade();
   }
 }

@@ -135,14 +135,11 @@ export class CmpOxygenTotem extends BuildingComponent {
     const { NeedItems } = this.mCurOxygenShield;
     if (!BuildConfig.isTestBuild && !payPrice(NeedItems)) return false;
     PlayerAttribute.OxygenShieldLevel++;
-    const level = PlayerAttribute.OxygenShieldLevel;
-    this.mBuilding.setLevel(level);
+    this.mBuilding.setLevel(PlayerAttribute.OxygenShieldLevel);
     PlayerAttribute.refreshOxygenDhieldRange();
     this.tellChange();
     GetSDK()?.ShowTips('氧气图腾升级成功！');
-    const bus = EventCenter.Ins;
-    bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.BuildUpgrade, 1]);
-    bus.event(EventCenter.kMUpgradeBuildingLevel, [this.mBuilding.Config.Id, level]);
+    this.countUpgrade();
     return true;
   }
 

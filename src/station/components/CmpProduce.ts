@@ -187,8 +187,7 @@ export class CmpProduce extends BuildingComponent {
   UpgradeProduction() {
     this.Level++;
     this.saved.Exp = 0;
-    EventCenter.Ins.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.BuildUpgrade, 1]);
-    EventCenter.Ins.event(EventCenter.kMUpgradeBuildingLevel, [this.mBuilding.Config.Id, this.Level]);
+    this.countUpgrade();
     this.mBuilding.tellChange();
   }
 
