@@ -1,15 +1,14 @@
 import { EventCenter } from '../base/EventCenter';
-import { GuideStep } from '../base/GuideStep';
 import { ItemType } from '../base/ItemType';
 import { MathUtil } from '../base/MathUtil';
 import { TimelinessType } from '../base/TimelinessType';
 import { GameClock } from '../core/GameClock';
-import { GameData } from '../core/GameData';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Point, stage, Tween, timer } from '../engine';
+import { keepBlocksAtHand } from '../guide/keepBlocksAtHand';
 import { GetSDK } from '../platform/GetSDK';
 import { CollectionManager } from '../progression/CollectionManager';
 import { bindButtons } from './bindButtons';
@@ -26,8 +25,6 @@ const USES: Partial<Record<ItemType, string>> = {
 };
 /** From the panel's edge to its buttons, when there are two. */
 const MARGIN = 80;
-/** The opening can't go on without its building blocks. */
-const BLOCKS = { id: 1101, count: 10 };
 /** It grows out of the cells that it belongs to. */
 const OPENING = { from: 0.9, ms: 120 };
 
@@ -151,9 +148,7 @@ export class GameUseView extends GameUseUI {
     const { Data } = this;
     if (!Data) return;
     PackageManager.ItemEmpty(Data, true);
-    if (GameData.guideStep === GuideStep.BuildPattern && !PackageManager.SetItemToItemArrayFirst(BLOCKS.id)) {
-      PackageManager.GetItemWithId(BLOCKS.id, BLOCKS.count);
-    }
+    keepBlocksAtHand();
     this.refresh();
     this.onLeave();
   }

@@ -1,10 +1,8 @@
-import { GuideStep } from '../../base/GuideStep';
 import { ItemType } from '../../base/ItemType';
-import { GameData } from '../../core/GameData';
 import { ObjectPool } from '../../core/ObjectPool';
-import { PackageManager } from '../../core/PackageManager';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult, type Node3D, stage, Tween } from '../../engine';
+import { keepBlocksAtHand } from '../../guide/keepBlocksAtHand';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import type { BuildingEntity } from '../../station/BuildingEntity';
@@ -13,8 +11,6 @@ import type { BuildingConfigInfo } from '../../station/tables/BuildingsCfgList';
 import { HandContent } from '../HandContent';
 import type { PlayScene } from '../PlayScene';
 
-/** The opening wants blocks to be placed, and sees to it that there are some. */
-const OPENING = { block: 1101, count: 10 };
 /** A block comes down from here, in this time. */
 const FALL = { height: 0.22, ms: 90 };
 /** Then it gives a little, and blows the dust aside. */
@@ -64,7 +60,7 @@ export class BlockPlacing {
       scene.mPlayerEntity?.ToIdle();
       scene.ChangeThings(HandContent.Nothing);
     }
-    if (!scene.rules.isFree) BlockPlacing.keepOpeningSupplied();
+    if (!scene.rules.isFree) keepBlocksAtHand();
     return cell;
   }
 
@@ -82,11 +78,5 @@ export class BlockPlacing {
     scale.set(LANDING.wide, LANDING.low, LANDING.wide);
     Tween.to(scale, { x: 1, y: 1, z: 1 }, LANDING.ms, { ease: 'backOut' });
     ObjectPool.Ins.createEffect(LANDING.dust, parent, position, quaternion, LANDING.dustLife);
-  }
-
-  /** Blocks for the opening: those that the player has, or new ones. */
-  private static keepOpeningSupplied() {
-    if (GameData.guideStep !== GuideStep.BuildPattern || PackageManager.SetItemToItemArrayFirst(OPENING.block)) return;
-    PackageManager.GetItemWithId(OPENING.block, OPENING.count);
   }
 }
