@@ -55,7 +55,7 @@ export class InteractBuildView extends InteractBuildUI {
     ]);
     // Without a server the answer comes within the call.
     EventCenter.Ins.on(EventCenter.kRefF, this, () => this.RefF());
-    // The upgrade may have changed the building, and the server sent a friend.
+    // An upgrade has changed the building, or the server has refused the friend.
     EventCenter.Ins.on(EventCenter.kBuildingDirty, this, () => timer.nextFrame(this, this.draw));
     timer.everyFrame(this, this.ShowTime);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);

@@ -21,8 +21,9 @@ export const ExtendPackageUI = defineLayout(
       type: 'Label',
       props: {
         text: '你将无法继续获取抓取的资源，请尽快扩展背包',
-        fontSize: 24,
-        color: '#3d4546',
+        fontSize: 26,
+        bold: true,
+        color: '#e5392b',
         centerX: 0,
         top: 112,
       },
@@ -41,9 +42,9 @@ export const ExtendPackageUI = defineLayout(
       props: {
         var: 'randomLabel',
         text: '随机解锁2-5个格子',
-        fontSize: 22,
+        fontSize: 24,
         bold: true,
-        color: '#7a8794',
+        color: '#e5392b',
         centerX: 0,
         bottom: 140,
       },
