@@ -241,10 +241,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
 
   /** Hands over what was found, `times` as much of it, and the friend may rest. Answers what the backpack has got. */
   Collect(times = 1): ItemData[] {
-    if (this.Fid === null) return [];
-    // The friend may have stopped a moment before this clock.
-    if (this.WorkTime !== null) this.WorkTime = Date.now();
-    this.Advance();
+    if (this.Fid === null || this.WorkTime !== null) return [];
     const found = this.ItemArray.map(({ Id, Num }) => new ItemData(Id, Num * times));
     this.AwardCheckFPOP();
     // Both are written as the machine is cleared.

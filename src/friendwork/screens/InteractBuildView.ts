@@ -12,7 +12,6 @@ import { bindButtons } from '../../hud/bindButtons';
 import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import type { FriendInfo } from '../../online/FriendInfo';
 import { FriendModel } from '../../online/FriendModel';
-import { FriendWorkState } from '../../online/FriendWorkState';
 import { showFace } from '../../online/screens/showFace';
 import { showFriendState } from '../../online/screens/showFriendState';
 import { showPlayer } from '../../online/screens/showPlayer';
@@ -29,7 +28,6 @@ const BESIDE_PORTRAIT = 134;
 /** For a friend's name, before what the friend does. */
 const NAME_ROOM = 146;
 const REPAIR_TASK = 536;
-const WORKING = [FriendWorkState.Work1, FriendWorkState.Work2, FriendWorkState.Work3];
 
 /** Sends a friend to work, and hands over what was found. */
 export class InteractBuildView extends InteractBuildUI {
@@ -80,8 +78,8 @@ export class InteractBuildView extends InteractBuildUI {
   private draw() {
     const { Data, WorkFriend } = this;
     const isIdle = Data.Fid === null;
-    const state = Number(Data.worker?.FPOP?.flag ?? Data.state);
-    const isWorking = !isIdle && Data.WorkTime !== null && WORKING.includes(state);
+    // The friend's record may know nothing of a hurry, or may not be known yet.
+    const isWorking = !isIdle && Data.WorkTime !== null;
     this.lvLabel.text = `Lv ${Data.Level}`;
     this.idleBox.visible = isIdle;
     this.workBox.visible = isWorking;
