@@ -1,5 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
-import { Screens } from '../../core/Screens';
+import { type Screen, Screens } from '../../core/Screens';
 import { HudPart } from './HudPart';
 
 const ICONS = ['subpkg/icon/92.png', 'subpkg/icon/9.png', 'subpkg/icon/1.png'];
@@ -8,6 +8,7 @@ const ICONS = ['subpkg/icon/92.png', 'subpkg/icon/9.png', 'subpkg/icon/1.png'];
 export class RuinGoals extends HudPart {
   private readonly Target = [0, 0, 0];
   private needed: readonly number[] = [];
+  private clearance: Screen | undefined;
 
   override listen() {
     EventCenter.Ins.on(EventCenter.kAddTarget, this, this.AddTarget);
@@ -31,6 +32,12 @@ export class RuinGoals extends HudPart {
     this.Target[index]++;
     if (this.needed.length === 0) return;
     this.hud.targetList.refresh();
-    if (this.needed.every((all, i) => this.Target[i] >= all)) Screens.Open('ClearanceView');
+    if (this.needed.every((all, i) => this.Target[i] >= all)) this.clearance = Screens.Open('ClearanceView');
+  }
+
+  /** Who leaves without a choice is paid all the same. */
+  override leave() {
+    super.leave();
+    if (this.clearance?.destroyed === false) this.clearance.onLeave();
   }
 }

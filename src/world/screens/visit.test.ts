@@ -57,6 +57,5 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   reach(1, 1);
   root.onEnterSpaceAreaScene();
   expect(PackageManager.GetPackageItemById(2034).Num).toBe(4);
-  tap(shown(ClearanceView).thanksBtn);
-  expect(() => shown(GetRewardsView)).toThrow();
+  expect(() => shown(ClearanceView)).toThrow();
 });
