@@ -159,8 +159,8 @@ export class GameMapView extends GameMapUI {
     ] as const;
     buttons.forEach(([button, icon, name], index) => {
       const ruin = ruins.at(index);
-      button.visible = ruin !== undefined && index < ruins.length;
-      if (!ruin || !button.visible) return;
+      button.visible = ruin !== undefined;
+      if (!ruin) return;
       Object.assign(button, PLACES[ruins.length][index]);
       icon.skin = ruin.Icon;
       name.text = ruin.Name;

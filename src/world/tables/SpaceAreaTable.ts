@@ -25,28 +25,12 @@ const HOME = '　我在这片混沌的星海里醒来，身边只剩下一块漂
 
 const ruins = (...ids: number[]) => ids.flatMap((id) => TranscriptInfoTable.filter((row) => row.Id === id));
 
-/** A colour matrix, row by row. */
+// biome-ignore format: a matrix row a line
 const tint = (red: number, green: number, blue: number) => [
-  red,
-  0,
-  0,
-  0,
-  0,
-  0,
-  green,
-  0,
-  0,
-  0,
-  0,
-  0,
-  blue,
-  0,
-  0,
-  0,
-  0,
-  0,
-  1,
-  0,
+  red, 0, 0, 0, 0,
+  0, green, 0, 0, 0,
+  0, 0, blue, 0, 0,
+  0, 0, 0, 1, 0,
 ];
 
 /** In the order of the star map, whose first and last two only let it scroll far enough. */
