@@ -45,8 +45,8 @@ export class AnalyticsClient {
     const { appShow, appHide } = this.setup.autoTrack;
     if (appShow) EventCenter.Ins.on('Show', this, () => this.track('app_show'));
     if (appHide) EventCenter.Ins.on('Hide', this, () => this.track('app_hide'));
-    // The game may not come back.
-    EventCenter.Ins.on('Hide', this, this.flush);
+    // The game may not come back. Others have something to report of its leaving, too.
+    EventCenter.Ins.on('Hide', this, () => queueMicrotask(() => this.flush()));
   }
 
   login(accountId: string) {

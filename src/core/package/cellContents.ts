@@ -3,7 +3,7 @@ import type { ItemSlotInfo } from '../ItemSlotInfo';
 /** What a cell holds, without its place. */
 export type CellContents = Omit<ItemSlotInfo, 'Id' | 'Index'>;
 
-export const contentsOf = ({ Id: _id, Index: _index, ...contents }: ItemSlotInfo): CellContents => contents;
+const contentsOf = ({ Id: _id, Index: _index, ...contents }: ItemSlotInfo): CellContents => contents;
 
 export function emptyCell(cell: ItemSlotInfo) {
   const nothing: CellContents = {

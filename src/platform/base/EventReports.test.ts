@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { startAdapter } from '../../../tests/adapter';
+import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { MemoryStore } from '../../engine';
 import { AnalyticsClient } from '../AnalyticsClient';
@@ -27,6 +28,18 @@ test('pop-ups are named, and the end of a mode says how long it lasted', () => {
     ['create_start', undefined],
     ['create_end', { online_time: 90, number: 0, visiting_time: 0 }],
   ]);
+});
+
+test('what is reported of the leaving goes out with it', async () => {
+  const fetched = vi.fn().mockResolvedValue(new Response(''));
+  vi.stubGlobal('fetch', fetched);
+  const client = new AnalyticsClient(setup, new MemoryStore());
+  client.init();
+  EventCenter.Ins.on('Hide', client, () => client.track('survival_end'));
+  EventCenter.Ins.event('Hide');
+  await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
+  expect(fetched.mock.calls[0][1].body).toContain('survival_end');
+  EventCenter.Ins.offAllCaller(client);
 });
 
 test('events travel together, and wait while the collector is out of reach', async () => {
