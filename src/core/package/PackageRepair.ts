@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import { ItemType } from '../../base/ItemType';
 import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
@@ -34,6 +35,7 @@ export class PackageRepair {
     }
     const grabTool = RoleArray[RoleArray.length - 1];
     if (grabTool.Itemid === null) Object.assign(grabTool, PackageDefaults.GrabTool());
+    else grabTool.Type = ItemType.Equip;
   }
 
   /** A damaged save may have lost cells, or the number of them. */
