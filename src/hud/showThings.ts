@@ -5,8 +5,12 @@ import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import type { ClearanceUI } from '../world/ui/ClearanceUI';
 
-/** Fills a `thingsList`; a tap on a thing tells of it. What doesn't last wears a clock. */
-export function showThings(list: InstanceType<typeof ClearanceUI>['itemList'], things: readonly ItemData[]) {
+/** Fills a `thingsList`; a tap on a thing tells of it. What doesn't last wears a clock. Beyond `most` one scrolls. */
+export function showThings(
+  list: InstanceType<typeof ClearanceUI>['itemList'],
+  things: readonly ItemData[],
+  most = things.length,
+) {
   // The list of a row that is used again still shows other things.
   list.array = [];
   list.renderHandler = ({ parts: { itemImg, numLabel, timeImg } }, index) => {
@@ -18,6 +22,6 @@ export function showThings(list: InstanceType<typeof ClearanceUI>['itemList'], t
     timeImg.visible = Timeliness !== TimelinessType.Forever;
   };
   list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [things[index].Id]);
-  list.repeatX = things.length;
+  list.repeatX = Math.min(things.length, most);
   list.array = things;
 }

@@ -1,4 +1,61 @@
-/** A row of what is given or lent, in its middle; `showThings` fills it. */
+/** Something that is given, lent or sold, and how much of it. */
+export const thingCell = (size: number) =>
+  ({
+    type: 'Box',
+    props: { name: 'render', width: size, height: size },
+    child: [
+      {
+        type: 'Image',
+        props: {
+          skin: 'subpkg/GameUI/backpack_ui_11.png',
+          sizeGrid: '34,34,34,34',
+          left: 0,
+          right: 0,
+          top: 0,
+          bottom: 0,
+        },
+      },
+      {
+        type: 'Image',
+        props: {
+          name: 'frameImg',
+          sizeGrid: '24,24,24,24',
+          left: 0,
+          right: 0,
+          top: 0,
+          bottom: 0,
+        },
+      },
+      { type: 'Image', props: { name: 'itemImg', width: size * 0.76, height: size * 0.76, centerX: 0, centerY: -1 } },
+      {
+        type: 'Label',
+        props: {
+          name: 'numLabel',
+          fontSize: 22,
+          bold: true,
+          color: '#ffffff',
+          stroke: 4,
+          strokeColor: '#10183a',
+          right: 8,
+          bottom: 4,
+        },
+      },
+      {
+        type: 'Image',
+        props: {
+          name: 'timeImg',
+          skin: 'subpkg/GameUI/ui_icon_shiz.png',
+          width: 30,
+          height: 30,
+          x: 6,
+          y: 6,
+          visible: false,
+        },
+      },
+    ],
+  }) as const;
+
+/** A row of them; `showThings` fills it. */
 export const thingsList = <const Name extends string, const Place extends object>(
   name: Name,
   size: number,
@@ -14,44 +71,5 @@ export const thingsList = <const Name extends string, const Place extends object
       selectEnable: false,
       ...place,
     },
-    child: [
-      {
-        type: 'Box',
-        props: { name: 'render', width: size, height: size },
-        child: [
-          {
-            type: 'Image',
-            props: {
-              skin: 'subpkg/GameUI/backpack_ui_11.png',
-              sizeGrid: '34,34,34,34',
-              left: 0,
-              right: 0,
-              top: 0,
-              bottom: 0,
-            },
-          },
-          {
-            type: 'Image',
-            props: { name: 'itemImg', width: size * 0.72, height: size * 0.72, centerX: 0, centerY: -2 },
-          },
-          {
-            type: 'Label',
-            props: {
-              name: 'numLabel',
-              fontSize: 24,
-              bold: true,
-              color: '#ffffff',
-              stroke: 4,
-              strokeColor: '#10183a',
-              right: 10,
-              bottom: 6,
-            },
-          },
-          {
-            type: 'Image',
-            props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 30, height: 30, x: 6, y: 6 },
-          },
-        ],
-      },
-    ],
+    child: [thingCell(size)],
   }) as const;

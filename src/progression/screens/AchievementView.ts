@@ -10,8 +10,7 @@ import { drawTask } from './drawTask';
 import { reportTask } from './reportTask';
 import { TaskTabs } from './TaskTabs';
 
-const CELL = 70;
-const MOST_AWARDS = 156;
+const MOST_AWARDS = 2;
 
 const progressOf = ({ Id }: TaskInfo) => TaskManager.Ins.GetAchievementProgress(Id)?.CompleteNum ?? 0;
 const isComplete = (task: TaskInfo) => progressOf(task) >= task.TargetNum;
@@ -39,7 +38,7 @@ export class AchievementView extends AchievementUI {
 
   private drawTask({ parts }: (typeof this.taskList.cells)[number], task: TaskInfo) {
     const { button } = parts;
-    drawTask(parts, task, progressOf(task), CELL, MOST_AWARDS);
+    drawTask(parts, task, progressOf(task), MOST_AWARDS);
     bindButtons(this, [[button, () => (isComplete(task) ? this.claim(task) : this.go(task))]]);
   }
 

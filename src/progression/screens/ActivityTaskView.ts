@@ -10,8 +10,7 @@ import { drawTask } from './drawTask';
 import { FestivalTabs } from './FestivalTabs';
 import { reportTask } from './reportTask';
 
-const CELL = 72;
-const MOST_AWARDS = 232;
+const MOST_AWARDS = 3;
 
 const progressOf = (task: TaskInfo) => ActivityData.chainOf(task).progress(task.Id)?.CompleteNum ?? 0;
 
@@ -37,7 +36,7 @@ export class ActivityTaskView extends ActivityTaskUI {
   private drawTask({ parts }: (typeof this.listTask.cells)[number], task: TaskInfo) {
     const done = progressOf(task);
     const { button, newImg } = parts;
-    drawTask(parts, task, done, CELL, MOST_AWARDS);
+    drawTask(parts, task, done, MOST_AWARDS);
     newImg.visible = task.Id === ActivityData.EveryTask.Id;
     bindButtons(this, [[button, () => (done >= task.TargetNum ? this.claim(task) : this.go(task))]]);
   }

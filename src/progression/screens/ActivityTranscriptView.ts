@@ -2,15 +2,14 @@ import { SceneType } from '../../base/SceneType';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { bindButtons } from '../../hud/bindButtons';
+import { showThings } from '../../hud/showThings';
 import { GetSDK } from '../../platform/GetSDK';
 import { HandContent } from '../../world/HandContent';
 import { ActivityConfig } from '../ActivityConfig';
 import { ActivityData } from '../ActivityData';
 import { ActivityTranscriptUI } from '../ui/ActivityTranscriptUI';
 import { FestivalTabs } from './FestivalTabs';
-import { showGifts } from './showGifts';
 
-const CELL = 88;
 /** Where the button stands: a note comes below it once the beast is gone. */
 const BOTTOM = { open: 30, over: 50 };
 
@@ -22,7 +21,7 @@ export class ActivityTranscriptView extends ActivityTranscriptUI {
     super();
     const { isNian } = ActivityData;
     const { GoItems } = ActivityConfig.TranscriptActivity;
-    showGifts(this.itemList, GoItems, CELL, this.itemList.width);
+    showThings(this.itemList, GoItems);
     this.joinLabel.text = isNian ? '挑战' : '已挑战';
     this.joinBtn.bottom = isNian ? BOTTOM.open : BOTTOM.over;
     this.joinBtn.gray = !isNian;

@@ -2,6 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { bindButtons } from '../../hud/bindButtons';
+import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -9,10 +10,8 @@ import { VideoSpot } from '../../platform/VideoSpot';
 import { BonusRewardData } from '../BonusRewardData';
 import { GetChestUI } from '../ui/GetChestUI';
 import { arrangeClaim } from './arrangeClaim';
-import { showGifts } from './showGifts';
 
-const CELL = 100;
-const WIDEST = 680;
+const MOST_IN_VIEW = 6;
 
 /** Opens the chest that filled up while the player caught things. */
 export class GetChestView extends GetChestUI {
@@ -26,7 +25,7 @@ export class GetChestView extends GetChestUI {
     ]);
     const isFull = BonusRewardData.GetChestNum() >= BonusRewardData.ChestNumMax;
     this.chestLabel.text = isFull ? '宝箱已满，无法再装更多物资了！' : '宝箱中已积累了大量物资';
-    showGifts(this.itemList, BonusRewardData.ChestArray, CELL, WIDEST);
+    showThings(this.itemList, BonusRewardData.ChestArray, MOST_IN_VIEW);
     GetSDK()?.ShowBannerAd();
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
   }

@@ -5,6 +5,7 @@ import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { bindButtons } from '../../hud/bindButtons';
+import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -12,10 +13,8 @@ import { VideoSpot } from '../../platform/VideoSpot';
 import { RewardState } from '../RewardState';
 import { TaskManager } from '../TaskManager';
 import { GetEverydayTaskRewardUI } from '../ui/GetEverydayTaskRewardUI';
-import { showGifts } from './showGifts';
 
-const CELL = 140;
-const WIDEST = 680;
+const MOST_IN_VIEW = 4;
 const TIMES_FOR_VIDEO = 3;
 const GOLD_OF_DAY = 1;
 
@@ -30,7 +29,7 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
     private readonly rewards: readonly ItemData[],
   ) {
     super();
-    showGifts(this.listItems, rewards, CELL, WIDEST);
+    showThings(this.listItems, rewards, MOST_IN_VIEW);
     this.geted.visible = state === RewardState.Geted;
     for (const button of [this.btn_comGet, this.btn_get]) {
       button.visible = state !== RewardState.Geted;

@@ -72,11 +72,10 @@ export class GoodCards {
     // The card may have shown a good of more items before.
     ItemList.array = [];
     ItemList.renderHandler = (cell, index) => {
-      const { itemIcon, lab_num, qualityImg } = cell.parts;
-      itemIcon.skin = ItemConfig.GetItemConfigById(Goods[index].Id)?.Icon ?? '';
-      lab_num.text = String(Goods[index].Num);
-      qualityImg.visible = Quality !== GoodQualityType.None && !this.festival;
-      qualityImg.skin = FRAMES[Quality];
+      const { itemImg, numLabel, frameImg } = cell.parts;
+      itemImg.skin = ItemConfig.GetItemConfigById(Goods[index].Id)?.Icon ?? '';
+      numLabel.text = String(Goods[index].Num);
+      frameImg.skin = this.festival ? '' : FRAMES[Quality];
     };
     ItemList.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Goods[index].Id]);
     ItemList.array = Goods;

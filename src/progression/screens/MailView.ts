@@ -33,8 +33,8 @@ export class MailView extends MailUI {
     this.mailList.clickHandler = (index) => this.read(index);
     this.ItemList.renderHandler = (cell, index) => {
       const { Id, Num } = this.shownItems[index];
-      cell.parts.itemIcon.skin = ItemConfig.GetItemConfigById(Id)?.Icon ?? '';
-      cell.parts.lab_num.text = String(Num);
+      cell.parts.itemImg.skin = ItemConfig.GetItemConfigById(Id)?.Icon ?? '';
+      cell.parts.numLabel.text = String(Num);
     };
     this.ItemList.clickHandler = (index) =>
       EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [this.shownItems[index].Id]);

@@ -1,15 +1,14 @@
-import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { TimeFormatHM } from '../../base/TimeFormatHM';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { GameStorage } from '../../core/GameStorage';
-import { ItemConfig } from '../../core/ItemConfig';
 import { AddMail } from '../../core/MailInfo';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { showThings } from '../../hud/showThings';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { TimeAwardConfig } from '../TimeAwardConfig';
@@ -34,15 +33,6 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     this.btnDoubleGet.events.on('click', this, this.claimMore);
     this.overBtn.events.on('click', this, this.skipWait);
     for (const button of [this.btnGet, this.thanksBtn1]) button.events.on('click', this, () => this.claim());
-    this.rewardsList.renderHandler = (cell, index) => {
-      const reward = this.award?.Items[index];
-      cell.parts.itemIcon.skin = ItemConfig.GetItemConfigById(reward?.Id ?? null)?.Icon ?? '';
-      cell.parts.num.text = MathUtil.showFloat(reward?.Num ?? 0);
-    };
-    this.rewardsList.clickHandler = (index) => {
-      const reward = this.award?.Items[index];
-      if (reward) EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [reward.Id]);
-    };
     this.OnUpdate();
     timer.everyFrame(this, this.OnUpdate);
     GetSDK()?.ShowBannerAd();
@@ -53,8 +43,7 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     const { Next } = TimeAwardConfig;
     if (Next !== this.award) {
       this.award = Next;
-      this.rewardsList.repeatX = Next?.Items.length ?? 0;
-      this.rewardsList.array = Next?.Items ?? [];
+      showThings(this.rewardsList, Next?.Items ?? []);
     }
     const left = (Next?.Times[0] ?? 0) - GameData.OnLineTimeNow;
     const mustWait = left > 0;

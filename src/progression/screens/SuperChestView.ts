@@ -5,6 +5,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
+import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -12,10 +13,6 @@ import { VideoSpot } from '../../platform/VideoSpot';
 import { BonusRewardData } from '../BonusRewardData';
 import { SuperChestUI } from '../ui/SuperChestUI';
 import { arrangeClaim } from './arrangeClaim';
-import { showGifts } from './showGifts';
-
-const CELL = 92;
-const WIDEST = 500;
 
 /** A gift that a video makes two to ten times as large. */
 export class SuperChestView extends SuperChestUI {
@@ -29,7 +26,7 @@ export class SuperChestView extends SuperChestUI {
     ]);
     EventCenter.Ins.event(EventCenter.kShowSuperBox);
     EventCenter.Ins.on(EventCenter.kHideSuperChestUI, this, this.onLeave);
-    showGifts(this.itemList, BonusRewardData.SuperChest, CELL, WIDEST);
+    showThings(this.itemList, BonusRewardData.SuperChest);
     this.countDown();
     timer.everyFrame(this, this.countDown);
     GetSDK()?.ShowBannerAd();

@@ -7,6 +7,7 @@ import { SoundManager } from '../../core/SoundManager';
 import { Tween, timer } from '../../engine';
 import { afterTask } from '../../guide/afterTask';
 import { bindButtons } from '../../hud/bindButtons';
+import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -18,10 +19,9 @@ import type { TaskInfo } from '../tables/TaskTable';
 import { TaskType } from '../tables/TaskType';
 import { TaskUI } from '../ui/TaskUI';
 import { reportTask } from './reportTask';
-import { showGifts } from './showGifts';
 
 const BLOCK = 1101;
-const CELL = 88;
+const MOST_IN_VIEW = 3;
 /** ms that the player looks at the stamp. */
 const PAUSE = 500;
 /** How the card gives way under the stamp. */
@@ -58,7 +58,7 @@ export class TaskView extends TaskUI {
     this.nameLabel.text = Name;
     this.resLabel.text = `任务描述：${Des}`;
     const gold = AwardGoldNum > 0 ? [new ItemData(ItemConfig.GoldId, AwardGoldNum)] : [];
-    showGifts(this.itemList, [...AwardItems, ...gold], CELL, this.itemList.width);
+    showThings(this.itemList, [...AwardItems, ...gold], MOST_IN_VIEW);
     this.showProgress(task);
   }
 

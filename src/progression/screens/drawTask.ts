@@ -1,13 +1,13 @@
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
+import { showThings } from '../../hud/showThings';
 import type { TaskInfo } from '../tables/TaskTable';
 import type { AchievementView } from './AchievementView';
-import { showGifts } from './showGifts';
 
 type Parts = AchievementView['taskList']['cells'][number]['parts'];
 
 /** A task on its card: what to do, how much of it is done, what it brings, and the button to claim it or to go there. */
-export function drawTask(parts: Parts, task: TaskInfo, done: number, awardSize: number, mostAwards: number) {
+export function drawTask(parts: Parts, task: TaskInfo, done: number, mostAwards: number) {
   const { icon, lab_ItemName, lab_des, lab_reward, list_Awards, button } = parts;
   const { TargetNum, AwardGoldNum, AwardItems } = task;
   const isComplete = done >= TargetNum;
@@ -16,7 +16,7 @@ export function drawTask(parts: Parts, task: TaskInfo, done: number, awardSize: 
   lab_des.text = task.Des;
   lab_reward.text = `(${done}/${TargetNum})`;
   const gold = AwardGoldNum > 0 ? [new ItemData(ItemConfig.GoldId, AwardGoldNum)] : [];
-  showGifts(list_Awards, [...gold, ...AwardItems], awardSize, mostAwards);
+  showThings(list_Awards, [...gold, ...AwardItems], mostAwards);
   button.label = isComplete ? '领取' : '前往';
   button.skin = `subpkg/GameUI/backpack_bt_${isComplete ? 40 : 1}.png`;
 }

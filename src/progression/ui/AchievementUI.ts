@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { giftCell } from './giftCell';
+import { thingsList } from '../../hud/ui/thingsList';
 import { taskList, taskWindow } from './taskWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
@@ -9,20 +9,7 @@ export const AchievementUI = defineLayout(
   taskWindow('成就', [
     taskList({ top: 60, height: 530 }, [
       { type: 'Label', props: { name: 'lab_award', text: '奖励', fontSize: 22, ...DARK, left: 398, centerY: 0 } },
-      {
-        type: 'List',
-        props: {
-          name: 'list_Awards',
-          height: 70,
-          left: 456,
-          centerY: 0,
-          spaceX: 8,
-          repeatY: 1,
-          horizontal: true,
-          selectEnable: false,
-        },
-        child: [giftCell(70, 'numLabel')],
-      },
+      thingsList('list_Awards', 70, { spaceX: 8, left: 456, centerY: 0 }),
     ]),
     {
       type: 'Box',

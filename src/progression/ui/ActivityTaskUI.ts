@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
+import { thingsList } from '../../hud/ui/thingsList';
 import { CARD, festivalWindow } from './festivalWindow';
-import { giftCell } from './giftCell';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const ROW = { width: 1020, height: 152 } as const;
@@ -62,20 +62,7 @@ export const ActivityTaskUI = defineLayout(
               },
             },
             { type: 'Label', props: { name: 'lab_award', text: '奖励', fontSize: 22, ...DARK, left: 596, top: 16 } },
-            {
-              type: 'List',
-              props: {
-                name: 'list_Awards',
-                height: 72,
-                left: 596,
-                bottom: 18,
-                spaceX: 8,
-                repeatY: 1,
-                horizontal: true,
-                selectEnable: false,
-              },
-              child: [giftCell(72, 'numLabel')],
-            },
+            thingsList('list_Awards', 72, { spaceX: 8, left: 596, bottom: 18 }),
             {
               type: 'Button',
               props: {

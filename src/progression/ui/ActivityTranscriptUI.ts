@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
+import { thingsList } from '../../hud/ui/thingsList';
 import { festivalWindow } from './festivalWindow';
-import { giftCell } from './giftCell';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const RIGHT = { left: 606, width: 450 } as const;
@@ -24,21 +24,7 @@ export const ActivityTranscriptUI = defineLayout(
       },
     },
     { type: 'Label', props: { text: CHALLENGE, fontSize: 22, ...DARK, wordWrap: true, ...RIGHT, top: 302 } },
-    {
-      type: 'List',
-      props: {
-        var: 'itemList',
-        left: 606,
-        top: 340,
-        width: 88,
-        height: 88,
-        spaceX: 12,
-        repeatY: 1,
-        horizontal: true,
-        selectEnable: false,
-      },
-      child: [giftCell(88, 'numLabel')],
-    },
+    thingsList('itemList', 88, { spaceX: 12, left: 606, top: 340 }),
     {
       type: 'Box',
       props: { ...RIGHT, height: 150, bottom: 32 },

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
+import { thingsList } from '../../hud/ui/thingsList';
 import { claimButtons } from './claimButtons';
-import { giftCell } from './giftCell';
 
 export const GetChestUI = defineLayout(
   'GetChestUI',
@@ -11,22 +11,7 @@ export const GetChestUI = defineLayout(
       type: 'Label',
       props: { var: 'chestLabel', fontSize: 34, bold: true, color: '#3d4546', centerX: 0, top: 66 },
     },
-    {
-      type: 'List',
-      props: {
-        var: 'itemList',
-        width: 680,
-        height: 100,
-        centerX: 0,
-        centerY: -18,
-        spaceX: 12,
-        repeatY: 1,
-        horizontal: true,
-        elasticEnabled: true,
-        selectEnable: false,
-      },
-      child: [giftCell(100, 'numLabel')],
-    },
+    thingsList('itemList', 100, { spaceX: 12, elasticEnabled: true, centerX: 0, centerY: -18 }),
     ...claimButtons({ claim: 'openBtn', decline: 'backBtn', small: 'thanksBtn' }, '领取'),
   ]),
 );

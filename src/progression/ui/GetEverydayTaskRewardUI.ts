@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { HEADLINE, popup } from '../../hud/ui/popup';
-import { giftCell } from './giftCell';
+import { thingsList } from '../../hud/ui/thingsList';
 
 const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', height: 76, bottom: 44 } as const;
@@ -10,22 +10,7 @@ export const GetEverydayTaskRewardUI = defineLayout(
   'GetEverydayTaskRewardUI',
   popup({ width: 775, height: 446, centerY: -66 }, [
     { type: 'Label', props: { var: 'lab_name', text: '获得奖励', fontSize: 48, ...HEADLINE, top: 40 } },
-    {
-      type: 'List',
-      props: {
-        var: 'listItems',
-        width: 680,
-        height: 140,
-        centerX: 0,
-        top: 138,
-        spaceX: 10,
-        repeatY: 1,
-        horizontal: true,
-        elasticEnabled: true,
-        selectEnable: false,
-      },
-      child: [giftCell(140, 'numLabel')],
-    },
+    thingsList('listItems', 140, { spaceX: 10, elasticEnabled: true, centerX: 0, top: 138 }),
     { type: 'Button', props: { var: 'btn_comGet', label: '领取', ...PLAIN, ...BUTTON, width: 220, centerX: -150 } },
     {
       type: 'Button',

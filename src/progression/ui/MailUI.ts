@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
-import { giftCell } from './giftCell';
+import { thingCell } from '../../hud/ui/thingsList';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const RIGHT = { width: 470, height: 372, left: 440, top: 66 } as const;
@@ -106,7 +106,7 @@ export const MailUI = defineLayout(
             elasticEnabled: true,
             selectEnable: false,
           },
-          child: [giftCell(80, 'lab_num')],
+          child: [thingCell(80)],
         },
       ],
     },

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
-import { giftCell } from './giftCell';
+import { thingsList } from '../../hud/ui/thingsList';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 88, bottom: 66 } as const;
 const ON_BUTTON = { fontSize: 30, bold: true, color: '#3d4546', centerY: -3 } as const;
@@ -14,20 +14,7 @@ export const OnlineRewardsUI = defineLayout(
   'OnlineRewardsUI',
   popup({ width: 800, height: 510, centerY: -20 }, [
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_online.png', centerX: 0, top: -26 } },
-    {
-      type: 'List',
-      props: {
-        var: 'rewardsList',
-        height: 130,
-        repeatY: 1,
-        spaceX: 18,
-        horizontal: true,
-        selectEnable: false,
-        centerX: 0,
-        top: 62,
-      },
-      child: [giftCell(130, 'num')],
-    },
+    thingsList('rewardsList', 130, { spaceX: 18, centerX: 0, top: 62 }),
     {
       type: 'Image',
       props: {

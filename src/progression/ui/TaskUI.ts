@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { popup } from '../../hud/ui/popup';
-import { giftCell } from './giftCell';
+import { thingsList } from '../../hud/ui/thingsList';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 72, bottom: 34 } as const;
 const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as const;
@@ -46,22 +46,7 @@ export const TaskUI = defineLayout('TaskUI', {
       },
     },
     { type: 'Image', props: { var: 'divider', skin: 'subpkg/GameUI/ui_get_3.png', left: 201, top: 210 } },
-    {
-      type: 'List',
-      props: {
-        var: 'itemList',
-        width: 304,
-        height: 88,
-        left: 196,
-        top: 240,
-        spaceX: 20,
-        repeatY: 1,
-        horizontal: true,
-        elasticEnabled: true,
-        selectEnable: false,
-      },
-      child: [giftCell(88, 'numLabel')],
-    },
+    thingsList('itemList', 88, { spaceX: 20, elasticEnabled: true, left: 196, top: 240 }),
     {
       type: 'Button',
       props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '前往', ...ON_BUTTON, ...BUTTON, left: 316 },

@@ -1,4 +1,4 @@
-import { giftCell } from './giftCell';
+import { thingCell } from '../../hud/ui/thingsList';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const BUY = { sizeGrid: '26,30,28,30', width: 186, height: 62, right: 14, bottom: 12 } as const;
@@ -72,7 +72,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
               elasticEnabled: true,
               selectEnable: false,
             },
-            child: [giftCell(70, 'lab_num')],
+            child: [thingCell(70)],
           },
           {
             type: 'Label',
