@@ -25,7 +25,7 @@ export const ChestWindowUI = defineLayout(
       type: 'Image',
       props: {
         var: 'openBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
         ...BUTTON,
         centerX: 0,
         mouseEnabled: true,
@@ -37,7 +37,7 @@ export const ChestWindowUI = defineLayout(
     },
     {
       type: 'Image',
-      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -136, mouseEnabled: true },
+      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -136, mouseEnabled: true },
       child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
     },
     {
