@@ -47,3 +47,12 @@ test('of some screens there is never more than one', () => {
   for (const id of [1, 2]) Screens.Open('GameBuildView', id);
   expect([shown(), paid]).toEqual([[2], [1]]);
 });
+
+test('what tells more about something in a screen makes room for the next, and goes with the screen', () => {
+  Screens.Table = { GameBuildView: { View: Window }, ProduceItemPopView: { View: Window, isNote: true } };
+  const menu = Screens.Open('GameBuildView', 0);
+  for (const id of [1, 2]) Screens.Open('ProduceItemPopView', id);
+  expect(shown()).toEqual([0, 2]);
+  menu.onLeave();
+  expect(shown()).toEqual([]);
+});

@@ -29,6 +29,8 @@ interface Way<Arguments extends unknown[]> {
   stays?: true;
   /** One is enough: another one takes its place. */
   alone?: true;
+  /** It tells more about something in the screen beneath it: it goes as soon as another opens, or that one closes. */
+  isNote?: true;
   /** No tap would reach it through the opening's guide, so it waits until that has left the screen. */
   afterGuide?: true;
 }
@@ -50,6 +52,7 @@ interface Opening {
   name: string;
   args: readonly unknown[];
   stays: boolean;
+  isNote: boolean;
 }
 
 /** Opens and closes screens by their names, so that nobody below them needs to know their classes. */
@@ -91,14 +94,15 @@ export class Screens {
     if (same) return same.view;
     const row = Screens.Table[name];
     if (!row) return undefined;
-    const { View, stays = false, alone, afterGuide } = row;
+    const { View, stays = false, alone, isNote = false, afterGuide } = row;
     if (afterGuide && GameRoot.Ins.isGuide) {
       timer.after(GUIDE_CHECK, args, () => Screens.show(name, args));
       return undefined;
     }
     if (alone) for (const one of Screens.shown) if (one.name === name) one.view.onLeave();
+    Screens.closeNotes();
     const view: Screen = Reflect.construct(View, args);
-    Screens.openings.set(view, { view, name, args, stays });
+    Screens.openings.set(view, { view, name, args, stays, isNote });
     stage.addChild(view);
     const missing = pictures.missing(View.loadList ?? []);
     if (missing.length > 0) Screens.waitFor(missing, view);
@@ -132,7 +136,12 @@ export class Screens {
   static Close(view: Screen) {
     GetSDK()?.HideBannerAd();
     view.destroy();
+    Screens.closeNotes();
     if (Screens.shown.every((one) => one.stays)) EventCenter.Ins.event(EventCenter.kShowHpAll);
+  }
+
+  private static closeNotes() {
+    for (const { view, isNote } of Screens.shown) if (isNote && !view.destroyed) view.onLeave();
   }
 
   /** Closes every screen that was made with this: a building takes its screens along when it falls. */

@@ -115,7 +115,7 @@ export const ScreenTable = {
 
   PauseView: { View: PauseView, button: 'pauseBtn' },
   GetRewardsView: { View: GetRewardsView },
-  ProduceItemPopView: { View: ProduceItemPopView, event: EventCenter.kShowItemInfoPop, alone: true },
+  ProduceItemPopView: { View: ProduceItemPopView, event: EventCenter.kShowItemInfoPop, isNote: true },
   ChestWindowView: { View: ChestWindowView, afterGuide: true },
   ExtendPackageView: { View: ExtendPackageView, afterGuide: true },
 
