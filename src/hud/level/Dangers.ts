@@ -1,4 +1,5 @@
 import type { DeathType } from '../../base/DeathType';
+import { EventCenter } from '../../base/EventCenter';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
@@ -58,6 +59,7 @@ export class Dangers extends HudPart {
       return;
     }
     SoundManager.PlaySound('Fail');
+    EventCenter.Ins.event(EventCenter.kHideHpAll);
     this.reborn = Screens.Open('GameRebornView', cause);
   }
 

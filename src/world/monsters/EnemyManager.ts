@@ -59,15 +59,16 @@ export class EnemyManager {
 
   onUpdate() {
     const { mCamera, mPlayerEntity: player } = this.scene;
-    if (!mCamera || !player || !this.HaveEnemy) return;
+    if (!player || !this.HaveEnemy) return;
     const { position } = player;
     const forward = player.getForward();
     for (const { headUI, node } of this.Enemys) {
       if (!headUI) continue;
       node.getWorldPosition(place);
-      const { x, y, z } = mCamera.worldToStage(place, onStage);
+      // While the rocket is watched, nothing is seen with the player's eyes.
+      const { x, y, z } = mCamera?.worldToStage(place, onStage) ?? onStage;
       headUI.alpha = this.barAlpha;
-      headUI.SetHpPos(x, y, z, !isAhead(position, forward, place, IN_FRONT));
+      headUI.SetHpPos(x, y, z, !mCamera || !isAhead(position, forward, place, IN_FRONT));
     }
   }
 

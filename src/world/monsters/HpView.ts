@@ -3,6 +3,8 @@ import { stage } from '../../engine';
 
 /** How far above a monster's feet it floats, on the stage. */
 const HEIGHT = 200;
+/** The feet of who stands right before the player are out of sight, but no farther below the stage than this. */
+const NEAR = 250;
 
 /** The bar above a monster's head. */
 export class HpView extends HpUI {
@@ -20,12 +22,13 @@ export class HpView extends HpUI {
 
   /** Floats over a point of the stage that has the depth z. */
   SetHpPos(x: number, y: number, z: number, isHidden = false) {
+    const feet = y < stage.height + NEAR ? Math.min(y, stage.height) : y;
     const isOut = Math.abs(x - stage.width / 2) > (stage.width + this.width) / 2;
-    const isAway = isOut || Math.abs(y - stage.height / 2) > (stage.height + this.height) / 2;
+    const isAway = isOut || Math.abs(feet - stage.height / 2) > (stage.height + this.height) / 2;
     this.visible = !isHidden && !isAway && this.hpPro.value > 0;
     if (!this.visible) return;
     this.x = x;
-    this.y = y - HEIGHT * z;
+    this.y = feet - HEIGHT * z;
     this.scaleX = z;
     this.scaleY = z;
   }

@@ -103,9 +103,9 @@ test('five blows with bare hands fell a raider, which leaves what it carried', (
     touchInput.down(1, 667, 375);
     touchInput.up(1, 667, 375);
     engine.step(40);
-    return raider.HpValue;
+    return [raider.HpValue, raider.headUI?.visible];
   });
-  expect(hp).toEqual([7, 5, 3, 1, 0]);
+  expect(hp).toEqual([...[7, 5, 3, 1].map((left) => [left, true]), [0, undefined]]);
   expect([monsters.HaveEnemy, PlayerAttribute.Exp - Exp]).toEqual([false, 3]);
   expect(framesUntil(() => raider.node.destroyed)).toBeLessThan(240);
   const loot = drop.mock.calls.map(([{ mConfigID, mItemCount }]) => [mConfigID, mItemCount]);
