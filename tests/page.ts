@@ -11,6 +11,8 @@ declare global {
 
 /** ms for what takes a second on a machine that has nothing else to do. */
 const PATIENCE = 60_000;
+/** ms between two taps, which a hurried double tap falls short of. */
+const PACE = 350;
 
 export interface PageOptions {
   width?: number;
@@ -30,6 +32,7 @@ export interface PagePoint {
 export class StagePage {
   /** What the page has reported as an error. */
   readonly errors: string[] = [];
+  private lastTap = 0;
 
   private constructor(
     private readonly server: PageServer,
@@ -138,7 +141,9 @@ export class StagePage {
       moves = Math.hypot(now.x - x, now.y - y) > 1;
       ({ x, y } = now);
     }
+    await new Promise((next) => setTimeout(next, this.lastTap + PACE - Date.now()));
     await this.page.touchscreen.tap(x, y);
+    this.lastTap = Date.now();
     await this.frames(2);
   }
 

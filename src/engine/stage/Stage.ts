@@ -95,10 +95,16 @@ export class Stage {
 
   /** Whether a window is open: something that keeps touches in the middle of the stage from all that lies below. */
   get hasWindow(): boolean {
-    const { root } = this;
-    let view = root.hit({ x: this.width / 2, y: this.height / 2 });
-    while (view && view.parent !== root) view = view.parent;
+    const view = this.windowAt({ x: this.width / 2, y: this.height / 2 });
     return view !== null && !view.mouseThrough;
+  }
+
+  /** The view that a touch at this point of the stage belongs to. */
+  windowAt(point: Point): Control | null {
+    const { root } = this;
+    let view = root.hit(point);
+    while (view && view.parent !== root) view = view.parent;
+    return view;
   }
 
   /** The uppermost control of this name that is to be seen. */

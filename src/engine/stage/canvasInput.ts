@@ -1,4 +1,5 @@
 import { stage } from './Stage';
+import { StrayTaps } from './StrayTaps';
 import { touchInput } from './touchInput';
 
 /** Hands the canvas's presses and the keyboard's keys to the stage. */
@@ -7,13 +8,18 @@ export function listenToCanvas(canvas: HTMLCanvasElement) {
     const { left, top } = canvas.getBoundingClientRect();
     return [event.pointerId, event.clientX - left, event.clientY - top];
   };
+  const taps = new StrayTaps();
   canvas.addEventListener('pointerdown', (event) => {
     // So that a finger which leaves the canvas is still followed.
     canvas.setPointerCapture(event.pointerId);
-    touchInput.down(...at(event));
+    const [id, x, y] = at(event);
+    if (taps.begin({ x, y }, performance.now())) touchInput.down(id, x, y);
   });
   canvas.addEventListener('pointermove', (event) => touchInput.move(...at(event)));
-  canvas.addEventListener('pointerup', (event) => touchInput.up(...at(event), event.pointerType === 'mouse'));
+  canvas.addEventListener('pointerup', (event) => {
+    touchInput.up(...at(event), event.pointerType === 'mouse');
+    taps.end(performance.now());
+  });
   canvas.addEventListener('pointercancel', (event) => touchInput.leave(event.pointerId));
   canvas.addEventListener('pointerleave', (event) => touchInput.leave(event.pointerId));
   // The mouse press that browsers add to a tap would take the focus off the field that the tap has just opened.
