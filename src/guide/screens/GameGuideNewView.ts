@@ -19,9 +19,9 @@ import { npcMouth, stepBack } from './staging';
 const ORDER = 998;
 const DIM = 0.5;
 const HIGHLIGHT = '#ff7000';
-const WORDS = { size: 26, margin: 40 };
+const WORDS = { size: 30, margin: 40, least: 300, most: 570 };
 /** In the balloon, whose tip takes the lower part of its height. */
-const SPOKEN = { size: 25, margin: 26, height: 136 };
+const SPOKEN = { size: 28, margin: 26, height: 136 };
 /** Between the hole and the words. */
 const GAP = 24;
 /** Where words without a hole stand: a part of the screen's height. */
@@ -31,6 +31,8 @@ const SPREAD = { from: 0.4, ms: 260 };
 const ARRIVAL = { scale: 0.8, ms: 200 };
 /** A drag begins beyond this. */
 const DRAG = 5;
+/** ms that words stand before a touch leads on: it may still be meant for what was there, or the second of two. */
+const READ = { surprised: 700, ledOn: 250 };
 /** ms after which a button that can't be pressed is given up. */
 const PATIENCE = 500;
 
@@ -42,8 +44,11 @@ export class GameGuideNewView extends GameGuideNewUI {
   spread = 0;
   private row: GuideStepInfo = {};
   private area: Area | undefined;
-  /** The words have come, and a touch leads on. */
+  /** The words have come. */
   private isSaid = false;
+  /** When a touch leads on. */
+  private readAt = 0;
+  private isLedOn = false;
   /** Since when the step's button has been out of reach. */
   private missingSince: number | undefined;
   /** Where the drag that turns the view has come to. */
@@ -94,7 +99,10 @@ export class GameGuideNewView extends GameGuideNewUI {
 
   private endBy(touch: GuideStepInfo['ends']) {
     // While its pictures are on their way, nobody sees what is said.
-    if (this.alpha > 0 && this.isSaid && this.row.ends === touch) this.nextStep();
+    if (this.alpha === 0 || !this.isSaid || this.row.ends !== touch) return;
+    if (touch !== 'release' && timer.now < this.readAt) return;
+    this.isLedOn = true;
+    this.nextStep();
   }
 
   // What is said
@@ -102,6 +110,8 @@ export class GameGuideNewView extends GameGuideNewUI {
   private say() {
     const { text, by } = this.row;
     this.isSaid = true;
+    this.readAt = timer.now + (this.isLedOn ? READ.ledOn : READ.surprised);
+    this.isLedOn = false;
     this.Npc1.visible = by === 'left';
     this.Npc2.visible = by === 'right';
     if (!text) return;
@@ -111,10 +121,14 @@ export class GameGuideNewView extends GameGuideNewUI {
     const frame = isSpoken ? this.balloon : this.bubble;
     for (let i = frame.numChildren - 1; i >= 0; i--) frame.getChildAt(i).destroy();
     const pieces = text.split('*').map((txt, index) => ({ txt, color: index % 2 ? HIGHLIGHT : undefined }));
-    const width = frame.width - 2 * margin;
+    const width = (isSpoken ? frame.width : WORDS.most) - 2 * margin;
     const words = frame.addChild(RichTextUtil.SetHighlightText(pieces, size, width, true, undefined, 'center'));
+    if (!isSpoken) {
+      frame.width = Math.max(WORDS.least, words.textWidth + 2 * margin);
+      frame.height = words.height + 2 * margin;
+    }
+    words.width = frame.width - 2 * margin;
     Object.assign(words, { x: margin, y: isSpoken ? (SPOKEN.height - words.height) / 2 : margin });
-    if (!isSpoken) frame.height = words.height + 2 * margin;
     frame.visible = true;
     Object.assign(frame, { scaleX: ARRIVAL.scale, scaleY: ARRIVAL.scale });
     Tween.clear(frame);
@@ -186,7 +200,7 @@ export class GameGuideNewView extends GameGuideNewUI {
     const middle = area.x + area.width / 2;
     const reach = bubble.width / 2 + GAP;
     bubble.x = Math.max(reach, Math.min(middle, width - reach));
-    const isLow = area.y + bottom > height;
+    const isLow = area.y + bottom >= height;
     const drop = bubble.height / 2 + GAP;
     bubble.y = isLow ? Math.max(drop, area.y - drop) : bottom + drop;
     this.pointAt(area.aim.x, area.aim.y);

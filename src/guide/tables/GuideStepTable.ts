@@ -48,7 +48,7 @@ export const GuideStepTable: Readonly<Record<number, GuideStepInfo>> = {
   21: { text: '没关系!只要*立刻修理*\n还是可以继续使用的!', by: 'left', dark: true, ends: 'tap' },
   22: { ends: 1000 },
   23: { text: '点击看看', by: 'right', hole: 'foreverSwordBox', through: true },
-  24: { text: '那些可恶的怪物，把这里破坏的太严重了,\n要活下去就得先*修复*这里', by: 'left', dark: true, ends: 'tap' },
+  24: { text: '那些可恶的怪物，把这里破坏的太\n严重了,要活下去就得先*修复*这里', by: 'left', dark: true, ends: 'tap' },
   25: { text: '这里正好有一些*方块*可以用！', by: 'left', dark: true, ends: 'tap' },
   27: { text: '*点击*选择*方块*', by: 'right', hole: 'itemList', through: true },
   28: { ends: 510 },
