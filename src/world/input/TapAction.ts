@@ -7,6 +7,7 @@ import { SoundManager } from '../../core/SoundManager';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingIconView } from '../../station/BuildingIconView';
+import type { BuildTarget } from '../../station/SceneBuildings';
 import type { PlayScene } from '../PlayScene';
 
 const ROCKET = 1212;
@@ -17,17 +18,20 @@ export class TapAction {
 
   run(hit: HitResult) {
     if (this.strike()) return;
-    const { scene } = this;
-    if (scene.placing.config && hit.succeeded) {
-      const refusal = scene.rules.cantBuild ?? (scene.EnemyManager?.HaveEnemy && '先消灭怪物才可创建建筑');
+    const { placing, rules, EnemyManager } = this.scene;
+    let cell: BuildTarget;
+    if (placing.config && hit.succeeded) {
+      const refusal = rules.cantBuild ?? (EnemyManager?.HaveEnemy && '先消灭怪物才可创建建筑');
       if (refusal) {
         GetSDK()?.ShowTips(refusal);
         return;
       }
-      const cell = scene.placing.place(hit);
+      cell = placing.place(hit);
       if (cell && cell !== 'refused') return;
     }
-    if (scene.rules.buildings === 'act') this.open(hit);
+    if (rules.buildings === 'act' && this.open(hit)) return;
+    // Nothing came of it, and nobody has said why.
+    if (placing.config && !cell) GetSDK()?.ShowTips('无法建造');
   }
 
   private strike(): boolean {
@@ -43,16 +47,17 @@ export class TapAction {
     return true;
   }
 
-  private open(hit: HitResult) {
-    if (GameData.guideStep < GuideStep.GetBlocks) return;
+  private open(hit: HitResult): boolean {
+    if (GameData.guideStep < GuideStep.GetBlocks) return false;
     const { BuildingSys, pressPoint } = this.scene;
     const tapped = BuildingSys?.CheckAddClickBuilding(hit);
     // A sign floats above its building, where a finger often finds nothing, or what bears no sign.
     const building = tapped?.mComponent?.Icon ? tapped : (BuildingIconView.buildingAt(pressPoint) ?? tapped);
-    if (!building?.OnClickBuilding) return;
-    if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return;
+    if (!building?.OnClickBuilding) return false;
+    if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return false;
     SoundManager.PlaySound('Button');
     if (building.isDamage) Screens.Open('BuildDamageView', building);
     else building.OnClickBuilding();
+    return true;
   }
 }
