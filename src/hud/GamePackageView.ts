@@ -44,7 +44,11 @@ export class GamePackageView extends GamePackageUI {
 
   constructor() {
     super();
-    if (GameData.guideStep === GuideStep.OpenBackpack) EventCenter.Ins.event(EventCenter.kNextStep);
+    if (GameData.guideStep === GuideStep.OpenBackpack) {
+      // One hand at a time shows the way.
+      this.moveHint.visible = false;
+      EventCenter.Ins.event(EventCenter.kNextStep);
+    }
     this.showCells();
     this.showPlayer();
     this.NameInit();

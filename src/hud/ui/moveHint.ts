@@ -17,7 +17,7 @@ const MIDDLE = 37;
 /** A hand shows how things are moved. */
 export const moveHint = {
   type: 'Box',
-  props: { width: 120, height: 210, centerX: 597, centerY: -63, mouseEnabled: false },
+  props: { var: 'moveHint', width: 120, height: 210, centerX: 597, centerY: -63, mouseEnabled: false },
   child: [
     {
       type: 'Image',
