@@ -110,6 +110,9 @@ export class GuideWatch {
 
   /** Once there are buildings. */
   begin() {
+    const { mPlayerEntity: player } = this.scene;
+    // The eyes open where nobody is to be seen yet.
+    if (GameData.guideStep === GuideStep.Begin && player) player.mPlayer.eulerY = GuideConfig.PlayerRot;
     if (GameData.guideStep === GuideStep.BuildPattern && !GameData.checkTaskFinsh(GuideConfig.TaskId1)) {
       this.scene.BuildingSys?.CreateEmpty(GuideConfig.BuildPos2);
       GuideWatch.equip(GuideConfig.Block, GuideConfig.Blocks);

@@ -14,7 +14,7 @@ import { CmpProduce } from '../../station/components/CmpProduce';
 import { CmpRocket } from '../../station/components/CmpRocket';
 import { GuideConfig } from '../GuideConfig';
 import type { GameGuideNewView } from './GameGuideNewView';
-import { at, bring, faceNpc, find, float, hud, lookAt, lookToward, standAt } from './staging';
+import { at, bring, faceNpc, find, float, hud, lookAt, lookToward, standAt, stepBack } from './staging';
 
 /** A look at this height above a cell shows its raider over the hot bar. */
 const HEAD = 1.8;
@@ -127,10 +127,7 @@ function playFreely(guide: GameGuideNewView) {
 
 /** What steps do besides showing something, by their numbers. */
 export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => void>> = {
-  0: () => {
-    placeNpc();
-    if (LevelScene.Ins?.mPlayerEntity) LevelScene.Ins.mPlayerEntity.mPlayer.eulerY = GuideConfig.PlayerRot;
-  },
+  0: placeNpc,
   3: () => {
     bring(GuideConfig.Enemy1Pos, false);
     faceNpc();
@@ -255,6 +252,8 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     standAt(GuideConfig.PlayerPos2);
     const rocket = find(GuideConfig.Rocket);
     if (rocket) lookToward(rocket.position, -1);
+    // All of it in one look.
+    stepBack(PULL.back);
   },
   64: () => LevelScene.Ins?.CloseRotaGuide(),
   65: (guide) => {
@@ -272,6 +271,8 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   76: (guide) => {
     guide.onLeave();
     GetSDK()?.ReportGuide(10, '达到新区域');
+    // The flight's own task was done as the last place was left, and leads on.
+    if (TaskManager.Ins.hasMainReward) Screens.Open('TaskView');
   },
   77: prepareProduct,
   79: (guide) => {
