@@ -75,6 +75,8 @@ test('everything that a bench offers can be made and collected', () => {
     // A rocket's products are places.
     return isBench && Component !== CmpRocket;
   });
+  const collected = vi.fn();
+  EventCenter.Ins.on(EventCenter.kGenProduction, collected, collected);
   let made = 0;
   for (const { Id } of benches) {
     PackageManager.ResetAllSelf();
@@ -90,7 +92,7 @@ test('everything that a bench offers can be made and collected', () => {
       tap(view.btn_create);
       bench.FinishSlot(0);
       view.slots.refresh();
-      tap(slotButton(view));
+      for (const _ of ['first', 'second tap']) tap(slotButton(view));
       expect([recipe.Id, held(recipe.ProductId)]).toEqual([recipe.Id, before - taken + recipe.ProductNum]);
       made++;
       PackageManager.ResetAllSelf();
@@ -98,7 +100,8 @@ test('everything that a bench offers can be made and collected', () => {
     system.PlayerRemoveBuiding(bench.mBuilding);
     expect(view.destroyed).toBe(true);
   }
-  expect([benches.length, made]).toEqual([14, 104]);
+  expect([benches.length, made, collected.mock.calls.length]).toEqual([14, 104, 104]);
+  EventCenter.Ins.offAllCaller(collected);
 });
 
 test('what keeps a product from being begun is said, and costs nothing', () => {

@@ -109,7 +109,8 @@ export class SlotRow {
       GameData.SetFristTrigger(firstTime, false);
       Data.FinishSlot(index);
     } else if (slot.GenResidueTime > 0) this.OpenSlotPopup(index, SlotOffer.SpeedUp, slot.GenResidueTime * 1000);
-    else this.collect(index);
+    // The button stays until the next frame.
+    else if (slot.GenItemFixedID !== 0) this.collect(index);
   }
 
   private collect(index: number) {
