@@ -22,6 +22,6 @@ export const place = (): Place =>
     floorings: { shapes: [littleCrystal(amber), pebbles(cliff), pebbles(yellow)], share: 0.45 },
     air: motes([1, 0.85, 0.45]),
     sun: [1, 0.88, 0.68],
-    ambient: [0.56, 0.5, 0.58],
+    ambient: [0.8, 0.72, 0.86],
     fog: [0.14, 0.08, 0.12, 20, 90],
   });
