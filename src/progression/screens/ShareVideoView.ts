@@ -4,12 +4,15 @@ import { SdkChannel } from '../../base/SdkChannel';
 import { earnGold } from '../../core/earnGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { ShareVideoUI } from '../ui/ShareVideoUI';
 
 const GOLD = 50;
+/** ms until the window stands in its place. */
+const SETTLED = 250;
 
 /** Gold for sharing what was recorded of the game. */
 export class ShareVideoView extends ShareVideoUI {
@@ -19,13 +22,16 @@ export class ShareVideoView extends ShareVideoUI {
     bindButtons(this, [[this.shareBtn, () => this.share()]]);
     this.thanksBtn.events.on('click', this, this.decline);
     EventCenter.Ins.on('SDKShareRec', this, this.pay);
-    const sdk = GetSDK();
-    // This host shares by a button of its own.
     if (BuildConfig.kPlatformSDK === SdkChannel.WxSDK) {
-      sdk?.ShowGameRecorderShareButton(this.shareBtn.toStagePoint({ x: 0, y: 0 }).y);
       this.shareBtn.visible = false;
+      timer.after(SETTLED, this, this.showHostButton);
     }
-    sdk?.ShowBannerAd();
+    GetSDK()?.ShowBannerAd();
+  }
+
+  /** This host shares by a button of its own. */
+  private showHostButton() {
+    GetSDK()?.ShowGameRecorderShareButton(this.shareBtn.toStagePoint({ x: 0, y: 0 }).y);
   }
 
   private share() {
