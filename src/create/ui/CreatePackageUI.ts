@@ -58,6 +58,7 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
             sizeGrid: '22,22,22,22',
             prompt: '输入名字',
             promptColor: '#9aa6b4',
+            padding: '0,20,0,20',
             width: 340,
             height: 54,
             fontSize: 24,

@@ -29,7 +29,7 @@ export const BuildDamageUI = defineLayout('BuildDamageUI', {
         wordWrap: true,
         align: 'center',
         valign: 'middle',
-        width: 600,
+        width: 640,
         height: 84,
         centerX: 0,
         top: 36,
