@@ -32,7 +32,9 @@ export abstract class RankingBoard extends RankingUI {
     this.rankList.renderHandler = (cell, index) => this.drawRow(cell, index);
     this.showOwnCard(own);
     HttpApi.GetRank(ranking.type, (list) => {
-      if (this.destroyed || !list) return;
+      if (this.destroyed) return;
+      this.emptyBox.visible = !list?.data.length;
+      if (!list) return;
       this.rows = list.data;
       this.rankList.array = this.rows;
       if (list.self_rank > 0) this.rankLabel.text = `排名:${list.self_rank}`;

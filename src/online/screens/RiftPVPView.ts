@@ -37,7 +37,9 @@ export class RiftPVPView extends RiftPVPUI {
     timer.every(CLOCK, this, this.showTime);
     closeWithSeason(this);
     HttpApi.GetRank(RankType.PVPScore, (ranking) => {
-      if (ranking && !this.destroyed) this.showRanking(ranking);
+      if (this.destroyed) return;
+      this.emptyBox.visible = !ranking?.data.length;
+      if (ranking) this.showRanking(ranking);
     });
   }
 

@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../hud/ui/popup';
+import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 
 const ORANGE = { bold: true, color: '#f07a10' } as const;
@@ -76,5 +77,6 @@ export const RankingUI = defineLayout(
         },
       ],
     },
+    emptyBox('emptyBox', { width: 570, right: 56, top: 70, bottom: 44 }, '暂时没有排行'),
   ]),
 );

@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { thingsList } from '../../hud/ui/thingsList';
+import { emptyBox } from './emptyBox';
 import { playerRow } from './playerRow';
 import { portrait } from './portrait';
 import { socialWindow } from './socialWindow';
@@ -128,5 +129,6 @@ export const RiftPVPUI = defineLayout(
         ]),
       ],
     },
+    emptyBox('emptyBox', { left: 500, right: 28, top: 104, bottom: 26 }, '暂时没有排行'),
   ]),
 );
