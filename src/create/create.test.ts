@@ -4,6 +4,7 @@ import { startLevel } from '../../tests/level';
 import { loadSave } from '../../tests/save';
 import { GameData } from '../core/GameData';
 import { PackageManager } from '../core/PackageManager';
+import { PlayerAttribute } from '../core/PlayerAttribute';
 import { SavedFields } from '../core/SavedFields';
 import { Screens } from '../core/Screens';
 import { stage } from '../engine';
@@ -77,8 +78,10 @@ test('an achievement pays once, when its reward has been seen', () => {
   expect([GameData.Gold, CreateState.CreateAchievement]).toEqual([10, [1]]);
 });
 
-test('building costs nothing and is counted', async () => {
+test('building costs nothing and is counted, also for those who have died at home', async () => {
   const scene = await startLevel(undefined, CreateScene);
+  PlayerAttribute.Hp = 0;
+  expect(scene.mPlayerEntity?.IsCanAttack()).toBe(true);
   Object.assign(CreateState.CreateItemArray[0], { Itemid: 48, Type: 3, Durability: -1 });
   GameData.ItemIndexNow = 1;
   const before = JSON.stringify(PackageManager.ItemArray);

@@ -199,8 +199,10 @@ export class PlayerEntity {
     return this.mHands?.normalizedTime ?? 1;
   }
 
+  /** Whoever has died at home can still build elsewhere. */
   IsCanAttack(): boolean {
-    return PlayerAttribute.Hp > 0 && this.isIdle && this.mState === PlayerActionState.None;
+    const isAlive = PlayerAttribute.Hp > 0 || this.levelScene.rules.isFree;
+    return isAlive && this.isIdle && this.mState === PlayerActionState.None;
   }
 
   PlayAnimation(type: `${AnimationType}`, normalizedStart = 0) {

@@ -96,6 +96,8 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     this.backBtn.visible = isGuest;
     this.actions.setMoveState(PlayerMoveState.Normal);
     GameRoot.Ins.isPause = false;
+    // The player left home while eating.
+    GameRoot.Ins.isUseFood = false;
     this.actions.SetAttackBtnV(false);
     for (const control of [this.attack1Img, this.attack2Img, this.useBtn]) control.visible = false;
     this.fold.showFold();
