@@ -32,7 +32,7 @@ const ARRIVAL = { scale: 0.8, ms: 200 };
 /** A drag begins beyond this. */
 const DRAG = 5;
 /** ms that words stand before a touch leads on: it may still be meant for what was there, or the second of two. */
-const READ = { surprised: 700, ledOn: 250 };
+const READ = { surprised: 600, ledOn: 250 };
 /** ms after which a button that can't be pressed is given up. */
 const PATIENCE = 500;
 
