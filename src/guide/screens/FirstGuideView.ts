@@ -1,6 +1,8 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameRoot } from '../../core/GameRoot';
 import { RichTextUtil } from '../../core/RichTextUtil';
+import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { SubGuideManager } from '../SubGuideManager';
 import { SubGuideState } from '../SubGuideState';
@@ -8,6 +10,8 @@ import { SubGuideType } from '../SubGuideType';
 import { FirstGuideUI } from '../ui/FirstGuideUI';
 
 const ORDER = 998;
+/** ms that the words stand at least. */
+const READ = 600;
 const { Survey } = SubGuideType;
 const WORDS = [
   { txt: '恭喜你,' },
@@ -29,7 +33,9 @@ export class FirstGuideView extends FirstGuideUI {
     SubGuideManager.addGuideST(Survey);
     const words = RichTextUtil.SetHighlightText(WORDS, 31, this.labelBox0.width, true);
     this.labelBox0.addChild(words).y = (this.labelBox0.height - words.height) / 2;
-    this.events.on('down', this, this.finish);
+    SoundManager.PlaySound('speech');
+    // A tap that was still meant for the task's card doesn't close it.
+    timer.after(READ, this, () => this.events.on('down', this, this.finish));
     GetSDK()?.HideBannerAd();
   }
 

@@ -14,7 +14,7 @@ import { CmpProduce } from '../../station/components/CmpProduce';
 import { CmpRocket } from '../../station/components/CmpRocket';
 import { GuideConfig } from '../GuideConfig';
 import type { GameGuideNewView } from './GameGuideNewView';
-import { at, bring, faceNpc, find, float, hud, lookAt, lookToward, standAt, stepBack } from './staging';
+import { at, besideNpc, bring, faceNpc, find, float, hud, lookAt, lookToward, standAt, stepBack } from './staging';
 
 /** A look at this height above a cell shows its raider over the hot bar. */
 const HEAD = 1.8;
@@ -229,8 +229,9 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     }
     guide.onLeave();
     LevelScene.Ins?.Raids?.CreateEnemy_Id(GuideConfig.Enemy4Num);
-    const raider = LevelScene.Ins?.EnemyManager?.Enemys.at(-1);
-    if (raider) lookToward(raider.node.worldPosition, 1);
+    const landings = LevelScene.Ins?.EnemyManager?.Enemys.map(({ node }) => node.worldPosition) ?? [];
+    const [clearest] = landings.sort((one, other) => besideNpc(other) - besideNpc(one));
+    if (clearest) lookToward(clearest, 1);
   },
   54: (guide) => {
     GameData.guideStep = GuideStep.SeeStarMap;

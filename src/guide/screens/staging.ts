@@ -74,6 +74,15 @@ export function faceNpc(cheers = false) {
   if (cheers && npc?.mComponent instanceof CmpNpc) npc.mComponent.Happy();
 }
 
+/** How far from her a place is to be seen, as an angle: she may stand right before the player. */
+export function besideNpc({ x, z }: MVec3): number {
+  const eyes = LevelScene.Ins?.mPlayerEntity?.position;
+  if (!eyes) return 0;
+  const { Pos } = GuideConfig.Npc;
+  const angle = Math.abs(Math.atan2(x - eyes.x, z - eyes.z) - Math.atan2(Pos.x - eyes.x, Pos.z - eyes.z));
+  return Math.min(angle, 2 * Math.PI - angle);
+}
+
 /** On the stage, while she is in sight. */
 export function npcMouth(): StagePoint | undefined {
   const point = find(GuideConfig.Npc.Id) && LevelScene.Ins?.mCamera?.worldToStage(at(GuideConfig.Npc.Pos, MOUTH));
