@@ -172,6 +172,7 @@ export abstract class PlayScene extends LevelScene {
     const { imgJoystickBackground, joyArea, imgJoystickBar } = this.mLevelUI;
     const stick = new Joystick(imgJoystickBackground, joyArea, imgJoystickBar);
     stick.OnDirectionChanged = LevelScene.OnPlayerDirection;
+    stick.OnTap = (place) => this.tapAction.openSign(place);
     stick.Enable();
     this.use({ onUninit: () => stick.Destroy() });
     this.mJoystick = stick;

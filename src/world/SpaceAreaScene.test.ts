@@ -188,6 +188,17 @@ test('a finger on the sign over a building opens it, though it is out of reach',
   expect(opened).not.toHaveBeenCalled();
   tap(10);
   expect(opened).toHaveBeenCalledOnce();
+  // Also where the stick lies, which takes all longer touches.
+  const touch = (frames: number) => {
+    touchInput.down(1, 250, 500);
+    engine.step(frames);
+    Object.assign(sign, { x: 250, y: 500 });
+    touchInput.up(1, 250, 500);
+  };
+  touch(30);
+  expect(opened).toHaveBeenCalledOnce();
+  touch(2);
+  expect(opened).toHaveBeenCalledTimes(2);
 });
 
 test('opposite keys cancel out, and the opening lets nobody walk off', () => {

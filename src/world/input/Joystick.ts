@@ -4,11 +4,16 @@ import { GameData } from '../../core/GameData';
 import type { StageDirection } from '../../core/LevelScene';
 import { type Control, stage, type Touch, timer } from '../../engine';
 
+/** A touch that ends this soon, in ms, and this near to its beginning, on the stage, is a tap. */
+const TAP = { ms: 250, reach: 12 };
+
 /** The stick under the left thumb: it comes to where the thumb goes down. */
 export class Joystick {
   /** Each within -1 to 1, the length at most 1. */
   readonly direction: StageDirection = { x: 0, y: 0 };
   OnDirectionChanged: ((direction: StageDirection) => void) | undefined;
+  /** A touch too short to steer anywhere. */
+  OnTap: ((place: StageDirection) => void) | undefined;
 
   private readonly mStartPos: StageDirection;
   /** Full deflection. */
@@ -16,6 +21,7 @@ export class Joystick {
   private readonly mJoyBgHalfHeight: number;
   private mTouchID: number | undefined;
   private readonly mMousePositionStart: StageDirection = { x: 0, y: 0 };
+  private downTime = 0;
   /** It has given a direction since the press. */
   private offest = false;
 
@@ -47,6 +53,7 @@ export class Joystick {
     timer.clear(this);
     this.Disable();
     this.OnDirectionChanged = undefined;
+    this.OnTap = undefined;
   }
 
   /** Lets go, whether or not a finger is there. */
@@ -62,6 +69,7 @@ export class Joystick {
     if (this.mTouchID !== undefined) return;
     if (GameData.guideStep === GuideStep.Walk) EventCenter.Ins.event(EventCenter.kCloseGuide);
     this.mTouchID = id;
+    this.downTime = timer.now;
     Object.assign(this.mMousePositionStart, { x, y });
     const { mJoyBgHalfWidth: halfWidth, mJoyBgHalfHeight: halfHeight, mJoystickBackground: ring } = this;
     // At the edge of the screen there is no way to the left, so the press alone means left.
@@ -83,8 +91,12 @@ export class Joystick {
     this.offest ||= across !== 0 || down !== 0;
   }
 
-  private OnMouseUp({ id }: Touch) {
-    if (id === this.mTouchID) this.upcc();
+  private OnMouseUp({ id, x, y }: Touch) {
+    if (id !== this.mTouchID) return;
+    this.upcc();
+    const { x: startX, y: startY } = this.mMousePositionStart;
+    const isTap = timer.now - this.downTime < TAP.ms && Math.hypot(x - startX, y - startY) < TAP.reach;
+    if (isTap) this.OnTap?.({ x, y });
   }
 
   private onUpdate() {

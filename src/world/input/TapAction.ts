@@ -1,11 +1,13 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
+import type { StageDirection } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
+import type { BuildingEntity } from '../../station/BuildingEntity';
 import { BuildingIconView } from '../../station/BuildingIconView';
 import type { BuildTarget } from '../../station/SceneBuildings';
 import type { PlayScene } from '../PlayScene';
@@ -34,6 +36,11 @@ export class TapAction {
     if (placing.config && !cell) GetSDK()?.ShowTips('无法建造');
   }
 
+  /** A tap where the stick lies means the sign that is to be seen there. */
+  openSign(place: StageDirection) {
+    if (this.scene.rules.buildings === 'act') this.openBuilding(BuildingIconView.buildingAt(place));
+  }
+
   private strike(): boolean {
     const { mPlayerEntity: player } = this.scene;
     if (!player || GameData.guideStep < GuideStep.SeeRaider) return false;
@@ -48,12 +55,14 @@ export class TapAction {
   }
 
   private open(hit: HitResult): boolean {
-    if (GameData.guideStep < GuideStep.GetBlocks) return false;
     const { BuildingSys, pressPoint } = this.scene;
     const tapped = BuildingSys?.CheckAddClickBuilding(hit);
     // A sign floats above its building, where a finger often finds nothing, or what bears no sign.
-    const building = tapped?.mComponent?.Icon ? tapped : (BuildingIconView.buildingAt(pressPoint) ?? tapped);
-    if (!building?.OnClickBuilding) return false;
+    return this.openBuilding(tapped?.mComponent?.Icon ? tapped : (BuildingIconView.buildingAt(pressPoint) ?? tapped));
+  }
+
+  private openBuilding(building: BuildingEntity | undefined): boolean {
+    if (GameData.guideStep < GuideStep.GetBlocks || !building?.OnClickBuilding) return false;
     if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return false;
     SoundManager.PlaySound('Button');
     if (building.isDamage) Screens.Open('BuildDamageView', building);
