@@ -161,8 +161,9 @@ test('on a small screen small buttons take the touches around them, the nearest 
   stage.resize(1334, 750, 1);
 });
 
-test('the second tap of a double tap is not for the window that the first has uncovered', () => {
+test('the second tap of a double tap is not for what the first has uncovered', () => {
   const below = boxAt({ width: 1334, height: 750, mouseEnabled: true });
+  const page = boxAt({ width: 1334, height: 750, mouseEnabled: true }, below);
   const window = boxAt({ width: 1334, height: 750, mouseEnabled: true });
   const taps = new StrayTaps();
   /** At this x and time, in ms. */
@@ -174,8 +175,9 @@ test('the second tap of a double tap is not for the window that the first has un
   expect([counts(50, 0), counts(50, 100)]).toEqual([true, true]);
   window.destroy();
   expect([counts(55, 300), counts(50, 390), counts(50, 410), counts(50, 420)]).toEqual([false, false, true, true]);
+  page.visible = false;
+  expect([counts(50, 430), counts(90, 430)]).toEqual([false, true]);
   below.destroy();
-  expect(counts(90, 430)).toBe(true);
 });
 
 test('a release elsewhere is no click, and two fingers press two controls', () => {

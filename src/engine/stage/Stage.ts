@@ -95,15 +95,14 @@ export class Stage {
 
   /** Whether a window is open: something that keeps touches in the middle of the stage from all that lies below. */
   get hasWindow(): boolean {
-    const view = this.windowAt({ x: this.width / 2, y: this.height / 2 });
+    const view = this.windowOf(this.root.hit({ x: this.width / 2, y: this.height / 2 }));
     return view !== null && !view.mouseThrough;
   }
 
-  /** The view that a touch at this point of the stage belongs to. */
-  windowAt(point: Point): Control | null {
-    const { root } = this;
-    let view = root.hit(point);
-    while (view && view.parent !== root) view = view.parent;
+  /** The view that a control belongs to. */
+  windowOf(control: Control | null): Control | null {
+    let view = control;
+    while (view && view.parent !== this.root) view = view.parent;
     return view;
   }
 

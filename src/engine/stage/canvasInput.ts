@@ -13,12 +13,12 @@ export function listenToCanvas(canvas: HTMLCanvasElement) {
     // So that a finger which leaves the canvas is still followed.
     canvas.setPointerCapture(event.pointerId);
     const [id, x, y] = at(event);
-    if (taps.begin({ x, y }, performance.now())) touchInput.down(id, x, y);
+    if (taps.begin({ x, y }, event.timeStamp)) touchInput.down(id, x, y);
   });
   canvas.addEventListener('pointermove', (event) => touchInput.move(...at(event)));
   canvas.addEventListener('pointerup', (event) => {
     touchInput.up(...at(event), event.pointerType === 'mouse');
-    taps.end(performance.now());
+    taps.end(event.timeStamp);
   });
   canvas.addEventListener('pointercancel', (event) => touchInput.leave(event.pointerId));
   canvas.addEventListener('pointerleave', (event) => touchInput.leave(event.pointerId));
