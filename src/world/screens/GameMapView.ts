@@ -46,6 +46,8 @@ const PLACES = [
   ],
 ];
 
+const LOCKED = '该空域还未解锁！使用探测器探测后可驾驶火箭前往';
+
 type Cell = GameMapView['mapList']['cells'][number];
 
 /** The star map: where the station is, where it may go, and the ruins on the way. */
@@ -66,6 +68,8 @@ export class GameMapView extends GameMapUI {
     timer.everyFrame(this, this.placeCells);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     GetSDK()?.ShowInterstitialAd();
+    // A task has sent the player here, who is to learn how to get there.
+    if (area !== GameData.CurSpaceAreaId && !SpaceAreaData.GetSpaceArea(area)) GetSDK()?.ShowTips(LOCKED);
   }
 
   // Moving along
@@ -143,7 +147,7 @@ export class GameMapView extends GameMapUI {
   private fly(area: SpaceAreaInfo, { isHome, isReached, isHere }: Record<'isHome' | 'isReached' | 'isHere', boolean>) {
     if (isHome) GetSDK()?.ShowTips('Brenlo星已经回不去了');
     else if (isHere) GetSDK()?.ShowTips('你现在就在这儿！');
-    else if (!isReached) GetSDK()?.ShowTips('该空域还未解锁！使用探测器探测后可驾驶火箭前往');
+    else if (!isReached) GetSDK()?.ShowTips(LOCKED);
     else {
       SoundManager.PlaySound('Button');
       Screens.Open('ConfirmFireRocketView', area);
