@@ -6,6 +6,8 @@ import { GameCountDownUI } from '../ui/GameCountDownUI';
 
 const SECOND = 1000;
 const STAMP = { from: 1.8, ms: 260 };
+/** Then it makes way for the rocket behind it. */
+const FADE = { after: 450, ms: 350 };
 
 /** Counts down to a launch. Nobody can stop it any more. */
 export class GameCountDownView extends GameCountDownUI {
@@ -27,8 +29,9 @@ export class GameCountDownView extends GameCountDownUI {
     const { imgNumber, seconds } = this;
     SoundManager.PlaySound('Rocket_clock');
     imgNumber.skin = seconds > 0 ? `subpkg/GameUI/wfms_shuzi0${seconds}.png` : 'subpkg/GameUI/wfms_go.png';
-    Object.assign(imgNumber, { scaleX: STAMP.from, scaleY: STAMP.from });
+    Object.assign(imgNumber, { scaleX: STAMP.from, scaleY: STAMP.from, alpha: 1 });
     Tween.to(imgNumber, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
+    Tween.to(imgNumber, { alpha: 0 }, FADE.ms, { delay: FADE.after });
   }
 
   onLeave() {
