@@ -2,6 +2,7 @@ import { DeviceClock } from '../../base/DeviceClock';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
+import { GameStorage } from '../../core/GameStorage';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
@@ -29,7 +30,8 @@ const PAUSE = 500;
 export class TurntableView extends TurntableUI {
   private readonly claim = new PaidClaim(ReceiveKind.TurnTable);
   private readonly ring: PrizeRing;
-  private IsTurn = false;
+  /** Where the wheel is about to stop, and how often it gives what lies there. */
+  private spin: { slot: number; times: number } | undefined;
   private tickTime = 0;
 
   constructor() {
@@ -44,6 +46,7 @@ export class TurntableView extends TurntableUI {
       [this.ticketBtn, () => this.spinFree()],
       [this.adBtn, () => this.spinForMore()],
     ]);
+    EventCenter.Ins.on('Hide', this, this.leaveWithApp);
     this.RefNumLabel();
     timer.every(REFRESH, this, this.RefNumLabel);
     GetSDK()?.ShowBannerAd();
@@ -59,9 +62,9 @@ export class TurntableView extends TurntableUI {
     const wait = TurnTableInterval - DeviceClock.since(ReceiveData, 'TurnTableTime') / 1000;
     const left = TurnTableNum - TurnTableNow;
     if (wait > 0) this.numLabel.text = MathUtil.showTimeStr(wait);
-    else if (!this.IsTurn) this.numLabel.text = `(${left}/${TurnTableNum})`;
-    this.ticketBtn.disabled = this.IsTurn || wait > 0 || left <= 0;
-    this.adBtn.disabled = this.IsTurn;
+    else if (!this.spin) this.numLabel.text = `(${left}/${TurnTableNum})`;
+    this.ticketBtn.disabled = this.spin !== undefined || wait > 0 || left <= 0;
+    this.adBtn.disabled = this.spin !== undefined;
   }
 
   private spinFree() {
@@ -76,23 +79,26 @@ export class TurntableView extends TurntableUI {
     this.claim.pay(this, () => this.Luckdraw(MathUtil.RandomInt(2, 11)));
   }
 
-  private Luckdraw(Radio: number) {
-    this.IsTurn = true;
-    this.RefNumLabel();
+  private Luckdraw(times: number) {
     const RangeArray = ItemConfig.TurnTable.flatMap(({ Weights }, slot) =>
       GameData.TurnTableArray[slot] ? [{ Weights, slot }] : [],
     );
     const RewardIndex = MathUtil.GetArrayWeights(RangeArray);
+    const spin = { slot: RangeArray[RewardIndex].slot, times };
+    this.spin = spin;
+    this.RefNumLabel();
     const run = new WheelRun(RangeArray.length, RewardIndex);
     this.ring.SelectIndex = RangeArray[0].slot;
     const OpenLuck = () => {
-      if (!run.tick()) return;
-      this.ring.SelectIndex = RangeArray[run.position].slot;
-      this.tick();
-      if (!run.isOver) return;
-      timer.clear(this, OpenLuck);
-      this.ring.nudge();
-      timer.after(PAUSE, this, () => this.GetItem(RangeArray[RewardIndex].slot, Radio));
+      if (this.spin !== spin) timer.clear(this, OpenLuck);
+      else if (run.tick()) {
+        this.ring.SelectIndex = RangeArray[run.position].slot;
+        this.tick();
+        if (!run.isOver) return;
+        timer.clear(this, OpenLuck);
+        this.ring.nudge();
+        timer.after(PAUSE, this, this.GetItem);
+      }
     };
     timer.everyFrame(this, OpenLuck);
   }
@@ -103,19 +109,27 @@ export class TurntableView extends TurntableUI {
     SoundManager.PlaySound('Turntable');
   }
 
-  private GetItem(slot: number, Radio: number) {
+  private GetItem() {
+    if (!this.spin) return undefined;
+    const { slot, times } = this.spin;
     const { Id, Num } = ItemConfig.TurnTable[slot].item;
-    const prize = [new ItemData(Id, Num * Radio)];
+    const prize = [new ItemData(Id, Num * times)];
+    this.spin = undefined;
     GameData.TurnTableArray[slot] = false;
-    Screens.Open('GetRewardsView', prize, () => PackageManager.AddItemOrMail('礼包奖励', prize));
     if (!GameData.TurnTableTrue) TurntableView.ResetTurnTable();
-    this.IsTurn = false;
     this.ring.SelectIndex = null;
     this.RefNumLabel();
+    return Screens.Open('GetRewardsView', prize, () => PackageManager.AddItemOrMail('礼包奖励', prize));
+  }
+
+  /** The app may never come back: the prize of a spin must not be lost with it. */
+  private leaveWithApp() {
+    this.GetItem()?.onLeave();
+    GameStorage.Save(true);
   }
 
   private close() {
-    if (this.IsTurn) {
+    if (this.spin) {
       GetSDK()?.ShowTips('请等待转盘停下');
       return;
     }

@@ -100,6 +100,16 @@ test('who closes the wheel while it turns wins nothing, and the turn is used up'
   expect([ReceiveData.TurnTableNow, GameData.TurnTableArray.every(Boolean)]).toEqual([1, true]);
 });
 
+test('whoever leaves the app while the wheel turns has the prize, once', () => {
+  const given = vi.spyOn(PackageManager, 'AddItemOrMail');
+  Screens.Open('TurntableView');
+  tapOn('ticketBtn');
+  EventCenter.Ins.event('Hide');
+  expect(given).toHaveBeenCalledOnce();
+  wait(12);
+  expect([given.mock.calls.length, GameData.TurnTableArray.filter(Boolean).length]).toEqual([1, 11]);
+});
+
 test('an extra reward brings its base reward along, and a full backpack sends both into one mail', () => {
   const table = JSON.stringify(LevelRewardConfig.TableLevelConfig);
   fillBackpack();
