@@ -1,11 +1,16 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
+import { Screens } from '../../core/Screens';
+import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import type { CmpRocket } from '../components/CmpRocket';
 import { RepairScreen } from './RepairScreen';
+
+/** ms for a look at what was mended. */
+const ADMIRE = 1500;
 
 /** Mends the rocket that has fallen beside the station. */
 export class GameRepairView extends RepairScreen<CmpRocket> {
@@ -30,7 +35,10 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
   }
 
   protected override repair() {
-    if (GameData.guideStep === GuideStep.RepairRocket) GameData.guideStep = GuideStep.FlyOn;
+    const isOpening = GameData.guideStep === GuideStep.RepairRocket;
+    if (isOpening) GameData.guideStep = GuideStep.FlyOn;
     super.repair();
+    // Its task tells that the rocket can start now, and leads there.
+    if (isOpening) timer.after(ADMIRE, this.Data, () => Screens.Open('TaskView'));
   }
 }
