@@ -75,6 +75,8 @@ test('the first visit leads to the first work by touches in the right places, on
     [2, false, false],
     [3, false, false],
   ]);
+  // Its last words can be read before a touch sends them away.
+  engine.step(120);
   expect(touch(view.backBtn)).toEqual([4, true, false]);
   expect(touch(view.backBtn)).toEqual([4, true, true]);
   FriendModel.F1.FPOP = null;

@@ -6,7 +6,6 @@ import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { flyToBackpack } from '../../hud/package/flyToBackpack';
@@ -160,10 +159,7 @@ export class InteractBuildView extends InteractBuildUI {
 
   private Collect(times: number) {
     const found = this.Data.Collect(times);
-    if (found.length > 0) SoundManager.PlaySound('getitem');
-    this.itemList.cells.forEach((cell, index) => {
-      if (index < found.length) flyToBackpack(found[index].Id, cell, this);
-    });
+    flyToBackpack(found, this.itemList.cells, this);
     this.draw();
   }
 

@@ -7,6 +7,7 @@ import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween } from '../../engine';
+import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { LevelRewardConfig } from '../LevelRewardConfig';
@@ -45,14 +46,25 @@ export class LevelRewardsView extends LevelRewardsUI {
 
   /** A check mark lands on what was just claimed. */
   private refresh() {
-    const columns = this.levelRewardsList.cells.map(({ parts }) => parts);
-    const rewards = columns.flatMap((column) => [column, ...column.extraRewardsList.cells.map(({ parts }) => parts)]);
-    const open = rewards.filter(({ geted }) => !geted.visible);
-    this.levelRewardsList.refresh();
-    for (const { check } of open.filter(({ geted }) => geted.visible)) {
-      Object.assign(check, { scaleX: STAMP.from, scaleY: STAMP.from });
-      Tween.to(check, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
+    const list = this.levelRewardsList;
+    const rewards = list.cells.flatMap((column) => {
+      const { BaseReward, ExtraReward } = LevelRewardConfig.TableLevelConfig[list.rowOf(column)];
+      const extra = column.parts.extraRewardsList.cells.map(({ parts }, row) => ({ parts, item: ExtraReward[row] }));
+      return [{ parts: column.parts, item: BaseReward[0] }, ...extra];
+    });
+    const open = rewards.filter(({ parts }) => !parts.geted.visible);
+    list.refresh();
+    const claimed = open.filter(({ parts }) => parts.geted.visible);
+    for (const { parts } of claimed) {
+      Object.assign(parts.check, { scaleX: STAMP.from, scaleY: STAMP.from });
+      Tween.to(parts.check, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
     }
+    const icons = claimed.map(({ parts }) => parts.icon);
+    flyToBackpack(
+      claimed.map(({ item }) => item),
+      icons,
+      this,
+    );
   }
 
   private drawColumn({ parts }: Column, index: number) {

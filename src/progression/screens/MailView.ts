@@ -5,6 +5,7 @@ import type { MailInfo } from '../../core/MailInfo';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { bindButtons } from '../../hud/bindButtons';
+import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import { Num_TimeStr } from '../../online/timeText';
 import { GetSDK } from '../../platform/GetSDK';
 import { ShopManager } from '../ShopManager';
@@ -60,7 +61,10 @@ export class MailView extends MailUI {
   private takeSelected() {
     if (this.selected < 0) return;
     SoundManager.PlaySound('Button');
+    const { shownItems, ItemList } = this;
+    const { cells } = ItemList;
     ShopManager.GetMail(this.selected);
+    if (this.selected < 0) flyToBackpack(shownItems, cells, this);
   }
 
   /** After a mail was taken the others have moved up: none of them is selected then. */

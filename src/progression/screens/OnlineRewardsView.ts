@@ -8,6 +8,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
+import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import { showThings } from '../../hud/showThings';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -58,8 +59,10 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     if (!this.award) return;
     const rewards = this.award.Items.map((item) => ({ ...item, Num: item.Num * times }));
     GameData.OnlineRewardGetIndex++;
-    if (PackageManager.AddItem(rewards.map((item) => ({ ...item })))) GetSDK()?.ShowTips('领取成功！');
-    else {
+    if (PackageManager.AddItem(rewards.map((item) => ({ ...item })))) {
+      GetSDK()?.ShowTips('领取成功！');
+      flyToBackpack(rewards, this.rewardsList.cells, this);
+    } else {
       AddMail('在线奖励', rewards);
       GetSDK()?.ShowTips('背包已满，物品已放入邮箱！');
     }

@@ -117,8 +117,7 @@ export class ExchangeView extends ExchangeUI {
   }
 
   private onBought(place: number) {
-    SoundManager.PlaySound('getitem');
-    flyToBackpack(this.merchant.offers[place].item.Id, this.itemBox, this);
+    flyToBackpack([this.merchant.offers[place].item], [this.itemBox], this);
     this.choose(this.merchant.nonArray[place] > 0 ? place : undefined);
   }
 

@@ -7,7 +7,6 @@ import { GameData } from '../../../core/GameData';
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
-import { SoundManager } from '../../../core/SoundManager';
 import { Tween } from '../../../engine';
 import { flyToBackpack } from '../../../hud/package/flyToBackpack';
 import { GetSDK } from '../../../platform/GetSDK';
@@ -118,9 +117,7 @@ export class SlotRow {
     const { GenItemFixedID, GenItemNum } = Data.Slots[index];
     this.showCollected(index, GenItemFixedID, GenItemNum);
     if (Data.Collect(index)) {
-      SoundManager.PlaySound('getitem');
-      const slot = this.view.listSlots.getCell(index);
-      if (slot) flyToBackpack(GenItemFixedID, slot, this.view);
+      flyToBackpack([{ Id: GenItemFixedID }], this.view.listSlots.cells.slice(index), this.view);
       this.view.Refresh();
     } else GetSDK()?.ShowTips('背包空间不足，请扩展背包！');
   }
