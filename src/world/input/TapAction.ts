@@ -11,6 +11,7 @@ import type { BuildingEntity } from '../../station/BuildingEntity';
 import { BuildingIconView } from '../../station/BuildingIconView';
 import type { BuildTarget } from '../../station/SceneBuildings';
 import type { PlayScene } from '../PlayScene';
+import { AttackType } from '../tables/AttackType';
 
 const ROCKET = 1212;
 
@@ -20,7 +21,7 @@ export class TapAction {
 
   run(hit: HitResult) {
     if (this.strike()) return;
-    const { placing, rules, EnemyManager } = this.scene;
+    const { placing, rules, EnemyManager, mPlayerEntity: player } = this.scene;
     let cell: BuildTarget;
     if (placing.config && hit.succeeded) {
       const refusal = rules.cantBuild ?? (EnemyManager?.HaveEnemy && '先消灭怪物才可创建建筑');
@@ -34,6 +35,9 @@ export class TapAction {
     if (rules.buildings === 'act' && this.open(hit)) return;
     // Nothing came of it, and nobody has said why.
     if (placing.config && !cell) GetSDK()?.ShowTips('无法建造');
+    // A blow that reaches nobody is still seen.
+    const isArmed = player?.WeaponCfg?.AttackType === AttackType.MeleeWeapon;
+    if (isArmed && EnemyManager?.HaveEnemy) player.CommonAttack();
   }
 
   /** A tap where the stick lies means the sign that is to be seen there. */
