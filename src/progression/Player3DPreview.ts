@@ -3,8 +3,8 @@ import { ResLoader } from '../core/ResLoader';
 import { Camera3D, DirectionalLight3D, type Node3D, Scene3D, type SceneView, stage, type Touch } from '../engine';
 import { SkinConfig } from './SkinConfig';
 
-/** A figure is less than two units high; its middle is in the middle of the view. */
-const VIEW = { height: 2.1, middle: 0.87 };
+/** A figure is less than two units high, long ears included. */
+const VIEW = { height: 2.25, middle: 0.945 };
 /** Degrees; a figure looks to -z, away from the camera. */
 const [LOOKS_DOWN, LOOKS_ASIDE] = [-10, 210];
 
