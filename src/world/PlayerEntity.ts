@@ -24,6 +24,8 @@ const HURT_KICK = 1.4;
 const SWING_KICK = -0.5;
 /** What is hit feels it at once, so a blow begins with the arm raised: by these parts of its clip. */
 const WIND_UP = { weapon: 0.28, block: 0.42 };
+/** Builders tap quickly, and no tap counts before the hand is back: a block goes down faster than a weapon. */
+const PACE = { weapon: 1, block: 1.8 };
 /** The clip of a weapon that swings by itself. */
 const SWING_OF_WEAPON = 'Attack';
 
@@ -205,10 +207,10 @@ export class PlayerEntity {
     return isAlive && this.isIdle && this.mState === PlayerActionState.None;
   }
 
-  PlayAnimation(type: `${AnimationType}`, normalizedStart = 0) {
+  PlayAnimation(type: `${AnimationType}`, normalizedStart = 0, pace = 1) {
     this.mAnimationType = type;
     if (!this.mHands) return;
-    this.mHands.speed = type === AnimationType.Run && this.legs.isSneaking ? SNEAKING_SWING : 1;
+    this.mHands.speed = type === AnimationType.Run && this.legs.isSneaking ? SNEAKING_SWING : pace;
     this.mHands.play(type, normalizedStart);
   }
 
@@ -237,7 +239,10 @@ export class PlayerEntity {
     if (mWeaponAnimator?.hasClip(SWING_OF_WEAPON)) {
       mWeaponAnimator.play(SWING_OF_WEAPON);
       this.kick(SWING_KICK);
-    } else this.PlayAnimation(AnimationType.Attack3, WeaponCfg ? WIND_UP.weapon : WIND_UP.block);
+    } else {
+      const inHand = WeaponCfg ? 'weapon' : 'block';
+      this.PlayAnimation(AnimationType.Attack3, WIND_UP[inHand], PACE[inHand]);
+    }
     if (WeaponCfg) SoundManager.PlaySound(WeaponCfg.SoundNames[0]);
     this.mState = PlayerActionState.Cut;
   }
