@@ -50,6 +50,10 @@ export class CreatePackageView extends CreatePackageUI {
       [this.backBtn, () => this.onLeave()],
       [this.searchBtn, () => this.listFound()],
     ]);
+    this.searchInput.events.on('enter', this, () => {
+      SoundManager.PlaySound('Button');
+      this.listFound();
+    });
     this.closeBox.events.on('click', this, this.closeItemPop);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshPackageByPage);
     this.RefreshPackageByPage();
@@ -73,6 +77,7 @@ export class CreatePackageView extends CreatePackageUI {
     const missing = Math.ceil(entries.length / ROWS_OF) * ROWS_OF - entries.length;
     this.BookArray = [...entries, ...Array.from({ length: missing }, () => null)];
     this.packageList.array = this.BookArray;
+    this.emptyLabel.visible = entries.length === 0;
   }
 
   private openTab(index: number) {

@@ -114,6 +114,18 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
             ]),
           ],
         },
+        {
+          type: 'Label',
+          props: {
+            var: 'emptyLabel',
+            text: '没有找到',
+            fontSize: 26,
+            color: '#cfd8e6',
+            centerX: 0,
+            top: 290,
+            visible: false,
+          },
+        },
       ],
     },
     {
