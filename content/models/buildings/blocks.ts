@@ -1,5 +1,5 @@
 import { box, cylinder, join, lights, type Paint, palette, type Shape } from '../kit';
-import { buildings } from './building';
+import { buildings, lampBlock } from './building';
 import { cladBlock, type Tile, tiles } from './tiles';
 
 const { navy, steel, white, orange, cyan, rock } = palette;
@@ -153,14 +153,16 @@ function coreBlock(): Shape {
   return join(body, ...bolts, ...lines);
 }
 
-export const prefabs = buildings({
-  Block1: starBlock,
-  Block6: () => cladBlock({ top: brickTop, sides: brickSide, groove: rock[0] }),
-  Block8: lightBlock,
-  Block9: () => cladBlock({ top: armourTop, sides: armourSide, groove: navy[0] }),
-  Block11: glassBlock,
-  Block12: plateBlock,
-  Block16: coreBlock,
-  Window1: () => windowBlock(true),
-  Window2: () => windowBlock(false),
-});
+export const prefabs = {
+  ...buildings({
+    Block1: starBlock,
+    Block6: () => cladBlock({ top: brickTop, sides: brickSide, groove: rock[0] }),
+    Block9: () => cladBlock({ top: armourTop, sides: armourSide, groove: navy[0] }),
+    Block11: glassBlock,
+    Block12: plateBlock,
+    Block16: coreBlock,
+    Window1: () => windowBlock(true),
+    Window2: () => windowBlock(false),
+  }),
+  Block8: () => lampBlock('Block8', lightBlock()),
+};

@@ -15,6 +15,13 @@ export function building(name: string, shape: Shape, cells: readonly [number, nu
   });
 }
 
+/** A block that is a lamp above all: it shines in the dark, too. */
+export function lampBlock(name: string, shape: Shape): ModelNode {
+  const root = node(name, hitBox(1, 1, 1), node('Model', {}, shape));
+  bake(root, { ground: 0, reach: 0.6 });
+  return root;
+}
+
 /** Buildings of one cell: their names, and what makes their shapes. */
 export function buildings(shapes: Record<string, () => Shape>): Record<string, () => ModelNode> {
   return Object.fromEntries(Object.entries(shapes).map(([name, make]) => [name, () => building(name, make())]));
