@@ -12,12 +12,14 @@ import { SoundManager } from '../src/core/SoundManager';
 import { engine, stage, timer, touchInput, Vector3 } from '../src/engine';
 import { GameLevelView } from '../src/hud/GameLevelView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
+import { DummyAdapter } from '../src/platform/DummyAdapter';
 import { ShopManager } from '../src/progression/ShopManager';
 import { BulletManager } from '../src/world/combat/BulletManager';
 import { DropItemManager } from '../src/world/floats/DropItemManager';
 import type { FloatItem } from '../src/world/floats/FloatItem';
 import type { FloatManager } from '../src/world/floats/FloatManager';
 import { EnemyManager } from '../src/world/monsters/EnemyManager';
+import { MonsterBase } from '../src/world/monsters/MonsterBase';
 import { PlayerActionState } from '../src/world/PlayerActionState';
 import type { PlayerEntity } from '../src/world/PlayerEntity';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
@@ -326,6 +328,20 @@ test('taps put blocks down; a long press takes one after the other up again', ()
   expect(taken[0]).toBeLessThanOrEqual(138);
   expect(taken[1] - taken[0]).toBeGreaterThanOrEqual(100);
   expect(taken[1] - taken[0]).toBeLessThanOrEqual(103);
+});
+
+test('a tap that comes to nothing is answered all the same', () => {
+  const tips = vi.spyOn(DummyAdapter.prototype, 'ShowTips');
+  take(BLOCK);
+  look(-30);
+  tap();
+  expect([tips.mock.calls, owned(BLOCK), player.IsCanAttack()]).toEqual([[['无法建造']], 1, true]);
+  take(SWORD);
+  scene.Raids?.CreateEnemy_Guide(RAIDER, { x: 3, y: 0, z: 2 }, false);
+  engine.step(60);
+  const hits = vi.spyOn(MonsterBase.prototype, 'Hit');
+  tap();
+  expect([hits.mock.calls.length, player.IsCanAttack()]).toEqual([0, false]);
 });
 
 test.each([
