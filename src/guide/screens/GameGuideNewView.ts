@@ -63,7 +63,11 @@ export class GameGuideNewView extends GameGuideNewUI {
     bus.event(EventCenter.kCloseUI);
     bus.on(EventCenter.kCloseGuide, this, this.onLeave);
     bus.on(EventCenter.kNextStep, this, this.nextStep);
-    this.events.on('click', this, () => this.endBy('tap'));
+    this.events.on('click', this, () => {
+      if (this.row.ends === 'tap') this.endBy('tap');
+      // The touch went beside it.
+      else if (this.area && this.spread === 0) this.closeIn();
+    });
     this.events.on('down', this, this.press);
     this.events.on('move', this, this.drag);
     this.events.on('up', this, () => this.endBy('release'));
@@ -154,12 +158,15 @@ export class GameGuideNewView extends GameGuideNewUI {
     const last = this.area;
     const isSame = area.x === last?.x && area.y === last.y && area.width === last.width;
     if (isSame && this.spread === 0 && this.hitArea?.contains(stage.width - 1, stage.height - 1)) return;
-    if (!last) {
-      this.spread = SPREAD.from;
-      Tween.to<GameGuideNewView>(this, { spread: 0 }, SPREAD.ms, { ease: 'quadOut' });
-    }
+    if (!last) this.closeIn();
     this.area = area;
     this.draw();
+  }
+
+  /** The hole draws the eye to its control. */
+  private closeIn() {
+    this.spread = SPREAD.from;
+    Tween.to<GameGuideNewView>(this, { spread: 0 }, SPREAD.ms, { ease: 'quadOut' });
   }
 
   /** The screen that the step is about still waits for its pictures. */
