@@ -113,3 +113,15 @@ test('a launch whose price has gone meanwhile does nothing, and a place once rea
   tap(shown(ConfirmFireRocketView).btn_confirm);
   expect(move.mock.calls).toEqual([[9002]]);
 });
+
+test('the star map tells how to reach the area that somebody came for, over its picture', () => {
+  const tips = tipTexts().length;
+  const home = Screens.Open('GameMapView');
+  engine.step(2);
+  home.onLeave();
+  expect(tipTexts().length).toBe(tips);
+  const map = Screens.Open('GameMapView', 9004);
+  engine.step(2);
+  expect(tipTexts().at(-1)).toBe('该空域还未解锁！使用探测器探测后可驾驶火箭前往');
+  expect(stage.getChildIndex(map)).toBeLessThan(stage.root.numChildren - 1);
+});

@@ -64,12 +64,17 @@ export class GameMapView extends GameMapUI {
     this.mapList.array = SpaceAreaData.SpaceAreaTable;
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.events.on('down', this, this.press);
-    timer.nextFrame(this, () => this.glide());
+    timer.nextFrame(this, () => this.arrive());
     timer.everyFrame(this, this.placeCells);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
     GetSDK()?.ShowInterstitialAd();
-    // A task has sent the player here, who is to learn how to get there.
-    if (area !== GameData.CurSpaceAreaId && !SpaceAreaData.GetSpaceArea(area)) GetSDK()?.ShowTips(LOCKED);
+  }
+
+  /** Whom a task has sent to an area out of reach learns how to get there. */
+  private arrive() {
+    this.glide();
+    const { Id } = SpaceAreaData.SpaceAreaTable[this.CellNow];
+    if (this.CellNow > HOME && !SpaceAreaData.GetSpaceArea(Id)) GetSDK()?.ShowTips(LOCKED);
   }
 
   // Moving along
