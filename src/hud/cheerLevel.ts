@@ -4,12 +4,19 @@ import { type Control, timer } from '../engine';
 
 /** ms that the glitter rises. */
 const GLITTER = 1500;
+/** ms that the button rests, else the second of two hurried taps would pay for the level after. */
+const REST = 400;
 
 /** Something has reached its next level: it sounds, and around the number that grew it glitters. */
-export function cheerLevel(level: Control) {
+export function cheerLevel(level: Control, button?: Control) {
   SoundManager.PlaySound('mended');
   const { width, height } = level;
   const { instance } = UIEffectManager;
   const { id } = instance.ButtonYellowParticle(width / 2, height / 2, width, level, 0);
   timer.after(GLITTER, instance, () => instance.destroyEffectByID(id));
+  if (!button) return;
+  button.mouseEnabled = false;
+  timer.after(REST, button, () => {
+    button.mouseEnabled = true;
+  });
 }

@@ -73,7 +73,7 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     if (!this.price || this.Data.Fid !== null || !payPrice(this.price)) return;
     this.Data.Level++;
     this.draw();
-    cheerLevel(this.lvLabel);
+    cheerLevel(this.lvLabel, this.upgradeBtn);
     this.nextBox.alpha = 0;
     Tween.to(this.nextBox, { alpha: 1 }, FADE);
   }

@@ -42,7 +42,10 @@ test('a level is paid in full or not at all, and the third is the last', () => {
   expect([gun.Info.Level, tipTexts()]).toEqual([1, ['材料不足']]);
   PackageManager.AddItem([2101, 2105, 2109, 2102, 2106, 2110].map((id) => new ItemData(id, 4)));
   tap(view.upgradeBtn);
+  // The second of two hurried taps pays for nothing.
+  tap(view.upgradeBtn);
   expect([gun.Info.Level, view.upgradeBox.visible, view.levelLabel.text]).toEqual([2, true, '等级 2']);
+  engine.step(30);
   tap(view.upgradeBtn);
   expect([gun.Info.Level, view.upgradeBox.visible]).toEqual([3, false]);
   tap(view.bingoBtn);

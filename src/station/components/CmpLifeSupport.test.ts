@@ -5,6 +5,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { engine } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
 import { AttackerType } from '../AttackerType';
 import type { BuildingEntity } from '../BuildingEntity';
@@ -41,9 +42,11 @@ test.each([
   for (let level = 1; level < 5; level++) {
     PackageManager.AddItem(ProductionConfig.GetProductionUpgrateRequireItems(id)[level].map((cost) => ({ ...cost })));
     tap(view.btn_upgrade);
+    engine.step(30);
     steps.push(maximum());
   }
-  expect([view.btn_upgrade.disabled, view.lab_produceSpeed1.text, tipTexts().length]).toEqual([true, '', 4]);
+  expect([view.btn_upgrade.disabled, view.lab_produceSpeed1.text]).toEqual([true, '']);
+  expect(tipTexts().at(-1)).toContain('建筑升级成功！');
 
   station.onUninit();
   station = new BuildingSystem();

@@ -75,7 +75,7 @@ export class DefenseCard {
     }
     defense.UpgradeLevel();
     this.RefreshList();
-    const { natureBox, levelLabel, nature1List } = this.ui;
-    cheerLevel(natureBox.visible ? levelLabel : nature1List);
+    const { natureBox, levelLabel, nature1List, upgradeBtn } = this.ui;
+    cheerLevel(natureBox.visible ? levelLabel : nature1List, upgradeBtn);
   }
 }

@@ -47,7 +47,7 @@ export class GameMaintainView extends GameMaintainUI {
     building.UpgradeLevel();
     GetSDK()?.ShowTips(`${building.mBuilding.ItemConfig?.Name ?? ''}建筑升级成功！`);
     this.redraw();
-    cheerLevel(this.lab_curLevel);
+    cheerLevel(this.lab_curLevel, this.btn_upgrade);
   }
 
   onLeave() {

@@ -34,7 +34,7 @@ export class GameOxygenView extends GameOxygenUI {
       [this.backBtn, () => this.onLeave()],
       [this.btn_addOxygen, () => totem.OnSupplementOxygen()],
       [this.btn_oneKeyAdd, () => totem.OnSupplementOxygen(true)],
-      [this.btnUpgrade, () => totem.OnUpgradeOxygenShield() && cheerLevel(this.lab_curOxLevel)],
+      [this.btnUpgrade, () => totem.OnUpgradeOxygenShield() && cheerLevel(this.lab_curOxLevel, this.btnUpgrade)],
     ]);
     EventCenter.Ins.on(EventCenter.kRefreshOxygenShield, this, this.redraw);
     GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
