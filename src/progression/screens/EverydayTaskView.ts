@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -17,6 +18,8 @@ import { TaskTabs } from './TaskTabs';
 
 const POINTS_OF_VIDEO = 30;
 const CROP = 2119;
+/** ms after a claim in which another tap at its place means one more, not the way that has moved up there. */
+const HASTE = 500;
 /** Where some of the tasks are done. */
 const WAYS: Partial<Record<DailyTaskType, () => void>> = {
   [DailyTaskType.MakeBuilding]: () => Screens.Open('GameBuildView'),
@@ -31,6 +34,7 @@ export class EverydayTaskView extends EverydayTaskUI {
   private readonly tabs = new TaskTabs(this);
   private readonly chests: ActivityChestItem[];
   private tasks: EDTaskInfo[] = [];
+  private claimedAt = Number.NEGATIVE_INFINITY;
 
   constructor() {
     super();
@@ -89,9 +93,11 @@ export class EverydayTaskView extends EverydayTaskUI {
     GetSDK()?.eportAnalytics(AnalyticsEventType.Id83016, { v10: task.Id });
     GetSDK()?.eportAnalytics_ta('task', { task_daily_id: task.Id });
     TaskManager.Ins.GetEDTaskReward(task);
+    this.claimedAt = timer.now;
   }
 
   private go(type: DailyTaskType) {
+    if (timer.now - this.claimedAt < HASTE) return;
     this.onLeave();
     const way = WAYS[type];
     if (way && !TaskRoutes.offerWayHome()) way();

@@ -98,6 +98,9 @@ test('tasks of the day open a chest, whose video is worth three', () => {
     tap(first()?.button ?? view);
   }
   expect([TaskManager.EDActivePoint, first()?.button.label]).toEqual([40, '前往']);
+  // One tap too many leads nowhere.
+  tap(first()?.button ?? view);
+  expect(view.destroyed).toBe(false);
   tap(view.item0);
   const chest = Screens.Open(
     'GetEverydayTaskRewardView',
