@@ -34,12 +34,15 @@ const touch = (x: number, y: number) =>
   circle(x, y, 26, 'fill="#ffffff" fill-opacity=".25" stroke="#ffffff" stroke-width="4"') +
   lifted(emoji('backhand-index-pointing-up-light', x + 16, y + 34, 76, { turn: -20 }), 3);
 const block = isoBlock(['#ffd8b0', '#e0985c', '#a86434'], 46);
+/** A chosen cell of the hot bar. */
+const slot = rect(-72, -72, 144, 144, 26, 'fill="#141d3c" stroke="#ffb44a" stroke-width="7"');
 
 export const pictures: Pictures = {
   createhelp_1: page(
     '放置方块',
-    [`${at(0, -20, block)}${touch(10, 30)}`, '选择一个方块'],
-    [`${at(-34, 20, block)}${at(34, 20, block)}${at(0, -32, block)}`, '点击放置'],
+    [`${icon('backpack', 0, -10, 140)}${touch(10, 30)}`, '打开背包'],
+    [`${slot}${at(0, 6, block)}`, '放进快捷栏'],
+    [`${at(-34, 20, block)}${at(34, 20, block)}${at(0, -32, block)}${touch(10, 40)}`, '选中后点击放置'],
   ),
   createhelp_2: page(
     '移动与视角',
@@ -51,12 +54,13 @@ export const pictures: Pictures = {
       ) + touch(0, 0),
       '右侧滑动转向',
     ],
+    [at(-48, -48, hud.battle_bt_sneak1.art) + touch(10, 20), '切换浮空'],
   ),
   createhelp_3: page(
     '拆除与分享',
     [`${at(0, 10, block)}${icon('hammer', 40, -30, 110)}`, '长按拆除'],
     [icon('floppy-disk', 0, 0, 130), '自动保存'],
-    [icon('speech-balloon', 0, -10, 140), '分享地图'],
+    [icon('speech-balloon', 0, -10, 140), '在聊天里分享'],
   ),
   createarrow: picture(
     70,
