@@ -2,7 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
-import { timer } from '../../engine';
+import { stage, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -39,6 +39,9 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
     if (isOpening) GameData.guideStep = GuideStep.FlyOn;
     super.repair();
     // Its task tells that the rocket can start now, and leads there.
-    if (isOpening) timer.after(ADMIRE, this.Data, () => Screens.Open('TaskView'));
+    if (!isOpening) return;
+    timer.after(ADMIRE, this.Data, () => {
+      if (!stage.hasWindow) Screens.Open('TaskView');
+    });
   }
 }
