@@ -1,6 +1,7 @@
 import { MathUtil } from '../../base/MathUtil';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
@@ -44,6 +45,7 @@ export class CreateGiftView extends CreateGiftUI {
     GetSDK()?.ShowVideoAd(VideoSpot.Video43, (ended) => {
       if (!ended || this.destroyed || CreateState.GiftId === null) return;
       CreateState.AddBuildUnlock(CreateState.GiftId);
+      SoundManager.PlaySound('mended');
       CreateState.GiftDisappearTime = 0;
       this.onLeave();
     });

@@ -2,6 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { bindButtons } from '../../hud/bindButtons';
 import { showItem } from '../../hud/showItem';
 import { GetSDK } from '../../platform/GetSDK';
@@ -65,6 +66,7 @@ export class CreateItemPopView extends CreateItemPopUI {
 
   private unlock() {
     CreateState.AddBuildUnlock(this.entry.Id);
+    SoundManager.PlaySound('mended');
     EventCenter.Ins.event(EventCenter.kPackageUIRefresh);
     this.onLeave();
   }

@@ -5,6 +5,7 @@ import { GameRoot } from '../../core/GameRoot';
 import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
 import { bindButtons } from '../../hud/bindButtons';
+import { cheerLevel } from '../../hud/cheerLevel';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { CreateState } from '../CreateState';
@@ -54,15 +55,20 @@ export class CreateStartView extends CreateStartUI {
     GetSDK()?.ShowVideoAd(VideoSpot.Video42, (ended) => {
       if (!ended) return;
       CreateState.AddMapAdNum(map);
-      if (CreateState.CreateMapAdNum[map] >= CreateMapTable[map].AdNum) CreateState.UnlockMap(map);
-      if (!this.destroyed) this.mapList.refresh();
+      if (CreateState.CreateMapAdNum[map] >= CreateMapTable[map].AdNum) this.unlock(map);
+      else if (!this.destroyed) this.mapList.refresh();
     });
   }
 
   private buy(map: number) {
-    if (!payGold(CreateStartView.priceOf(map))) return;
+    if (payGold(CreateStartView.priceOf(map))) this.unlock(map);
+  }
+
+  private unlock(map: number) {
     CreateState.UnlockMap(map);
+    if (this.destroyed) return;
     this.mapList.refresh();
+    cheerLevel(this.mapList.cells[map].parts.joinBtn);
   }
 
   private enter(map: number) {

@@ -61,6 +61,8 @@ export class BlockPlacing {
       scene.ChangeThings(HandContent.Nothing);
     }
     if (!scene.rules.isFree) keepBlocksAtHand();
+    // The frame moves on at once, not with the next look ahead.
+    this.refreshPreCreateBuilding();
     return cell;
   }
 
