@@ -15,8 +15,6 @@ import { GameUseView } from './GameUseView';
 import { CellBoard } from './package/CellBoard';
 import { GamePackageUI } from './ui/GamePackageUI';
 
-/** The equipment cell of the grab tool. It is looked at, never moved. */
-const GRAB_TOOL = 5;
 const NO_TOOL_ICON = 'subpkg/GameUI/12.png';
 /** From a name to the pencil behind it. */
 const PENCIL_GAP = 26;
@@ -90,7 +88,8 @@ export class GamePackageView extends GamePackageUI {
       numLabel.visible = false;
       dotImg.visible = false;
       // In the opening the player has no grab tool yet.
-      if (index !== GRAB_TOOL || GameData.guideStep >= GuideStep.RaiderComes) return;
+      const isGrabTool = PackageManager.RoleArray[index] === PackageManager.grabToolCell;
+      if (!isGrabTool || GameData.guideStep >= GuideStep.RaiderComes) return;
       cell.mouseEnabled = false;
       itemImg.skin = NO_TOOL_ICON;
       durPro.visible = false;

@@ -72,7 +72,7 @@ export class BuildingCraft {
   /** The player has it in place of the old one at once, also of one that was only lent. */
   static improveGrabTool(row: BuildingConfigInfo) {
     PackageManager.BiuLevel = BuildingCraft.grabToolLevel(row);
-    Object.assign(PackageManager.RoleArray[5], PackageDefaults.GrabTool());
+    Object.assign(PackageManager.grabToolCell, PackageDefaults.GrabTool());
     BuildingCraft.pay(row);
   }
 }

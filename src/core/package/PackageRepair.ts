@@ -33,7 +33,7 @@ export class PackageRepair {
       if (!row) emptyCell(cell);
       else Object.assign(cell, { Type: row.Type, Num: Math.min(cell.Num ?? 1, row.StackedNum) });
     }
-    const grabTool = RoleArray[RoleArray.length - 1];
+    const { grabToolCell: grabTool } = PackageState;
     if (grabTool.Itemid === null) Object.assign(grabTool, PackageDefaults.GrabTool());
     else grabTool.Type = ItemType.Equip;
   }
@@ -44,8 +44,8 @@ export class PackageRepair {
     const size = Math.min(Math.max(PackageState.PackageNumNow, PackageAllItemArray.length), PackageNumMax);
     if (size !== PackageState.PackageNumNow) PackageState.PackageNumNow = size;
     for (const [cells, count] of [
-      [RoleArray, 6],
-      [ItemArray, 8],
+      [RoleArray, PackageState.EquipmentSize],
+      [ItemArray, PackageState.HotBarSize],
       [PackageAllItemArray, size],
     ] as const) {
       ItemSlotInfo.fillUp(cells, count).length = count;

@@ -10,7 +10,7 @@ export interface PackageLatticeInfo {
 export class PackageState {
   /** Level of the grab tool, 1 or 2. */
   declare static BiuLevel: number;
-  /** Equipment; the last cell holds the grab tool. */
+  /** Equipment. */
   declare static RoleArray: ItemSlotInfo[];
   /** The hot bar. */
   declare static ItemArray: ItemSlotInfo[];
@@ -24,4 +24,13 @@ export class PackageState {
 
   static readonly PackageNumInit = 12;
   static readonly PackageNumMax = 60;
+  static readonly EquipmentSize = 6;
+  static readonly HotBarSize = 8;
+  /** Cells in a row of the backpack's grid. */
+  static readonly LatticeRow = 6;
+
+  /** The last cell of the equipment, where nothing else ever lies. */
+  static get grabToolCell(): ItemSlotInfo {
+    return PackageState.RoleArray[PackageState.RoleArray.length - 1];
+  }
 }

@@ -47,7 +47,7 @@ function beginTask() {
 }
 
 function takeBlackHole() {
-  PackageManager.RoleArray[5].Itemid = GuideConfig.BlackHole;
+  PackageManager.grabToolCell.Itemid = GuideConfig.BlackHole;
   GameData.guideStep = GuideStep.PlanTurret;
   EventCenter.Ins.event(EventCenter.kThingsBtn);
 }
@@ -90,7 +90,7 @@ function leaveForComets(guide: GameGuideNewView) {
 /** The better grab tool was only lent. */
 function breakBlackHole() {
   faceNpc();
-  PackageManager.RoleArray[5].Itemid = ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1];
+  PackageManager.grabToolCell.Itemid = ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1];
   EventCenter.Ins.event(EventCenter.kThingsBtn);
 }
 

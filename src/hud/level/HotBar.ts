@@ -41,7 +41,7 @@ export class HotBar extends HandBar<GameLevelView> {
   /** Binds the cells anew: a reset of the backpack replaces them. */
   RefreshItem() {
     this.hud.itemList.array = PackageManager.ItemArray;
-    this.hud.buildBtn.skin = ItemConfig.GetItemConfigById(PackageManager.RoleArray[5].Itemid)?.Icon ?? '';
+    this.hud.buildBtn.skin = ItemConfig.GetItemConfigById(PackageManager.grabToolCell.Itemid)?.Icon ?? '';
   }
 
   protected override tapped() {
@@ -59,7 +59,7 @@ export class HotBar extends HandBar<GameLevelView> {
       return;
     }
     if (GameData.guideStep === GuideStep.TakeHook) EventCenter.Ins.event(EventCenter.kNextStep);
-    if (GameData.FirstJet && PackageManager.RoleArray[5].Itemid === ItemConfig.BiuBiuId[1]) {
+    if (GameData.FirstJet && PackageManager.grabToolCell.Itemid === ItemConfig.BiuBiuId[1]) {
       this.hud.banners.ShowJetGuide();
       GameData.FirstJet = false;
     }
@@ -67,7 +67,7 @@ export class HotBar extends HandBar<GameLevelView> {
   }
 
   takeGrabTool() {
-    const { Itemid } = PackageManager.RoleArray[5];
+    const { Itemid } = PackageManager.grabToolCell;
     if (!LevelScene.Ins?.ChangeThings(HandContent.Weapon, { Itemid, Num: 1, Durability: 100 })) return;
     GameData.ItemIndexNow = null;
     this.RefreshItem();

@@ -28,7 +28,7 @@ export class CellMoves {
     const target = cells[index];
     this.drop();
     // The grab tool stays where it is.
-    if (cells === PackageManager.RoleArray && index === cells.length - 1) return 'looked at';
+    if (target === PackageManager.grabToolCell) return 'looked at';
     if (target === cell) return 'dropped';
     const areEmpty = cell?.Itemid === null && target.Itemid === null;
     // Of two empty places at hand the second is meant.

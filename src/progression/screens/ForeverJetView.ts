@@ -26,7 +26,7 @@ export class ForeverJetView extends ForeverJetUI {
   private static claim() {
     BonusRewardData.JetDisappearTime = 0;
     Screens.Open('GetRewardsView', [new ItemData(ItemConfig.TrialId, 1)], () => {
-      Object.assign(PackageManager.RoleArray[5], {
+      Object.assign(PackageManager.grabToolCell, {
         Itemid: ItemConfig.TrialId,
         GetTime: GameClock.GameTime,
         Timeliness: TimelinessType.Forever,

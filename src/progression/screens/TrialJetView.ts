@@ -38,7 +38,7 @@ export class TrialJetView extends TrialJetUI {
 
   private begin(times: number) {
     SoundManager.PlaySound('Button');
-    Object.assign(PackageManager.RoleArray[5], {
+    Object.assign(PackageManager.grabToolCell, {
       ...PackageDefaults.GrabTool(),
       Itemid: ItemConfig.TrialId,
       Timeliness: TimelinessType.Time,

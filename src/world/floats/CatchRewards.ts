@@ -27,7 +27,7 @@ export class CatchRewards {
     const canUseIt =
       GameData.guideStep >= GuideStep.FreePlay &&
       PackageManager.BiuLevel < JET_LEVEL &&
-      PackageManager.RoleArray[5].Itemid !== ItemConfig.TrialId;
+      PackageManager.grabToolCell.Itemid !== ItemConfig.TrialId;
     if (canUseIt && (!hasCaught || draw(JET_CHANCE))) EventCenter.Ins.event(EventCenter.kGetJetTime);
   }
 
