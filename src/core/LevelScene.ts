@@ -36,8 +36,9 @@ export interface StageDirection {
 const numberOr0 = (value: number) => (Number.isNaN(value) ? 0 : value);
 /** The middle of a block lies this far below what stands on it. */
 const BELOW_FEET = 0.5;
-const far = new Vector3();
-const UP_TO_ROCKET = new Vector3(0, 1.5, 0);
+/** From a rocket's foot to who watches it leave, and to where they look. */
+const ROCKET_VIEW = { from: new Vector3(6, 6, 0), to: new Vector3(0, 1.5, 0) };
+const eye = new Vector3();
 
 /**
  * The level under way, as the rest of the game sees it. `PlayScene` brings it to life.
@@ -146,9 +147,9 @@ export abstract class LevelScene {
   /** Watches the rocket leave, until the scene ends. */
   TransfromToRocket(rocketPosition: Vector3) {
     const camera = new Camera3D('RocketCamera');
-    camera.position.copy(rocketPosition).add(far.set(6, 6, 0));
+    camera.position.copy(rocketPosition).add(ROCKET_VIEW.from);
     this.mScene?.add(camera);
-    camera.lookAt(far.copy(rocketPosition).add(UP_TO_ROCKET));
+    camera.lookAt(rocketPosition.clone().add(ROCKET_VIEW.to));
     if (this.mPlayerEntity) this.mPlayerEntity.mPlayer.active = false;
     // Nothing is seen with the player's eyes any more, no signs over buildings either.
     this.mCamera = undefined;
@@ -180,7 +181,7 @@ export abstract class LevelScene {
   }
 
   CameraRaycast(camera: Camera3D, distance: number, mask: number): HitResult {
-    physics.rayCastDir(camera.getWorldPosition(far), camera.forward, distance, mask, this.hit);
+    physics.rayCastDir(camera.getWorldPosition(eye), camera.forward, distance, mask, this.hit);
     return this.hit;
   }
 

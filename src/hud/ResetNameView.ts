@@ -31,7 +31,7 @@ export class ResetNameView extends ResetNameUI {
     }
     GameData.AddGold(-PRICE);
     sdk.nickname = name;
-    EventCenter.Ins.event(sdk.KChangeAvatar);
+    EventCenter.Ins.event('SDKChangeAvatar');
     this.onLeave();
   }
 

@@ -48,7 +48,8 @@ function placeIcon({ mBuilding }: BuildingComponent, icon: BuildingIconView) {
   } else if (BuildType === BuildingType.Rocket) {
     icon.visible = GameData.guideStep >= GuideStep.ThrowAgain;
     place.x -= 0.1;
-    place.y = eye.y - 1;
+    // Its top is out of sight.
+    place.y = (LevelScene.Ins?.mCamera?.worldPosition.y ?? 0) - 1;
   }
   icon.updatePos(place);
 }

@@ -74,7 +74,7 @@ export class GameRoleView extends GameRoleUI {
     GameData.UnlockSkin(id);
     if (sdk) {
       sdk.nickname = name;
-      EventCenter.Ins.event(sdk.KChangeAvatar);
+      EventCenter.Ins.event('SDKChangeAvatar');
       sdk.eportAnalytics(AnalyticsEventType.Id83003);
       sdk.eportAnalytics_ta('Loading_funnel', { roles: 1 });
     }

@@ -25,8 +25,8 @@ export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | '
     shareBtn.visible = sdk.IsSupportShare();
     chatBox.visible = sdk.openId !== '';
     sdk.ShowGameClubButton();
-    EventCenter.Ins.on(sdk.Hide, this, mode.left);
-    EventCenter.Ins.on(sdk.Show, this, mode.isBack);
+    EventCenter.Ins.on('Hide', this, mode.left);
+    EventCenter.Ins.on('Show', this, mode.isBack);
   }
 
   override leave() {

@@ -1,5 +1,6 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
+import { RandomArray } from '../../base/RandomArray';
 import { SdkChannel } from '../../base/SdkChannel';
 import { hostTimer } from '../../engine';
 import type { ShareContent } from './HostPlatform';
@@ -26,8 +27,6 @@ const ShareCfg = {
   ],
   imageUrl: [1, 2, 3, 4, 5, 6, 7].map((number) => `share/${number}.png`),
 };
-
-const any = (list: readonly string[]) => list[Math.floor(Math.random() * list.length)];
 
 /** Shares the game with the host's friends and groups. */
 export abstract class Sharing extends Recording {
@@ -77,7 +76,10 @@ export abstract class Sharing extends Recording {
   }
 
   protected shareContent(): ShareContent {
-    return { title: any(ShareCfg.title), imageUrl: BuildConfig.zipUrlR + any(ShareCfg.imageUrl) };
+    return {
+      title: RandomArray(ShareCfg.title) ?? '',
+      imageUrl: `${BuildConfig.zipUrlR}${RandomArray(ShareCfg.imageUrl)}`,
+    };
   }
 
   /** The player is back from wherever sharing led. */

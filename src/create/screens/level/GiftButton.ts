@@ -1,4 +1,5 @@
 import { DeviceClock } from '../../../base/DeviceClock';
+import { RandomArray } from '../../../base/RandomArray';
 import { TimeFormatHM } from '../../../base/TimeFormatHM';
 import { Screens } from '../../../core/Screens';
 import type { Buttons } from '../../../hud/level/Buttons';
@@ -23,7 +24,7 @@ export class GiftButton extends HudPart<CreateMainView> {
     if (pool.length === 0) return;
     if (GiftButton.left <= 0) {
       if (CreateState.GiftOutNum >= CreateState.OutNum) return;
-      CreateState.GiftId = pool[Math.floor(Math.random() * pool.length)];
+      CreateState.GiftId = RandomArray(pool) ?? null;
       CreateState.GiftOutNum++;
       CreateState.GiftDisappearTime = Date.now() + CreateState.GiftTime * 1000;
     }
