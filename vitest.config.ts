@@ -15,7 +15,7 @@ export default defineConfig({
     // Also on a machine that is busy with others.
     maxWorkers: 4,
     testTimeout: 60_000,
-    hookTimeout: 180_000,
+    hookTimeout: 300_000,
     reporters: ['default', './tools/ClosingLine.ts'],
   },
 });

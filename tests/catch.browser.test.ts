@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { StagePage } from './page';
+import type { StagePage } from './page';
+import { openStation, play as playOn } from './stationPage';
 
 interface Belongings {
   things: number;
@@ -19,12 +20,10 @@ declare global {
     look(yaw: number, degreesDown: number): void;
     /** All that the player has from now on, from the first cell on. */
     carry(...items: [id: number, count: number][]): void;
-    play(frames: number): Promise<void>;
   }
 }
 
 const SCRIPT = `
-import { timer, Vector3 } from '/src/engine/index.ts';
 import { LevelScene } from '/src/core/LevelScene.ts';
 import { ItemData } from '/src/core/ItemData.ts';
 import { PackageManager } from '/src/core/PackageManager.ts';
@@ -53,9 +52,6 @@ window.bring = (distance) => {
   const { mCamera } = player();
   const floats = level().FloatingMgr.FloatingList.filter((float) => !float.isHit && float.model.name !== 'Float14');
   floats[0].model.position.copy(mCamera.worldPosition).addScaledVector(mCamera.forward, distance);
-};
-window.play = async (frames) => {
-  for (const end = timer.frame + frames; timer.frame < end; ) await new Promise(requestAnimationFrame);
 };`;
 
 /** A display that shows only so many pictures a second. */
@@ -76,9 +72,9 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
   let game: StagePage;
 
   const has = () => game.page.evaluate(() => window.has());
-  const play = (frames: number) => game.page.evaluate((count) => window.play(count), frames);
+  const play = (frames: number) => playOn(game, frames);
   const look = (yaw: number, down: number) => game.page.evaluate(([y, d]) => window.look(y, d), [yaw, down] as const);
-  const rest = () => game.page.waitForFunction(() => !window.has().isBusy, undefined, { timeout: 60000 });
+  const rest = () => game.page.waitForFunction(() => !window.has().isBusy);
   /** A cell of the hot bar, from 0. */
   const choose = (cell: number) => game.tap('itemList', (cell + 0.5) / 8);
 
@@ -93,20 +89,7 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
   }
 
   beforeAll(async () => {
-    const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FarId: 9004 };
-    game = await StagePage.open('', {
-      width: 400,
-      height: 225,
-      saved: { GameSave_vorlenia: JSON.stringify(save) },
-      script: slowDisplay(pictures),
-    });
-    await game.see('startBtn');
-    await game.tap('mode1Btn');
-    await game.tap('startBtn');
-    await game.see('joyArea');
-    await game.page.addScriptTag({ type: 'module', content: SCRIPT });
-    await game.page.waitForFunction(() => window.play !== undefined);
-    await play(20);
+    game = await openStation(SCRIPT, { script: slowDisplay(pictures) });
   });
 
   afterAll(() => game.close());
@@ -118,7 +101,7 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
       const { things } = await has();
       await game.page.evaluate((distance) => window.bring(distance), 10 + throws);
       await game.tap(throws % 2 ? 'attack1Btn' : 'attack2Btn');
-      await game.page.waitForFunction((before) => window.has().things > before, things, { timeout: 60000 });
+      await game.page.waitForFunction((before) => window.has().things > before, things);
       await rest();
     }
   });
@@ -147,7 +130,7 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
 
     await choose(food);
     await game.tap('useBtn');
-    await game.page.waitForFunction((count) => window.has().food < count, before.food, { timeout: 60000 });
+    await game.page.waitForFunction((count) => window.has().food < count, before.food);
     await rest();
     expect(game.errors).toEqual([]);
   });

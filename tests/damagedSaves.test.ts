@@ -5,9 +5,10 @@ import { ItemData } from '../src/core/ItemData';
 import { AddMail } from '../src/core/MailInfo';
 import { PackageManager } from '../src/core/PackageManager';
 import { SavedFields } from '../src/core/SavedFields';
-import { engine, timer } from '../src/engine';
+import { engine } from '../src/engine';
 import { TaskManager } from '../src/progression/TaskManager';
 import { playUntil, startWith } from './game';
+import { settled } from './settled';
 
 const KEY = 'GameSave_vorlenia';
 const ROUNDS = 12;
@@ -38,8 +39,7 @@ let root: GameRoot;
 const stored = () => SavedFields.Local.getItem(KEY) ?? '';
 
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, AllowMusic: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith({ ...settled, AllowMusic: false });
   PackageManager.AddItem([
     new ItemData(2002, 50),
     new ItemData(2203, 2),

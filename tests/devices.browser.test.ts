@@ -1,9 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GameServer } from '../standins/server/GameServer';
 import { StagePage } from './page';
+import { settled } from './settled';
+import { soon } from './soon';
 
 const SIZE = { width: 400, height: 225 };
-const save = { Version: 5, StorageVersion: 900, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
 const block = { ConfigID: 1101, RotDir: 0, Level: 1, ComponentData: null };
 const station = Array.from({ length: 3000 }, (_, OnlyId) => {
   const Grid = { x: (OnlyId % 60) - 30, y: 0, z: Math.floor(OnlyId / 60) - 25 };
@@ -12,7 +13,7 @@ const station = Array.from({ length: 3000 }, (_, OnlyId) => {
 /** What a browser has stored of a player. */
 const stored = (openId: string, more: object) => ({
   openId,
-  GameSave_vorlenia: JSON.stringify({ ...save, ...more }),
+  GameSave_vorlenia: JSON.stringify({ ...settled, StorageVersion: 900, ...more }),
 });
 
 let server: GameServer;
@@ -37,8 +38,8 @@ const goldOf = (id: string) => JSON.parse(server.world.know(id).otherdata || '{}
 
 test('a great station left in one browser is there in another', async () => {
   await game.page.evaluate(() => window.dispatchEvent(new Event('blur')));
-  await expect.poll(() => goldOf('me'), { timeout: 60_000 }).toBe(500);
-  await expect.poll(() => server.world.know('me').builddata.length, { timeout: 60_000 }).toBeGreaterThan(100_000);
+  await soon(() => expect(goldOf('me')).toBe(500));
+  await soon(() => expect(server.world.know('me').builddata.length).toBeGreaterThan(100_000));
   const other = await game.openDevice({ ...SIZE, saved: { openId: 'me' } });
   await other.see('startBtn');
   const there = await other.page.evaluate(`Promise.all([
@@ -52,6 +53,6 @@ test('a small save still gets away when the page is closed', async () => {
   const page = await game.openDevice({ ...SIZE, saved: stored('you', { Level: 3, Gold: 60 }) });
   await page.see('startBtn');
   await page.page.close({ runBeforeUnload: true });
-  await expect.poll(() => goldOf('you'), { timeout: 60_000 }).toBe(60);
+  await soon(() => expect(goldOf('you')).toBe(60));
   expect(server.world.know('you').builddata).not.toBe('');
 }, 240_000);

@@ -15,6 +15,7 @@ import { ChatStore } from '../src/online/ChatStore';
 import { PauseView } from '../src/platform/screens/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { playUntil, startWith } from './game';
+import { settled } from './settled';
 
 let root: Game;
 
@@ -29,8 +30,7 @@ async function enterStation() {
 }
 
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, AllowMusic: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith({ ...settled, AllowMusic: false });
   await enterStation();
 });
 

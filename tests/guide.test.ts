@@ -20,7 +20,7 @@ import { TaskManager } from '../src/progression/TaskManager';
 import { ProbeState } from '../src/world/ProbeState';
 import { SpaceAreaData } from '../src/world/SpaceAreaData';
 import { tap } from './adapter';
-import { playUntil, startWith } from './game';
+import { startWith } from './game';
 import { act as doTask, fly, home } from './tasks';
 
 const BLOCK = 1101;
@@ -126,12 +126,7 @@ test('a new player is led from the first look to the rift, also when the game en
     FirstHunger: false,
     AllowMusic: false,
   });
-  for (let i = 0; i < 50; i++) {
-    engine.step(2);
-    await new Promise((next) => setTimeout(next, 10));
-  }
-  root.onEnterSpaceAreaScene();
-  await playUntil(() => root._ModleLevelScene?.isInit === true);
+  await home(root);
   const seen = new Set<number>();
   for (let turn = 0; turn < 6000 && GameData.guideStep < GuideStep.End; turn++) {
     await act(root);

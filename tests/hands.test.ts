@@ -9,7 +9,7 @@ import { PlayerAttribute } from '../src/core/PlayerAttribute';
 import { PackageDefaults } from '../src/core/package/PackageDefaults';
 import { Screens } from '../src/core/Screens';
 import { SoundManager } from '../src/core/SoundManager';
-import { engine, stage, timer, touchInput, Vector3 } from '../src/engine';
+import { engine, stage, touchInput, Vector3 } from '../src/engine';
 import { GameLevelView } from '../src/hud/GameLevelView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
 import { DummyAdapter } from '../src/platform/DummyAdapter';
@@ -26,6 +26,7 @@ import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { ChestWindowView } from '../src/world/screens/ChestWindowView';
 import { ExtendPackageView } from '../src/world/screens/ExtendPackageView';
 import { playUntil, startWith } from './game';
+import { settled } from './settled';
 
 const BLOCK = 1101;
 const SWORD = 2206;
@@ -43,8 +44,7 @@ let floats: FloatManager;
 let hud: GameLevelView;
 
 beforeAll(async () => {
-  const root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  const root = await startWith(settled);
   root.onEnterSpaceAreaScene();
   await playUntil(() => root._ModleLevelScene?.isInit === true);
   const level = root._ModleLevelScene;

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { StagePage } from './page';
+import { soon } from './soon';
 
 let game: StagePage;
 
@@ -18,8 +19,8 @@ test('a new player gets from the first screen to the station by touch alone', as
   await game.page.touchscreen.tap(437, 215);
   await game.frames(2);
   expect(await isOff()).toBe(true);
-  await expect.poll(isOff, { timeout: 60000 }).toBe(false);
-  await expect.poll(() => game.read('girlsm', 'right'), { timeout: 60000 }).toBe(20);
+  await soon(async () => expect(await isOff()).toBe(false));
+  await soon(async () => expect(await game.read('girlsm', 'right')).toBe(20));
 
   const drawn = await name();
   await game.tap('randomBtn');

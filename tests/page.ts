@@ -11,6 +11,8 @@ declare global {
 
 /** ms for what takes a second on a machine that has nothing else to do. */
 const PATIENCE = 60_000;
+/** ms for a page to come up: it is made of a thousand modules, which takes a minute where eight others work, too. */
+const OPENING = 150_000;
 /** ms between two taps, which a hurried double tap falls short of. */
 const PACE = 350;
 
@@ -60,12 +62,13 @@ export class StagePage {
   ): Promise<StagePage> {
     const context = await server.browser.newContext({ viewport: { width, height }, hasTouch: true });
     context.setDefaultTimeout(PATIENCE);
+    context.setDefaultNavigationTimeout(OPENING);
     await context.addInitScript((texts) => {
       for (const [key, text] of Object.entries(texts)) localStorage.setItem(key, text);
     }, saved);
     await context.addInitScript(script);
     const opened = new StagePage(server, await context.newPage());
-    await opened.page.goto(address, { timeout: PATIENCE });
+    await opened.page.goto(address);
     await opened.ready();
     return opened;
   }
@@ -78,21 +81,21 @@ export class StagePage {
   /** Another tab of the same browser, at the same address. */
   async openTab(): Promise<StagePage> {
     const opened = new StagePage(this.server, await this.page.context().newPage());
-    await opened.page.goto(this.page.url(), { timeout: PATIENCE });
+    await opened.page.goto(this.page.url());
     await opened.ready();
     return opened;
   }
 
   /** Does what makes the page begin anew, and waits until it has. */
   async reload(act: () => Promise<unknown>) {
-    await Promise.all([this.page.waitForEvent('load', { timeout: PATIENCE }), act()]);
+    await Promise.all([this.page.waitForEvent('load', { timeout: OPENING }), act()]);
     await this.ready();
   }
 
   /** Waits, after a reload too, until something stands on the stage. */
   async ready() {
     try {
-      await this.page.waitForFunction(() => window.testStage?.root.numChildren > 0, undefined, { timeout: PATIENCE });
+      await this.page.waitForFunction(() => window.testStage?.root.numChildren > 0, undefined, { timeout: OPENING });
     } catch {
       await this.close();
       throw new Error(`The stage stays empty. ${this.errors.join('\n')}`);
@@ -100,8 +103,8 @@ export class StagePage {
   }
 
   /** Waits until a control is to be seen. */
-  async see(name: string, timeout = PATIENCE) {
-    await this.page.waitForFunction((wanted) => window.testStage.topmost(wanted) !== undefined, name, { timeout });
+  async see(name: string) {
+    await this.page.waitForFunction((wanted) => window.testStage.topmost(wanted) !== undefined, name);
   }
 
   async close() {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { StagePage } from './page';
+import { soon } from './soon';
 
 let page: StagePage;
 beforeAll(async () => {
@@ -10,9 +11,15 @@ afterAll(() => page.close());
 const report = (name: 'blur' | 'focus', tab = page) =>
   tab.page.evaluate((event) => window.dispatchEvent(new Event(event)), name);
 
-/** Whether game time goes on, once the page has had the time to stop or start it. */
+/** The game hears at once that the player has left, and a moment after the return that the player is back. */
+async function comeBack() {
+  await report('focus');
+  const isAway = () => page.page.evaluate("import('/src/platform/GetSDK.ts').then(({ GetSDK }) => GetSDK().IsHide)");
+  await soon(async () => expect(await isAway()).toBe(false));
+}
+
+/** Whether game time goes on. */
 async function runs(): Promise<boolean> {
-  await page.page.waitForTimeout(80);
   const before = await page.read('clock', 'text');
   await page.frames(10);
   return (await page.read('clock', 'text')) !== before;
@@ -22,7 +29,7 @@ test('the game stands still while another window is in front', async () => {
   expect(await runs()).toBe(true);
   await report('blur');
   expect(await runs()).toBe(false);
-  await report('focus');
+  await comeBack();
   expect(await runs()).toBe(true);
 });
 
@@ -30,7 +37,7 @@ test('a pause outlasts everything but its own button', async () => {
   await page.tap('pauseBtn');
   expect(await runs()).toBe(false);
   await report('blur');
-  await report('focus');
+  await comeBack();
   await page.page.touchscreen.tap(60, 700);
   expect(await runs()).toBe(false);
   await page.tap('continueBtn');

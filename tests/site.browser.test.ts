@@ -1,17 +1,17 @@
 import { spawnSync } from 'node:child_process';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { StagePage } from './page';
+import { settled } from './settled';
 
 let game: StagePage;
 
 beforeAll(async () => {
   const build = spawnSync(process.execPath, ['tools/build.mjs'], { encoding: 'utf8' });
   if (build.status !== 0) throw new Error(build.stdout + build.stderr);
-  const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
   game = await StagePage.openSite({
     width: 667,
     height: 375,
-    saved: { GameSave_vorlenia: JSON.stringify(save) },
+    saved: { GameSave_vorlenia: JSON.stringify(settled) },
   });
 }, 600_000);
 

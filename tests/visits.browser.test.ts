@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { StagePage } from './page';
+import { settled } from './settled';
+import { soon } from './soon';
 
 /** An entry and a leave each. */
 const VISITS = 50;
@@ -41,8 +43,7 @@ declare global {
 let game: StagePage;
 
 beforeAll(async () => {
-  const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95 };
-  game = await StagePage.open('', { width: 200, height: 112, saved: { GameSave_vorlenia: JSON.stringify(save) } });
+  game = await StagePage.open('', { width: 200, height: 112, saved: { GameSave_vorlenia: JSON.stringify(settled) } });
   await game.see('startBtn');
   await game.page.addScriptTag({ type: 'module', content: SCRIPT });
   await game.page.waitForFunction(() => 'visit' in window);
@@ -59,7 +60,7 @@ test('a hundred changes of scene leave no picture, shape or level behind', async
       await session.send('HeapProfiler.collectGarbage');
       return game.page.evaluate(() => window.countLevels());
     };
-    await expect.poll(levelsLeft, { timeout: 30_000 }).toBe(0);
+    await soon(async () => expect(await levelsLeft()).toBe(0));
     await game.page.evaluate(() => window.goOn());
     return memory;
   };

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { StagePage } from './page';
+import type { StagePage } from './page';
+import { openStation, play as playOn } from './stationPage';
 
 interface Place {
   x: number;
@@ -14,13 +15,11 @@ declare global {
     place(): Place;
     /** Puts the player somewhere, looking along a yaw. */
     put(x: number, y: number, z: number, yaw: number): void;
-    /** Waits until so many frames of the game have passed. */
-    play(frames: number): Promise<void>;
   }
 }
 
 const SCRIPT = `
-import { timer, Vector3 } from '/src/engine/index.ts';
+import { Vector3 } from '/src/engine/index.ts';
 import { LevelScene } from '/src/core/LevelScene.ts';
 import { PlayerAttribute } from '/src/core/PlayerAttribute.ts';
 
@@ -32,15 +31,12 @@ window.place = () => {
 window.put = (x, y, z, yaw) => {
   player().position = new Vector3(x, y, z);
   player().mPlayer.eulerY = yaw;
-};
-window.play = async (frames) => {
-  for (const end = timer.frame + frames; timer.frame < end; ) await new Promise(requestAnimationFrame);
 };`;
 
 let game: StagePage;
 
 const place = () => game.page.evaluate(() => window.place());
-const play = (frames: number) => game.page.evaluate((count) => window.play(count), frames);
+const play = (frames: number) => playOn(game, frames);
 const put = (...where: [x: number, y: number, z: number, yaw: number]) =>
   game.page.evaluate((args) => window.put(...args), where);
 
@@ -51,16 +47,7 @@ async function holdKey(key: string, frames: number) {
 }
 
 beforeAll(async () => {
-  // So far out raids take their time.
-  const save = { Version: 5, SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FarId: 9004 };
-  game = await StagePage.open('', { width: 400, height: 225, saved: { GameSave_vorlenia: JSON.stringify(save) } });
-  await game.see('startBtn');
-  await game.tap('mode1Btn');
-  await game.tap('startBtn');
-  await game.see('joyArea');
-  await game.page.addScriptTag({ type: 'module', content: SCRIPT });
-  await game.page.waitForFunction(() => window.play !== undefined);
-  await play(20);
+  game = await openStation(SCRIPT);
 });
 
 afterAll(() => game.close());
@@ -98,7 +85,7 @@ test('who walks off the station stands on its last block again, unhurt', async (
   const { hp } = await place();
   await holdKey('KeyW', 90);
   expect((await place()).y).toBeLessThan(0.9);
-  await game.page.waitForFunction(() => window.place().y > 0.9, undefined, { timeout: 60000 });
+  await game.page.waitForFunction(() => window.place().y > 0.9);
   await play(20);
   const back = await place();
   expect(back.hp).toBe(hp);

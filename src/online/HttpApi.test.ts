@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, 
 import type { GameServer } from '../../standins/server/GameServer';
 import { startAdapter } from '../../tests/adapter';
 import { startServer } from '../../tests/server';
+import { soon } from '../../tests/soon';
 import { BuildConfig } from '../base/BuildConfig';
 import { GetSDK } from '../platform/GetSDK';
 import { HttpApi } from './HttpApi';
@@ -130,6 +131,6 @@ test('a raid is told to both, and its damage repaired', async () => {
     const now = parseDamage(await ask(PVPApi.GetBuildDamage, 'me'));
     return now?.Hit && now.Build.filter(([, isLost]) => isLost === 1).length;
   };
-  await expect.poll(marks).toBe(0);
+  await soon(async () => expect(await marks()).toBe(0));
   expect((await ask(PVPApi.GetPKData))?.map(({ result }) => JSON.parse(result).Operation)).toEqual([true]);
 });

@@ -2,6 +2,7 @@ import '../../tests/save';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
 import { startServer } from '../../tests/server';
+import { soon } from '../../tests/soon';
 import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
@@ -49,7 +50,7 @@ function begin(device: MemoryStore) {
 /** And gets as far as the end of the login. */
 async function start(device: MemoryStore) {
   const sdk = begin(device);
-  await vi.waitFor(() => expect(ends).toHaveBeenCalled(), { timeout: 20_000 });
+  await soon(() => expect(ends).toHaveBeenCalled());
   return sdk;
 }
 
@@ -91,14 +92,14 @@ test('a second device goes on where the first was left', async () => {
   expect(state()).toEqual([500, 3000, '阿舟']);
   expect([sdk.Level, sdk.sex, GameData.BuildOnlyId]).toEqual([7, 2, 3000]);
   // Others in the chat see no newcomer.
-  await vi.waitFor(() => expect(login).toHaveBeenCalled(), { timeout: 20_000 });
+  await soon(() => expect(login).toHaveBeenCalled());
   expect(login.mock.calls[0][0]).toMatchObject({ strsnsid: 'me', strname: '阿舟', level: 7 });
 });
 
 test('a wipe takes the copy at the server along', async () => {
   await playFirstDevice();
   HttpApi.Save({});
-  await vi.waitFor(() => expect(server.world.know('me')).toMatchObject({ otherdata: '{}', builddata: '[]' }));
+  await soon(() => expect(server.world.know('me')).toMatchObject({ otherdata: '{}', builddata: '[]' }));
   await start(new MemoryStore());
   expect(state()).toEqual([0, 78, '阿舟']);
 });
@@ -129,7 +130,7 @@ test('a login that ends while the player is on the station leaves it as it is', 
   LevelScene.Ins = new SpaceAreaScene();
   ends.mockClear();
   HttpApi.Login();
-  await vi.waitFor(() => expect(ends).toHaveBeenCalled(), { timeout: 20_000 });
+  await soon(() => expect(ends).toHaveBeenCalled());
   LevelScene.Ins = undefined;
   expect(state()).toEqual([0, 78, '阿舟']);
   PlayerAttribute.Level = 3;
@@ -158,7 +159,7 @@ test('after a failed login the copy is looked for again, and brought up to date'
   GameData.Gold = 900;
   expect(await hide()).toBe(0);
   vi.advanceTimersByTime(60_000);
-  await vi.waitFor(() => expect(GameStorage.ServerCopySeen).toBe(true));
+  await soon(() => expect(GameStorage.ServerCopySeen).toBe(true));
   expect(await hide()).toBe(3);
   expect(JSON.parse(server.world.know('me').otherdata).Gold).toBe(900);
 });

@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
 import { startServer } from '../../tests/server';
+import { soon } from '../../tests/soon';
 import { EventCenter } from '../base/EventCenter';
 import { Socket } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
@@ -34,7 +35,7 @@ async function enterChat(id: string) {
   await until(() => SocketService.roomId !== null);
 }
 
-const until = (isSo: () => boolean) => vi.waitFor(() => expect(isSo()).toBe(true), { timeout: 20_000 });
+const until = (isSo: () => boolean) => soon(() => expect(isSo()).toBe(true));
 
 test('the player logs in and is led into the first room with a free place', async () => {
   const send = vi.spyOn(Socket.prototype, 'send');

@@ -3,6 +3,7 @@ import type { GameServer } from '../../standins/server/GameServer';
 import { clearStage, startAdapter, tap, tipTexts } from '../../tests/adapter';
 import { startLevel } from '../../tests/level';
 import { startServer } from '../../tests/server';
+import { soon } from '../../tests/soon';
 import { CampType } from '../base/CampType';
 import { PrefabPath } from '../base/PrefabPath';
 import { GameRoot } from '../core/GameRoot';
@@ -39,9 +40,6 @@ const BASE = [
   ...[building(ALTAR, 0), building(WORKBENCH, 2, 2), building(BLOCK, 3), building(BLOCK, 4), building(PORTAL, 5)],
   ...Array.from({ length: 8 }, (_, i) => building(LOCKER, 10 + i)),
 ];
-
-/** ms, on a machine that has much else to do. */
-const PATIENCE = 30_000;
 
 let server: GameServer;
 beforeAll(async () => {
@@ -83,7 +81,7 @@ class Raid extends ChallengeScene {
 
 async function raid(start: () => void): Promise<ChallengeScene> {
   start();
-  await vi.waitFor(() => expect(entered).toHaveLength(1), PATIENCE);
+  await soon(() => expect(entered).toHaveLength(1));
   timer.clear(LevelScene.Ins ?? {});
   LevelScene.Ins?.onUninit();
   const scene = await startLevel(GameLevelView, Raid);
@@ -125,7 +123,7 @@ test('a raid is graded, paid, reported and repaired', async () => {
   tap(end.homeLabel);
 
   const { world } = server;
-  await vi.waitFor(() => expect([world.know('raider').scores[2], world.raids.length]).toEqual([1354, 1]), PATIENCE);
+  await soon(() => expect([world.know('raider').scores[2], world.raids.length]).toEqual([1354, 1]));
   expect(parseRaid(world.raids[0].result)).toMatchObject({
     AttackerId: 'raider',
     VictimId: 'victim',
@@ -143,15 +141,12 @@ test('a raid is graded, paid, reported and repaired', async () => {
   HomeBuildingSave.BuildingSave = BASE.map((info) => ({ ...info }));
   PVPChallengeData.UnlockPVP = true;
   CheckBuildDamage(HttpApi);
-  await vi.waitFor(
-    () => expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, 'raider']),
-    PATIENCE,
-  );
+  await soon(() => expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, 'raider']));
   const damaged = HomeBuildingSave.BuildingSave.filter(({ Damage }) => Damage).map(({ OnlyId = 0 }) => OnlyId);
   expect(damaged).toEqual([100, 102, 103, 104]);
   for (const id of damaged.slice(0, 2)) PVPApi.RepairBuildDamage(id);
   const record = () => parseDamage(world.know('victim').hurt);
-  await vi.waitFor(() => expect(record()?.Build.filter(([, mark]) => mark === 1)).toHaveLength(2), PATIENCE);
+  await soon(() => expect(record()?.Build.filter(([, mark]) => mark === 1)).toHaveLength(2));
   expect(record()?.Hit).toBe(false);
 });
 
@@ -165,7 +160,7 @@ test('nobody is sent to a raid who has left meanwhile, nor to a base that can no
   await ask((done) => HttpApi.GetBuildingSystem('victim', done));
   server.world.know('victim').builddata = '[[1,2]]';
   RaidStart.Challenge('victim', 0);
-  await vi.waitFor(() => expect(tipTexts()).toEqual(['该玩家数据有误,无法挑战']), PATIENCE);
+  await soon(() => expect(tipTexts()).toEqual(['该玩家数据有误,无法挑战']));
   expect([entered, PVPChallengeData.PKNum]).toEqual([[], 5]);
 });
 
@@ -179,14 +174,14 @@ test('what a raid earns waits for the score that it is added to', async () => {
   expect(score()).toBe(1000);
   server.faults.clear();
   SeasonScore.Add(4);
-  await vi.waitFor(() => expect(score()).toBe(1054), PATIENCE);
+  await soon(() => expect(score()).toBe(1054));
 });
 
 test('a season is paid once, by mail, and the next begins at nothing', async () => {
   PVPChallengeData.UnlockPVP = true;
   PVPChallengeData.Season = PVPSeasonConfig.season - 1;
   SeasonScore.checkSeason();
-  await vi.waitFor(() => expect(server.world.know('raider').scores[2]).toBe(0), PATIENCE);
+  await soon(() => expect(server.world.know('raider').scores[2]).toBe(0));
   SeasonScore.checkSeason();
   await ask((done) => HttpApi.GetRank(2, done));
   expect(Mailbox.Mails.map(({ Title, Items }) => [Title, Items.map(({ Id, Num }) => [Id, Num])])).toEqual([

@@ -8,6 +8,7 @@ import type { BaseSDK } from '../../src/platform/BaseSDK';
 import { layText } from '../../src/platform/consent/layText';
 import { findHost } from '../../src/platform/findHost';
 import { clearStage, idleGame, tap, tipTexts } from '../../tests/adapter';
+import { soon } from '../../tests/soon';
 import { HostStandin, NEVER } from './HostStandin';
 import { giveIds, type HostName, hosts } from './hosts';
 
@@ -248,7 +249,7 @@ test.each(['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei'] as const)('%s fet
       (pack) => done.push(pack),
       () => {},
     );
-    await vi.waitUntil(() => done.length === 2 * (i + 1));
+    await soon(() => expect(done).toHaveLength(2 * (i + 1)));
     expect(await files.readText(`${sdk.GetbasePath()}subpkg/file`)).toBe('subpkg36.zip');
   }
   expect([done.slice(0, 2).sort(), done.slice(2)]).toEqual([[...PACKS].sort(), PACKS]);

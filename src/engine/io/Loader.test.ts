@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { soon } from '../../../tests/soon';
 import { Loader } from './Loader';
 
 const files = Array.from({ length: 25 }, (_, index) => `${index}.glb`);
@@ -22,7 +23,7 @@ test('a batch gets the files that were given up for it', async () => {
   loader.load(files, first);
   loader.dropQueued();
   loader.load(files, second);
-  await vi.waitFor(() => expect(second).toHaveBeenCalled());
+  await soon(() => expect(second).toHaveBeenCalled());
   expect([first.mock.calls, second.mock.calls, loaded.size]).toEqual([[[false]], [[true]], 25]);
 });
 
@@ -33,6 +34,6 @@ test('a picture on the screen comes before a batch, and also when the batch is g
   loader.loadFirst('24.glb');
   loader.loadFirst('icon.png');
   loader.dropQueued();
-  await vi.waitFor(() => expect(done).toHaveBeenCalledWith(false));
-  await vi.waitFor(() => expect(loaded).toEqual(new Set([...files.slice(0, 10), 'icon.png', '24.glb'])));
+  await soon(() => expect(done).toHaveBeenCalledWith(false));
+  await soon(() => expect(loaded).toEqual(new Set([...files.slice(0, 10), 'icon.png', '24.glb'])));
 });

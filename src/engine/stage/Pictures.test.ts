@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { soon } from '../../../tests/soon';
 import { files } from '../io/Files';
 import { loader } from '../io/Loader';
 import { Image, pictures } from '.';
@@ -23,8 +24,8 @@ test('a picture comes from its atlas, or is a file of its own, and shows as soon
   const changed = new Image('subpkg/icon/changed.png');
   changed.skin = '';
   expect([axe.width, axe.height]).toEqual([0, 0]);
-  await vi.waitFor(() => expect([axe.width, axe.height, big.width]).toEqual([64, 33, 100]));
-  await vi.waitFor(() => expect(pictures.has('subpkg/icon/changed.png')).toBe(true));
+  await soon(() => expect([axe.width, axe.height, big.width]).toEqual([64, 33, 100]));
+  await soon(() => expect(pictures.has('subpkg/icon/changed.png')).toBe(true));
   expect(changed.width).toBe(0);
   expect(read.mock.calls.map(([url]) => url).sort()).toEqual([
     'subpkg/icon/big.png',

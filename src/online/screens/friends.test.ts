@@ -1,9 +1,10 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, } from 'vitest';
 import type { GameServer } from '../../../standins/server/GameServer';
 import { clearStage, tap, tipTexts } from '../../../tests/adapter';
 import { makeRoot } from '../../../tests/root';
 import { loadSave } from '../../../tests/save';
 import { startServer } from '../../../tests/server';
+import { soon } from '../../../tests/soon';
 import { Screens } from '../../core/Screens';
 import { engine } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
@@ -18,8 +19,6 @@ beforeAll(async () => {
 afterAll(() => server.stop());
 
 /** Waits for an answer of the server. */
-const soon = (check: () => void) => vi.waitFor(check, { timeout: 30_000 });
-
 let player = 0;
 let me: ReturnType<GameServer['world']['meet']>;
 beforeEach(() => {

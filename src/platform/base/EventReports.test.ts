@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { startAdapter } from '../../../tests/adapter';
+import { soon } from '../../../tests/soon';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { MemoryStore } from '../../engine';
@@ -37,7 +38,7 @@ test('what is reported of the leaving goes out with it', async () => {
   client.init();
   EventCenter.Ins.on('Hide', client, () => client.track('survival_end'));
   EventCenter.Ins.event('Hide');
-  await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
+  await soon(() => expect(fetched).toHaveBeenCalled());
   expect(fetched.mock.calls[0][1].body).toContain('survival_end');
   EventCenter.Ins.offAllCaller(client);
 });

@@ -1,10 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { playUntil, startWith } from '../../../tests/game';
+import { settled } from '../../../tests/settled';
 import type { MVec3 } from '../../base/MVec3';
 import { GameData } from '../../core/GameData';
 import type { GameRoot } from '../../core/GameRoot';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { engine, timer, Vector3 } from '../../engine';
+import { engine, Vector3 } from '../../engine';
 import type { MonsterBase } from '../../world/monsters/MonsterBase';
 import { SpaceAreaScene } from '../../world/SpaceAreaScene';
 import { BuildingConfig } from '../BuildingConfig';
@@ -19,8 +20,7 @@ let root: GameRoot;
 let scene: SpaceAreaScene;
 
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith(settled);
 });
 
 beforeEach(async () => {

@@ -1,8 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { playUntil, startWith } from '../../../tests/game';
+import { settled } from '../../../tests/settled';
 import type { GameRoot } from '../../core/GameRoot';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { engine, timer, Vector3 } from '../../engine';
+import { engine, Vector3 } from '../../engine';
 import { ChallengeScene } from '../../online/ChallengeScene';
 import type { BuildingInfo } from '../BuildingInfo';
 import { CmpDefense } from './CmpDefense';
@@ -13,8 +14,7 @@ const WIDTH = 17;
 let root: GameRoot;
 
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith(settled);
   // The first strike comes after 3 seconds.
   vi.spyOn(Math, 'random').mockReturnValue(0.3);
 });

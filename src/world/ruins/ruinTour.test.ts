@@ -1,7 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import { playUntil, startWith } from '../../../tests/game';
+import { settled } from '../../../tests/settled';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { engine, timer, type Vector3 } from '../../engine';
+import { engine, type Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import type { BuildingEntity } from '../../station/BuildingEntity';
 import type { MonsterBase } from '../monsters/MonsterBase';
@@ -16,8 +17,7 @@ const LONGEST = 8 * 60 * 60;
 let root: Game;
 
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith(settled);
 });
 
 /** Walks through a ruin on foot, and fells, opens and mines whatever is nearest. */

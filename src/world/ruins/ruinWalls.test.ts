@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { playUntil, startWith } from '../../../tests/game';
-import { HitResult, physics, timer, Vector3 } from '../../engine';
+import { settled } from '../../../tests/settled';
+import { HitResult, physics, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { PlayerLegs } from '../player/PlayerLegs';
 import { TranscriptTable } from '../tables/TranscriptTable';
@@ -8,8 +9,7 @@ import { TranscriptTable } from '../tables/TranscriptTable';
 let root: Game;
 
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith(settled);
 });
 
 test.each(TranscriptTable.map((row) => [row.Id, row] as const))(

@@ -1,12 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import { tap } from '../../../tests/adapter';
 import { playUntil, startWith } from '../../../tests/game';
+import { settled } from '../../../tests/settled';
 import { EventCenter } from '../../base/EventCenter';
 import { FirstTriggerType } from '../../base/FirstTriggerType';
 import { GameData } from '../../core/GameData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { stage, timer } from '../../engine';
+import { stage } from '../../engine';
 import type { Game } from '../../game/Game';
 import { GetRewardsView } from '../../hud/GetRewardsView';
 import { SpaceAreaData } from '../SpaceAreaData';
@@ -15,8 +16,7 @@ import { ClearanceView } from './ClearanceView';
 let root: Game;
 
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith(settled);
   root.onEnterSpaceAreaScene();
   await playUntil(() => root._ModleLevelScene?.isInit === true);
 });

@@ -1,12 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CampType } from '../../../src/base/CampType';
 import { PlayerAttribute } from '../../../src/core/PlayerAttribute';
-import { engine, timer, Vector3 } from '../../../src/engine';
+import { engine, Vector3 } from '../../../src/engine';
 import type { Game } from '../../../src/game/Game';
 import { LoadBuildingSystem } from '../../../src/online/BuildingList';
 import { ChallengeScene } from '../../../src/online/ChallengeScene';
 import { BuildingConfig } from '../../../src/station/BuildingConfig';
 import { playUntil, startWith } from '../../../tests/game';
+import { settled } from '../../../tests/settled';
 import { neighbours } from './neighbours';
 
 const [ALTAR, MINE, PORTAL] = [1006, 1224, 10002];
@@ -17,8 +18,7 @@ const bases = [...new Map(neighbours().map(([, { builddata, level }]) => [buildd
 
 let root: Game;
 beforeAll(async () => {
-  root = await startWith({ SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, guideStep: 95, FirstHunger: false });
-  await playUntil(() => timer.has(root, Reflect.get(root, 'onUpdate')));
+  root = await startWith(settled);
 });
 
 test.each(bases)('neighbours have a rift, and only what the game lets them build', (base, level) => {

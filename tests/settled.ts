@@ -1,0 +1,9 @@
+/** What a player has stored who is through with the opening. */
+export const settled = {
+  Version: 5,
+  SelectPlayerId: 1,
+  SkinNowId: 1,
+  isLookStory: 1,
+  guideStep: 95,
+  FirstHunger: false,
+} as const;
