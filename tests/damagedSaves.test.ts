@@ -7,6 +7,7 @@ import { PackageManager } from '../src/core/PackageManager';
 import { SavedFields } from '../src/core/SavedFields';
 import { engine } from '../src/engine';
 import { TaskManager } from '../src/progression/TaskManager';
+import { any, upTo } from './chance';
 import { playUntil, startWith } from './game';
 import { settled } from './settled';
 
@@ -17,21 +18,16 @@ const NONSENSE = [undefined, null, true, 0, -1, 1.5, 5e7, 1e300, '', 'x', [], {}
 /** Each of these may change with another field that is damaged, or with any load. */
 const DEPENDENT = /^(StorageVersion|DailyRefreshDate|Package.*|BuildOnlyId)$/;
 
-let seed = 1;
-function upTo(limit: number): number {
-  seed = (Math.imul(seed, 1103515245) + 12345) & 0x7fffffff;
-  return Math.floor((seed / 0x80000000) * limit);
-}
-
 /** Puts nonsense somewhere into a record or list, mostly deep inside, and answers the way there. */
 function damage(value: object): string[] {
   const names = Object.keys(value);
-  const name = names[upTo(names.length)];
+  const name = any(names);
   const member: unknown = Reflect.get(value, name);
   if (typeof member === 'object' && member !== null && Object.keys(member).length > 0 && upTo(5) > 0) {
     return [name, ...damage(member)];
   }
-  Reflect.set(value, name, NONSENSE[upTo(NONSENSE.length)]);
+  // A copy: it may be damaged in its turn.
+  Reflect.set(value, name, structuredClone(any(NONSENSE)));
   return [name];
 }
 
@@ -55,10 +51,11 @@ test('whatever is damaged in a save, the game comes up, and the rest is as it wa
   const whole = stored();
   const errors = vi.spyOn(console, 'error');
   for (let round = 0; round < ROUNDS; round++) {
-    const save = JSON.parse(whole);
+    // By its version a save is taken or left as a whole.
+    const { Version, ...save } = JSON.parse(whole);
     const ways = Array.from({ length: DAMAGES }, () => damage(save));
     SavedFields.Local.clear();
-    SavedFields.Local.setItem(KEY, JSON.stringify(save));
+    SavedFields.Local.setItem(KEY, JSON.stringify({ Version, ...save }));
     GameStorage.Load();
     const loaded = JSON.parse(stored());
     const isKept = (name: string) => !DEPENDENT.test(name) && !ways.some(([damaged]) => damaged === name);

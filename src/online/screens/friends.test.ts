@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { GameServer } from '../../../standins/server/GameServer';
 import { clearStage, tap, tipTexts } from '../../../tests/adapter';
 import { makeRoot } from '../../../tests/root';
