@@ -10,10 +10,12 @@ import { SoundManager } from '../src/core/SoundManager';
 import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
 import { countResources, engine, Label, loader, stage, Tween, timer } from '../src/engine';
 import type { Game } from '../src/game/Game';
+import { GameLevelView } from '../src/hud/GameLevelView';
 import { GetItemTipView } from '../src/hud/GetItemTipView';
 import { ChatStore } from '../src/online/ChatStore';
 import { PauseView } from '../src/platform/screens/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
+import { buttonsOf, covered } from './buttons';
 import { playUntil, startWith } from './game';
 import { settled } from './settled';
 
@@ -52,6 +54,24 @@ test('what is received is announced item by item, equal ones together', () => {
   ]);
   expect(shown[1][0] - shown[0][0]).toBeGreaterThanOrEqual(200);
   show.mockRestore();
+});
+
+test('with all offers at once no button of the HUD covers another, on any display', () => {
+  const hud = root._ModleLevelScene?.mLevelUI;
+  if (!(hud instanceof GameLevelView)) throw new Error('No HUD');
+  for (const offer of [hud.chestBox, hud.jetBox, hud.superBox, hud.activityBox]) offer.visible = true;
+  const areas = [hud.turnArea.name, hud.joyArea.name];
+  for (const [width, height] of [
+    [1334, 750],
+    [844, 390],
+    [1024, 768],
+  ]) {
+    stage.resize(width, height, 1);
+    engine.step();
+    const buttons = buttonsOf(hud).filter(({ name }) => !areas.includes(name));
+    expect([width, covered(buttons, 8), buttons.length > 30]).toEqual([width, [], true]);
+  }
+  stage.resize(1334, 750, 1);
 });
 
 test.each([

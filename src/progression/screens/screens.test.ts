@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, tap, tipTexts } from '../../../tests/adapter';
+import { buttonsOf, covered } from '../../../tests/buttons';
 import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
 import { ItemType } from '../../base/ItemType';
@@ -11,7 +12,7 @@ import { Mailbox } from '../../core/Mailbox';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { type Control, engine, stage } from '../../engine';
+import { engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
 import { CollectionManager } from '../CollectionManager';
@@ -54,20 +55,6 @@ function tapOn(name: string) {
 function fillBackpack() {
   while (PackageManager.AddItem([new ItemData(AXE, 1)]));
 }
-
-/** Where the controls are that answer taps, below others that do. */
-function buttonsOf(control: Control): { name: string; left: number; right: number; top: number; bottom: number }[] {
-  if (!control.visible) return [];
-  if (!control.events.hasListener('click')) {
-    return Array.from({ length: control.numChildren }, (_, i) => control.getChildAt(i)).flatMap(buttonsOf);
-  }
-  const { x: left, y: top } = control.toStagePoint({ x: 0, y: 0 });
-  const { x: right, y: bottom } = control.toStagePoint({ x: control.width, y: control.height });
-  return [{ name: control.name, left, right, top, bottom }];
-}
-
-type Place = ReturnType<typeof buttonsOf>[number];
-const overlap = (a: Place, b: Place) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 
 const counts = (items: ItemData[]) => items.map(({ Id, Num }) => [Id, Num]);
 
@@ -266,9 +253,7 @@ test.each([true, false])('buttons of offers stand beside each other, with a larg
     const offer = open();
     const buttons = offer ? buttonsOf(offer) : [];
     expect(buttons.length).toBeGreaterThan(1);
-    for (const [index, one] of buttons.entries()) {
-      expect(buttons.slice(index + 1).filter((other) => overlap(one, other))).toEqual([]);
-    }
+    expect(covered(buttons)).toEqual([]);
     clearStage();
   }
 });

@@ -1,0 +1,32 @@
+import type { Control } from '../src/engine';
+
+interface Place {
+  name: string;
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+/** Where the controls are that answer touches; what stands in them belongs to them. */
+export function buttonsOf(control: Control): Place[] {
+  if (!control.visible) return [];
+  if (!control.events.hasListener('click') && !control.events.hasListener('down')) {
+    return Array.from({ length: control.numChildren }, (_, i) => control.getChildAt(i)).flatMap(buttonsOf);
+  }
+  const { x: left, y: top } = control.toStagePoint({ x: 0, y: 0 });
+  const { x: right, y: bottom } = control.toStagePoint({ x: control.width, y: control.height });
+  return [{ name: control.name, left, right, top, bottom }];
+}
+
+/** The pairs that lie over each other; corners of round buttons may, by so much. */
+export function covered(buttons: readonly Place[], corner = 0): [string, string][] {
+  const isOver = (a: Place, b: Place) =>
+    a.left + corner < b.right && b.left + corner < a.right && a.top + corner < b.bottom && b.top + corner < a.bottom;
+  return buttons.flatMap((one, index) =>
+    buttons
+      .slice(index + 1)
+      .filter((other) => isOver(one, other))
+      .map((other): [string, string] => [one.name, other.name]),
+  );
+}
