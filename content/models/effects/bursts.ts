@@ -40,7 +40,7 @@ const chips = () =>
       size: [0.2, 0.08],
       sizeJitter: 0.4,
       spin: 400,
-      colors: fading([1, 0.96, 0.84], [0.72, 0.48, 0.34], [0.5, 0.32, 0.26]),
+      colors: fading([1, 0.98, 0.94], [0.78, 0.72, 0.68], [0.5, 0.46, 0.46]),
       behind: -0.4,
     }),
     stars('Flash', {
@@ -73,7 +73,7 @@ const thud = () =>
     }),
   );
 
-/** A block that goes to pieces. */
+/** A block that goes to pieces: their grey suits stone, wood and steel alike. */
 const buildingEnd = () =>
   node(
     'EBuildingDie',
@@ -101,7 +101,7 @@ const buildingEnd = () =>
       size: [0.3, 0.16],
       sizeJitter: 0.5,
       spin: 360,
-      colors: fading([0.86, 0.68, 0.52], [0.7, 0.52, 0.42], [0.5, 0.4, 0.4]),
+      colors: fading([0.92, 0.88, 0.84], [0.76, 0.71, 0.68], [0.52, 0.49, 0.5]),
     }),
     glow('Flash', {
       at: [0, 0.5, 0],
