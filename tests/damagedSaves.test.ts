@@ -1,8 +1,8 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { AddMail } from '../src/core/AddMail';
 import type { GameRoot } from '../src/core/GameRoot';
 import { GameStorage } from '../src/core/GameStorage';
 import { ItemData } from '../src/core/ItemData';
-import { AddMail } from '../src/core/MailInfo';
 import { PackageManager } from '../src/core/PackageManager';
 import { SavedFields } from '../src/core/SavedFields';
 import { engine } from '../src/engine';

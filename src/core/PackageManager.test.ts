@@ -172,6 +172,13 @@ test('a lent gun is gone after its time of play, however long the game was close
   expect(tips).toEqual(['试用的微缩引力枪已到期！']);
 });
 
+test.each([45_000, Date.UTC(2031, 0)])('a loan picked up at %i, which makes no sense, begins now', (GetTime) => {
+  const [cell] = PackageManager.ItemArray;
+  Object.assign(cell, { Itemid: 2997, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime });
+  PackageManager.ItemOldExchange();
+  expect(GameClock.secondsLeft(cell)).toBe(30);
+});
+
 test('the things of a ruin stay behind one by one', () => {
   put(backpack()[0], STONE, 3, { Timeliness: TimelinessType.Duplicate });
   put(backpack()[1], STONE, 3);

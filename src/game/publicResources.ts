@@ -1,7 +1,7 @@
 import { PrefabPath } from '../base/PrefabPath';
 import { GameData } from '../core/GameData';
-import { DefenseConfig } from '../friendwork/DefenseConfig';
 import { SkinConfig } from '../progression/SkinConfig';
+import { DefenseConfig } from '../station/DefenseConfig';
 import { BulletTable } from '../world/tables/BulletTable';
 import { EnemyTable } from '../world/tables/EnemyTable';
 import { WeaponTable } from '../world/tables/WeaponTable';

@@ -1,5 +1,5 @@
+import { AddMail } from '../core/AddMail';
 import { GameData } from '../core/GameData';
-import { AddMail } from '../core/MailInfo';
 import { PackageManager } from '../core/PackageManager';
 import { GetSDK } from '../platform/GetSDK';
 import { HttpApi } from './HttpApi';

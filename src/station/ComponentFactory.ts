@@ -1,8 +1,8 @@
-import { DefenseConfig } from '../friendwork/DefenseConfig';
-import type { DefenseInfo, DefenseType } from '../friendwork/tables/DefenseTable';
 import type { BuildingComponent } from './BuildingComponent';
 import type { BuildingEntity } from './BuildingEntity';
+import { DefenseConfig } from './DefenseConfig';
 import { BuildingType } from './tables/BuildingType';
+import type { DefenseInfo, DefenseType } from './tables/DefenseTable';
 
 type ComponentClass = new (building: BuildingEntity) => BuildingComponent;
 type DefenseClass = new (building: BuildingEntity, config: DefenseInfo) => BuildingComponent;

@@ -1,6 +1,6 @@
+import { AddMail } from '../core/AddMail';
 import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
-import { AddMail } from '../core/MailInfo';
 import { FriendModel } from '../online/FriendModel';
 import { HttpApi } from '../online/HttpApi';
 import { PVPApi } from '../online/PVPApi';

@@ -1,9 +1,9 @@
 import { MathUtil } from '../../base/MathUtil';
 import { TimeFormatHM } from '../../base/TimeFormatHM';
+import { AddMail } from '../../core/AddMail';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { GameStorage } from '../../core/GameStorage';
-import { AddMail } from '../../core/MailInfo';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';

@@ -6,11 +6,11 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { type Node3D, Quaternion, timer, Vector3 } from '../../engine';
 import { FriendFigure } from '../../friendwork/FriendFigure';
-import type { DefenseInfo } from '../../friendwork/tables/DefenseTable';
 import type { FriendInfo } from '../../online/FriendInfo';
 import { FriendModel } from '../../online/FriendModel';
 import { FriendWorkState } from '../../online/FriendWorkState';
 import type { BuildingEntity } from '../BuildingEntity';
+import type { DefenseInfo } from '../tables/DefenseTable';
 import { CmpDefense } from './CmpDefense';
 
 /** ms from the start of a strike until it hurts. */

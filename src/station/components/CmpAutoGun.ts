@@ -4,8 +4,8 @@ import { LevelScene } from '../../core/LevelScene';
 import { ObjectPool } from '../../core/ObjectPool';
 import { SoundManager } from '../../core/SoundManager';
 import { type Animator, type Node3D, Quaternion, timer, Vector3 } from '../../engine';
-import type { DefenseInfo } from '../../friendwork/tables/DefenseTable';
 import type { BuildingEntity } from '../BuildingEntity';
+import type { DefenseInfo } from '../tables/DefenseTable';
 import { CmpDefense } from './CmpDefense';
 
 const FLASH_TIME = 2000;

@@ -1,10 +1,10 @@
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { timer, type Vector3 } from '../../engine';
-import type { DefenseInfo, NatureKey } from '../../friendwork/tables/DefenseTable';
 import type { PlayerEntity } from '../../world/PlayerEntity';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
+import type { DefenseInfo, NatureKey } from '../tables/DefenseTable';
 
 /** Guards a base: the player's own from raiders, another one from the player. */
 export abstract class CmpDefense extends BuildingComponent {

@@ -1,5 +1,5 @@
-import type { DefenseInfo } from '../../friendwork/tables/DefenseTable';
 import type { BuildingEntity } from '../BuildingEntity';
+import type { DefenseInfo } from '../tables/DefenseTable';
 import { CmpDefense } from './CmpDefense';
 import { StandingEffect } from './StandingEffect';
 

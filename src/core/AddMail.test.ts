@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest';
 import { loadSave } from '../../tests/save';
-import { TimelinessType } from '../base/TimelinessType';
 import { ShopManager } from '../progression/ShopManager';
-import { GameClock } from './GameClock';
+import { AddMail } from './AddMail';
 import { ItemData } from './ItemData';
-import { AddMail } from './MailInfo';
 import { PackageManager } from './PackageManager';
 
 test('a mail keeps its gift, however large, less what no longer exists', () => {
@@ -21,12 +19,4 @@ test('a mail keeps its gift, however large, less what no longer exists', () => {
       [2001, 200],
     ],
   ]);
-});
-
-test.each([45_000, Date.now() + 3_600_000])('a loan picked up at %i, which makes no sense, begins now', (GetTime) => {
-  loadSave();
-  const [cell] = PackageManager.ItemArray;
-  Object.assign(cell, { Itemid: 2997, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime });
-  PackageManager.ItemOldExchange();
-  expect(GameClock.secondsLeft(cell)).toBe(30);
 });
