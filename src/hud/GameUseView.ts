@@ -5,6 +5,7 @@ import { TimelinessType } from '../base/TimelinessType';
 import { GameClock } from '../core/GameClock';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemSlotInfo } from '../core/ItemSlotInfo';
+import { isLent } from '../core/isLent';
 import { PackageManager } from '../core/PackageManager';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Point, stage, Tween, timer } from '../engine';
@@ -106,7 +107,7 @@ export class GameUseView extends GameUseUI {
 
   private showTime() {
     const { itemTime, Data } = this;
-    itemTime.visible = Data?.Timeliness !== TimelinessType.Forever;
+    itemTime.visible = isLent(Data);
     if (Data?.Timeliness !== TimelinessType.Time) {
       itemTime.text = '有效期 当前遗迹';
       return;

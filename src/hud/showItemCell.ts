@@ -1,7 +1,7 @@
 import { ItemType } from '../base/ItemType';
-import { TimelinessType } from '../base/TimelinessType';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemSlotInfo } from '../core/ItemSlotInfo';
+import { isLent } from '../core/isLent';
 import { type Control, type Image, type Label, type ProgressBar, Tween } from '../engine';
 
 /** The parts of an `itemCell`. */
@@ -26,7 +26,7 @@ export function showItemCell({ itemImg, durPro, numLabel, timeImg, dotImg }: Ite
   numLabel.text = String(slot.Num ?? '');
   durPro.visible = item !== undefined && item.Durability > 1 && slot.Durability !== NEVER_WEARS;
   if (item && durPro.visible) durPro.value = (slot.Durability ?? 0) / item.Durability;
-  timeImg.visible = item !== undefined && slot.Timeliness !== TimelinessType.Forever;
+  timeImg.visible = item !== undefined && isLent(slot);
   dotImg.visible = item !== undefined && slot.Type === ItemType.Collision;
 }
 

@@ -1,3 +1,4 @@
+import { lentClock } from './lentClock';
 import { CHOSEN, OVER_WORLD } from './level/marks';
 
 /** A list's cell for whatever a player can hold; `showItemCell` fills it. `more` lies above the rest. */
@@ -32,10 +33,7 @@ export const itemCell = <const More extends readonly object[]>(size: number, mor
       },
       { type: 'Image', props: { name: 'selectImg', ...CHOSEN, visible: false } },
       { type: 'Label', props: { name: 'numLabel', fontSize: 18, ...OVER_WORLD, right: 7, bottom: 4 } },
-      {
-        type: 'Image',
-        props: { name: 'timeImg', skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 24, height: 24, x: 3, y: 3 },
-      },
+      { type: 'Image', props: { name: 'timeImg', ...lentClock(24, 3) } },
       {
         type: 'Image',
         props: { name: 'dotImg', skin: 'subpkg/GameUI/dot.png', width: 22, height: 22, right: 0, top: 0 },

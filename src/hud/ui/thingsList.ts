@@ -1,3 +1,5 @@
+import { lentClock } from './lentClock';
+
 /** Something that is given, lent or sold, and how much of it. */
 export const thingCell = (size: number) =>
   ({
@@ -40,18 +42,7 @@ export const thingCell = (size: number) =>
           bottom: 4,
         },
       },
-      {
-        type: 'Image',
-        props: {
-          name: 'timeImg',
-          skin: 'subpkg/GameUI/ui_icon_shiz.png',
-          width: 30,
-          height: 30,
-          x: 6,
-          y: 6,
-          visible: false,
-        },
-      },
+      { type: 'Image', props: { name: 'timeImg', ...lentClock(30, 6), visible: false } },
     ],
   }) as const;
 

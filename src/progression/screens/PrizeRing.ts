@@ -1,8 +1,8 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
-import { TimelinessType } from '../../base/TimelinessType';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
+import { isLent } from '../../core/isLent';
 import { type Box, Image, Label, Tween, timer } from '../../engine';
 
 /** What is left of a cell's glow after a frame. */
@@ -20,7 +20,7 @@ export class PrizeRing {
       box.events.on('click', this, () => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [item.Id]));
       box.find('itemImg', Image).skin = ItemConfig.GetItemConfigById(item.Id)?.Icon ?? '';
       box.find('numLabel', Label).text = MathUtil.showFloat(item.Num);
-      box.find('timeImg', Image).visible = (item.Timeliness ?? TimelinessType.Forever) !== TimelinessType.Forever;
+      box.find('timeImg', Image).visible = isLent(item);
       return { box, glow: box.find('glowImg', Image), select: box.find('selectImg', Image) };
     });
     timer.everyFrame(ring, () => this.fade());

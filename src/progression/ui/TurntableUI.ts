@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { lentClock } from '../../hud/ui/lentClock';
 import { popup } from '../../hud/ui/popup';
 
 const CELL = 124;
@@ -52,18 +53,7 @@ const prize = ({ column, row }: (typeof RING)[number]) =>
         },
       },
       { type: 'Image', props: { name: 'itemImg', width: 84, height: 84, centerX: 0, centerY: -6 } },
-      {
-        type: 'Image',
-        props: {
-          name: 'timeImg',
-          skin: 'subpkg/GameUI/ui_icon_shiz.png',
-          width: 30,
-          height: 30,
-          x: 8,
-          y: 8,
-          visible: false,
-        },
-      },
+      { type: 'Image', props: { name: 'timeImg', ...lentClock(30, 8), visible: false } },
       {
         type: 'Label',
         props: {

@@ -1,8 +1,8 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
-import { TimelinessType } from '../../base/TimelinessType';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
+import { isLent } from '../../core/isLent';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -18,7 +18,6 @@ import type { CmpBusinessman } from '../components/CmpBusinessman';
 import { ExchangeUI } from '../ui/ExchangeUI';
 
 const iconOf = (item?: ItemData) => ItemConfig.GetItemConfigById(item?.Id ?? null)?.Icon ?? '';
-const isLent = (item?: ItemData) => (item?.Timeliness ?? TimelinessType.Forever) !== TimelinessType.Forever;
 
 /** What the travelling merchant has to offer. */
 export class ExchangeView extends ExchangeUI {

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { lentClock } from '../../hud/ui/lentClock';
 import { CHOSEN } from '../../hud/ui/level/marks';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, levelArrow } from './levelUps';
@@ -7,7 +8,6 @@ import { darkPanel, LIGHT } from './produce/marks';
 const MIDDLE = { centerX: 0, centerY: 0 } as const;
 const COUNT = { ...LIGHT, stroke: 4, strokeColor: '#10183a' } as const;
 const CELL = { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34' } as const;
-const LENT = { skin: 'subpkg/GameUI/ui_icon_shiz.png', width: 28, height: 28, left: 6, top: 6 } as const;
 const RIGHT = { ...darkPanel, left: 340, right: 28 } as const;
 const VIDEO = 'subpkg/GameUI/mode_icon_01.png';
 
@@ -84,7 +84,7 @@ export const ExchangeUI = defineLayout(
               child: [
                 { type: 'Image', props: { ...CELL, width: 204, height: 214 } },
                 { type: 'Image', props: { name: 'itemImg', width: 118, height: 118, centerX: 0, top: 20 } },
-                { type: 'Image', props: { name: 'timeImg', ...LENT } },
+                { type: 'Image', props: { name: 'timeImg', ...lentClock(28, 6) } },
                 { type: 'Label', props: { name: 'numLabel', fontSize: 28, ...COUNT, right: 16, top: 124 } },
                 { type: 'Label', props: { name: 'nameLabel', fontSize: 24, ...LIGHT, centerX: 0, bottom: 16 } },
                 { type: 'Image', props: { name: 'selectImg', ...CHOSEN } },
@@ -127,7 +127,7 @@ export const ExchangeUI = defineLayout(
           child: [
             { type: 'Image', props: { var: 'itemImg', width: 96, height: 96, ...MIDDLE } },
             { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...COUNT, right: 12, bottom: 8 } },
-            { type: 'Image', props: { var: 'timeImg', ...LENT } },
+            { type: 'Image', props: { var: 'timeImg', ...lentClock(28, 6) } },
           ],
         },
         {
