@@ -14,7 +14,7 @@ const PACK_PATH = /^(subpkg|Resources|GameLoading)\//;
 /** Columns of the tables that name a prefab or a sound without its folder. */
 const PREFAB_COLUMNS =
   /^(Model|Mesh|BadMesh|BulletMesh|ExplodeMesh|FireMesh|MuzzleEffect|ExplodeEffect|PublicPrefabs)$/;
-const SOUND_COLUMNS = /^(SoundNames|SoundsArray|SoundArray|BulletSound|SoundTable)$/;
+const SOUND_COLUMNS = /^(SoundNames|SoundsArray|SoundArray|BulletSound|SoundTable|NoteTable)$/;
 
 const soundPath = (name: string) => `subpkg/sounds/${SoundTable[name] ?? name}.mp3`;
 

@@ -16,6 +16,21 @@ const bell = (name: string, ring = 0.9) =>
   );
 const bar = (name: string, strength = 1) => struck(MARIMBA, note(name), strength);
 const row = (gap: number, names: string[]) => mix(...names.map((name, i) => bar(name).at(i * gap)));
+/** One of a row that may come as a roll or seconds apart: out of the next one's way soon, but for a thin ring. */
+const pling = (pitch: number) =>
+  mix(
+    tone(0.4, pitch).strike(0.36, 0.002),
+    tone(0.2, pitch * 2)
+      .strike(0.2)
+      .gain(0.22),
+    tone(0.08, pitch * 3.93)
+      .strike(0.07, 0.0008)
+      .gain(0.25),
+    fm(0.6, pitch * 2, 3.5, (t) => 0.7 * Math.exp(-t * 14))
+      .strike(0.6, 0.004)
+      .gain(0.09),
+    tick(4200).gain(0.35),
+  ).room(0.12, 0.35);
 /** A reed that is blown hard, with its octave below. */
 const horn = (name: string, length: number) =>
   mix(
@@ -163,6 +178,12 @@ export const interfaceSounds: Family = {
       ).room(0.15, 0.4),
     Djs: () => mix(bar('A5'), tone(0.12, note('A5'), 'triangle').strike(0.12).gain(0.4), tick(5000).gain(0.4)),
   },
+  notes: Object.fromEntries(
+    ['D5', 'E5', 'F#5', 'A5', 'B5', 'D6', 'E6', 'F#6', 'A6'].map((name, i) => [
+      `note${i + 1}`,
+      () => pling(note(name)),
+    ]),
+  ),
   moves: {
     // Somebody begins to speak: a small question.
     speech: () =>

@@ -10,6 +10,8 @@ export const LEVELS = [
   ['handling', -27],
   // Digging, jumping, eating, what monsters mutter.
   ['moves', -28],
+  // Several of them follow each other quickly.
+  ['notes', -31],
   ['taps', -33],
 ] as const;
 

@@ -1,6 +1,7 @@
 import { BuildConfig } from '../base/BuildConfig';
 import { GetSDK } from '../platform/GetSDK';
 import { SoundSettings } from './SoundSettings';
+import { NoteTable } from './tables/NoteTable';
 import { SoundTable } from './tables/SoundTable';
 
 const FOLDER = 'subpkg/sounds/';
@@ -14,6 +15,11 @@ export class SoundManager {
 
   static PlaySound(name: string, loop = false, onEnd?: () => void) {
     if (SoundSettings.AllowSound) GetSDK()?.playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);
+  }
+
+  /** One of a rising row of notes, from 0 on; beyond its end the highest. */
+  static PlayNote(step: number) {
+    SoundManager.PlaySound(NoteTable[Math.min(step, NoteTable.length - 1)]);
   }
 
   static StopSound(name: string) {

@@ -1,3 +1,5 @@
+import { NoteTable } from './NoteTable';
+
 interface Traits {
   /** Its notes fit those of the music, so that it never changes its pitch. */
   isTuned?: boolean;
@@ -14,6 +16,7 @@ export const SoundTraits: Readonly<Record<string, Traits>> = {
   button_click: { isTuned: true },
   longclick: { isTuned: true },
   getitem: { isTuned: true },
+  ...Object.fromEntries(NoteTable.map((name) => [name, { isTuned: true }])),
   UI_zz: { isTuned: true },
   done_wood: { isTuned: true },
   done_stone: { isTuned: true },
