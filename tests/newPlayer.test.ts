@@ -87,7 +87,7 @@ describe('the choice of a role', () => {
   test('who was chosen is remembered, and leads to the modes', () => {
     view.nameInput.text = '阿舟';
     view.confirm();
-    expect([GameData.SelectPlayerId, GameData.SkinNowId, GetSDK()?.sex, GetSDK()?.nickname]).toEqual([2, 2, 2, '阿舟']);
+    expect([GameData.SelectPlayerId, GameData.SkinNowId, GetSDK().sex, GetSDK().nickname]).toEqual([2, 2, 2, '阿舟']);
     expect(GameData.GetSkinUnlock(2)).toBe(true);
     expect([root._ChooseRolesScene, view.destroyed, GameModeView.Ins.visible]).toEqual([undefined, true, true]);
   });

@@ -3,9 +3,9 @@ import { SavedFields } from '../src/core/SavedFields';
 import { MemoryStore } from '../src/engine';
 import { mainSave } from '../src/game/mainSave';
 import { AdapterTable } from '../src/game/tables/AdapterTable';
-import { offerAdapters } from '../src/platform/GetSDK';
+import { meetHost } from '../src/platform/GetSDK';
 
-offerAdapters(AdapterTable);
+meetHost(AdapterTable);
 GameStorage.Contents = mainSave;
 
 /** Begins a run: a new player's, or one with what an earlier run has stored. */

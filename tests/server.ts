@@ -3,12 +3,12 @@ import { WebSocket } from 'ws';
 import { BuildConfig } from '../src/base/BuildConfig';
 import { AdapterTable } from '../src/game/tables/AdapterTable';
 import { SocketService } from '../src/online/SocketService';
-import { offerAdapters } from '../src/platform/GetSDK';
+import { meetHost } from '../src/platform/GetSDK';
 import { GameServer } from '../standins/server/GameServer';
 
 /** A game server of the test's own, which the game in this process finds. */
 export async function startServer(): Promise<GameServer> {
-  offerAdapters(AdapterTable);
+  meetHost(AdapterTable);
   const server = await GameServer.start();
   BuildConfig.SerUrl = `http://${server.address}/`;
   SocketService.server = `ws://${server.chatAddress}`;

@@ -32,7 +32,7 @@ const CHANNEL_TEXTS = new Map([
 
 /** The constants of this build. */
 export class BuildConfig {
-  /** App builds are told theirs. Replaced by the channel found at the first call of `GetSDK()`, so never copy it at module level. */
+  /** App builds are told theirs. Replaced by the channel found at the start, so never copy it at module level. */
   static kPlatformSDK: SdkChannel = Number(import.meta.env?.VITE_CHANNEL ?? SdkChannel.ApkSDK4399);
   static readonly kShootName = 'vorlenia';
   static readonly Version = 5;

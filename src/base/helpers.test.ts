@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { RichTextUtil } from '../core/RichTextUtil';
 import { AdapterTable } from '../game/tables/AdapterTable';
-import { GetSDK, offerAdapters } from '../platform/GetSDK';
+import { GetSDK, meetHost } from '../platform/GetSDK';
 import { DeepCopy } from './DeepCopy';
 import { MathUtil } from './MathUtil';
 import { TimeFormatHM } from './TimeFormatHM';
@@ -40,9 +40,8 @@ test('a copy shares nothing, keeps empty lists and turns missing members into nu
 });
 
 test('a coloured text names the player and shows signs of markup as they are', () => {
-  offerAdapters(AdapterTable);
-  const sdk = GetSDK();
-  if (sdk) sdk.nickname = '<b>Nova</b>';
+  meetHost(AdapterTable);
+  GetSDK().nickname = '<b>Nova</b>';
   const pieces = [{ txt: 'name' }, { txt: ' & 5 < 6', color: '#ff0000' }];
   const block = RichTextUtil.SetHighlightText(pieces, 20, 600, true);
   expect(block.lines).toEqual(['<b>Nova</b> & 5 < 6']);

@@ -162,7 +162,7 @@ export class GameData extends SoundSettings {
       console.log('该条件已触发=>', type);
       return;
     }
-    if (!value) GetSDK()?.ReportGuide(FIRST_TRIGGER + type, `触发${type}`, TRIGGERS);
+    if (!value) GetSDK().ReportGuide(FIRST_TRIGGER + type, `触发${type}`, TRIGGERS);
     GameData.FristTrigger[type] = value;
   }
 
@@ -180,7 +180,7 @@ export class GameData extends SoundSettings {
   static ChangeMusicSet() {
     GameData.AllowMusic = !GameData.AllowMusic;
     GameData.AllowSound = GameData.AllowMusic;
-    GetSDK()?.SetAudiovolume(GameData.AllowSound);
+    GetSDK().SetAudiovolume(GameData.AllowSound);
     if (GameData.AllowMusic) SoundManager.PlayMusic();
     else SoundManager.StopMusic();
   }

@@ -66,7 +66,7 @@ export class PackageManager extends PackageState {
    */
   static AddItemOrMail(title: string, list: readonly ItemData[]): boolean {
     if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) return true;
-    GetSDK()?.ShowTips('您的背包已满,已放入邮箱！');
+    GetSDK().ShowTips('您的背包已满,已放入邮箱！');
     AddMail(title, joinStacks([...list]));
     return false;
   }

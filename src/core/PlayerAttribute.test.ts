@@ -54,7 +54,7 @@ test.each([
   PlayerAttribute.ModifyAttribute(AttributeType.Exp, gain);
   expect({ ...PlayerAttribute }).toMatchObject({ Level, Exp, ExpMax });
   expect(eportAnalytics.mock.calls).toEqual([[83014, { v10: Level }]]);
-  expect(GetSDK()?.Level).toBe(Level);
+  expect(GetSDK().Level).toBe(Level);
   expect(heard).toEqual(Level < 20 ? [EventCenter.kShowTXDot] : []);
 });
 

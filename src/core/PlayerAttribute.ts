@@ -134,10 +134,10 @@ export class PlayerAttribute {
   private static warnOfHunger(scene: LevelScene) {
     if (GameData.FirstHunger) {
       GameData.FirstHunger = false;
-      GetSDK()?.ReportGuide(103, '饥饿帮助界面');
+      GetSDK().ReportGuide(103, '饥饿帮助界面');
       Screens.Open('HelpThree1View', new ItemData(...FIRST_MEAL));
     } else scene.mLevelUI?.ShowHungerWarningUI?.(0);
-    GetSDK()?.ShowTips('需要吃点东西了！');
+    GetSDK().ShowTips('需要吃点东西了！');
   }
 
   static addThirsty(delta: number) {
@@ -149,7 +149,7 @@ export class PlayerAttribute {
     else if (!PlayerAttribute.Thirstx && scene?.rules.warnsOfNeeds) {
       PlayerAttribute.Thirstx = true;
       scene.mLevelUI?.ShowHungerWarningUI?.(1);
-      GetSDK()?.ShowTips('需要补充氧气了！');
+      GetSDK().ShowTips('需要补充氧气了！');
     }
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
   }
@@ -191,7 +191,7 @@ export class PlayerAttribute {
   /** Adds to the attribute that an item names; what stands at 0 is not lowered. */
   static ModifyAttribute(type: number, delta: number) {
     if (!isAttribute(type)) {
-      GetSDK()?.ShowTips(`无效属性类 ${type}`);
+      GetSDK().ShowTips(`无效属性类 ${type}`);
       return;
     }
     const name = ATTRIBUTES[type];
@@ -244,8 +244,8 @@ export class PlayerAttribute {
       Object.assign(PlayerAttribute, { Level, Exp, ExpMax });
       if (Level < top) EventCenter.Ins.event(EventCenter.kShowTXDot);
       const sdk = GetSDK();
-      if (sdk) sdk.Level = Level;
-      sdk?.eportAnalytics(AnalyticsEventType.Id83014, { v10: Level });
+      sdk.Level = Level;
+      sdk.eportAnalytics(AnalyticsEventType.Id83014, { v10: Level });
     }
     EventCenter.Ins.event(EventCenter.kRefreshPlayerExp, true);
     EventCenter.Ins.event(EventCenter.kRefreshStateList);

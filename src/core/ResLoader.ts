@@ -141,6 +141,6 @@ export class ResLoader extends GameLoadingUI {
 
   private clickClearCache() {
     this.ani1.stop();
-    GetSDK()?.showerrModal('清理缓成功');
+    GetSDK().showerrModal('清理缓成功');
   }
 }

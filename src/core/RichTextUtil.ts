@@ -20,7 +20,7 @@ export class RichTextUtil {
     const block = new RichText();
     Object.assign(block, { fontSize, width, bold, font, align, leading: 5, wordWrap: true });
     block.runs = pieces.map(({ txt, color = '#3d4546' }) => ({
-      text: txt === 'name' ? (GetSDK()?.nickname ?? '') : txt,
+      text: txt === 'name' ? GetSDK().nickname : txt,
       color,
     }));
     return block;

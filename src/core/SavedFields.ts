@@ -1,7 +1,7 @@
 import type { Check } from '../base/check';
 import { DeepCopy } from '../base/DeepCopy';
 import { Num_Time } from '../base/Num_Time';
-import { type LocalStore, MemoryStore } from '../engine';
+import type { LocalStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { fitTo } from './fitTo';
 import { LevelScene } from './LevelScene';
@@ -100,7 +100,7 @@ export class SavedFields {
 
   /** Where all stores are kept: the host's storage. */
   static get Local(): LocalStore {
-    SavedFields.local ??= GetSDK()?.Store ?? new MemoryStore();
+    SavedFields.local ??= GetSDK().Store;
     return SavedFields.local;
   }
 
@@ -192,7 +192,7 @@ export class SavedFields {
     // Before the player sees a level, other screens would cover it.
     if (hasRoom || SavedFields.faultTold || SavedFields.Local.isTaken || !LevelScene.Ins?.mLevelUI) return;
     SavedFields.faultTold = true;
-    GetSDK()?.ShowTips('存储空间不足或不允许存储，进度无法保存！');
+    GetSDK().ShowTips('存储空间不足或不允许存储，进度无法保存！');
   }
 
   /** Only a later day resets: a clock that is set back never does, nor does it hold up the days to come. */

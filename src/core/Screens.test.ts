@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
 import { type Control, stage, View } from '../engine';
+import { AdapterTable } from '../game/tables/AdapterTable';
+import { meetHost } from '../platform/GetSDK';
 import { Screens } from './Screens';
 
 const paid: unknown[] = [];
@@ -16,6 +18,7 @@ class Window extends View {
   }
 }
 
+meetHost(AdapterTable);
 const bus = EventCenter.Ins;
 const open = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 const shown = () => open().map((view: Control) => view instanceof Window && view.shown);

@@ -134,7 +134,7 @@ export class Screens {
 
   /** What a screen ends with, however it is closed. */
   static Close(view: Screen) {
-    GetSDK()?.HideBannerAd();
+    GetSDK().HideBannerAd();
     view.destroy();
     Screens.closeNotes();
     if (Screens.shown.every((one) => one.stays)) EventCenter.Ins.event(EventCenter.kShowHpAll);

@@ -14,7 +14,7 @@ export class SoundManager {
   static MusicNow = SoundManager.GameMusic;
 
   static PlaySound(name: string, loop = false, onEnd?: () => void) {
-    if (SoundSettings.AllowSound) GetSDK()?.playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);
+    if (SoundSettings.AllowSound) GetSDK().playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);
   }
 
   /** One of a rising row of notes, from 0 on; beyond its end the highest. */
@@ -23,23 +23,23 @@ export class SoundManager {
   }
 
   static StopSound(name: string) {
-    GetSDK()?.StopSound(SoundManager.getUrl(name));
+    GetSDK().StopSound(SoundManager.getUrl(name));
   }
 
   static PlayMusic() {
-    if (SoundSettings.AllowMusic) GetSDK()?.playMusic(SoundManager.MusicNow);
+    if (SoundSettings.AllowMusic) GetSDK().playMusic(SoundManager.MusicNow);
   }
 
   static StopMusic() {
-    GetSDK()?.StopMusic();
+    GetSDK().StopMusic();
   }
 
   static VibrateShort() {
-    if (SoundSettings.AllowVibrator) GetSDK()?.VibrateShort();
+    if (SoundSettings.AllowVibrator) GetSDK().VibrateShort();
   }
 
   static VibrateLong() {
-    if (SoundSettings.AllowVibrator) GetSDK()?.VibrateLong();
+    if (SoundSettings.AllowVibrator) GetSDK().VibrateLong();
   }
 
   static getUrl(name: string): string {

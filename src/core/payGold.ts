@@ -6,14 +6,14 @@ import { GameData } from './GameData';
 export function payGold(price: number, ...report: [kind: number, reason: string] | []): boolean {
   const before = GameData.Gold;
   if (before < price) {
-    GetSDK()?.ShowTips('您的金币不足！');
+    GetSDK().ShowTips('您的金币不足！');
     return false;
   }
   GameData.AddGold(-price);
   if (report.length === 0) return true;
   const [kind, reason] = report;
-  GetSDK()?.eportAnalytics(AnalyticsEventType.Id83019, { v10: price, v11: kind });
-  GetSDK()?.eportAnalytics_ta('gold_consume', {
+  GetSDK().eportAnalytics(AnalyticsEventType.Id83019, { v10: price, v11: kind });
+  GetSDK().eportAnalytics_ta('gold_consume', {
     gold_consume_amount: price,
     gold_change_before: before,
     gold_change_after: GameData.Gold,

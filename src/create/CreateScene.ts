@@ -22,10 +22,8 @@ export class CreateScene extends SpaceAreaScene {
   setGuestBuildingInfo(map: BuildingInfo[]) {
     if (map.length === 0) return;
     const sdk = GetSDK();
-    if (sdk) {
-      sdk.VisitingNum++;
-      sdk.VisitingModeTime = Math.floor(Date.now() / 1000);
-    }
+    sdk.VisitingNum++;
+    sdk.VisitingModeTime = Math.floor(Date.now() / 1000);
     this.guestBuildings = map;
     this.isGuest = true;
   }

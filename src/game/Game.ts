@@ -146,12 +146,12 @@ export class Game extends GameRoot {
       this._ModleLevelScene = scene;
       scene.onInit(this.tempTranscript);
     });
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83023, { v10: id });
-    GetSDK()?.eportAnalytics_ta('Transcript', { Transcript_id: id });
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83023, { v10: id });
+    GetSDK().eportAnalytics_ta('Transcript', { Transcript_id: id });
   }
 
   onEnterChooseRolesScene() {
-    GetSDK()?.HideBannerAd();
+    GetSDK().HideBannerAd();
     this.onLeaveScene();
     this.enter(SceneEntries.chooseRoles(ChooseRolesScene.SceneUrl), () => {
       if (this._ChooseRolesScene) return;
@@ -168,7 +168,7 @@ export class Game extends GameRoot {
     this.tempTranscript = -1;
     ObjectPool.Ins.ClePool();
     ResLoader.ClearRes();
-    GetSDK()?.triggerGC();
+    GetSDK().triggerGC();
   }
 
   createModeUI(first = false) {
@@ -195,14 +195,13 @@ export class Game extends GameRoot {
       bus.offAll('SDKStoryVideo');
       new GameStoryView(played).onEnter();
       this.onEnterSpaceAreaScene();
-      GetSDK()?.eportAnalytics_ta('survival_start');
+      GetSDK().eportAnalytics_ta('survival_start');
     });
-    GetSDK()?.PlayVideo();
+    GetSDK().PlayVideo();
   }
 
   Modletrack(ending = false) {
     const sdk = GetSDK();
-    if (!sdk) return;
     const scene = this._ModleLevelScene;
     if (scene instanceof CreateScene) {
       if (scene.isGuest) sdk.Visitingtime += Math.floor(Date.now() / 1000) - sdk.VisitingModeTime;
@@ -216,7 +215,7 @@ export class Game extends GameRoot {
   private leaveFor(next: SceneType) {
     // Windows don't come along.
     EventCenter.Ins.event(EventCenter.kCloseUI);
-    GetSDK()?.HideBannerAd();
+    GetSDK().HideBannerAd();
     this.onLeaveScene();
     GameData.IsOxygen = SceneRulesTable[next].hasAir;
     this.hideModeUI();
@@ -229,7 +228,7 @@ export class Game extends GameRoot {
     ResLoader.Show();
     ResLoader.Loadlab = Loadlab;
     ResLoader.Load([...ResLoader.ResSet], (ok) => {
-      if (!ok || !this.canBuild(build)) GetSDK()?.showerrModal(failure);
+      if (!ok || !this.canBuild(build)) GetSDK().showerrModal(failure);
       else void pictures.fetchAll();
     });
   }
@@ -299,6 +298,6 @@ export class Game extends GameRoot {
     this.MOUSE_DOWN();
     if (on && GameData.AllowSound) SoundManager.PlayMusic();
     else SoundManager.StopMusic();
-    GetSDK()?.SetAudiovolume(on && GameData.AllowSound);
+    GetSDK().SetAudiovolume(on && GameData.AllowSound);
   }
 }

@@ -27,7 +27,6 @@ export class StartUp {
     GameStorage.Load();
     CreateStorage.Load();
     const sdk = GetSDK();
-    if (!sdk) return;
     sdk.game = {
       save: () => GameStorage.Save(true),
       stopLoading: () => ResLoader.Ins.ani1.stop(),
@@ -54,7 +53,7 @@ export class StartUp {
     // Of the shared resources, only scenes need any: they wait for them, the first screen doesn't.
     ResLoader.Load(GameModeUI.loadList, (ok) => {
       if (!ok) {
-        GetSDK()?.showerrModal('公共资源加载失败！');
+        GetSDK().showerrModal('公共资源加载失败！');
         return;
       }
       const wait = BuildConfig.kPlatformSDK === LEAST_TIME.channel ? LEAST_TIME.ms + this.Entertime - Date.now() : 0;
@@ -65,7 +64,6 @@ export class StartUp {
 
   private Down() {
     const sdk = GetSDK();
-    if (!sdk) return;
     sdk.abortTask();
     sdk.downunzip(
       (name) => {
@@ -81,7 +79,7 @@ export class StartUp {
   }
 
   private loadAtlases() {
-    if (BuildConfig.kPlatformSDK !== SdkChannel.KsSDK) loader.baseUrl = GetSDK()?.GetbasePath() ?? '';
+    if (BuildConfig.kPlatformSDK !== SdkChannel.KsSDK) loader.baseUrl = GetSDK().GetbasePath();
     ResLoader.Ins.ani1.play(0, true);
     loader.load([pictures.atlases], () => this.LoadGame());
   }
@@ -89,9 +87,9 @@ export class StartUp {
   private LoadEnd() {
     const { root } = this;
     const sdk = GetSDK();
-    sdk?.Initialize();
-    sdk?.eportAnalytics(AnalyticsEventType.Id83001);
-    sdk?.eportAnalytics_ta('Loading_funnel', { loading: 1 });
+    sdk.Initialize();
+    sdk.eportAnalytics(AnalyticsEventType.Id83001);
+    sdk.eportAnalytics_ta('Loading_funnel', { loading: 1 });
     root.onLeaveScene();
     root.hideModeUI();
     // It arrives while the player looks around.
@@ -99,7 +97,7 @@ export class StartUp {
     if (GameData.SelectPlayerId === -1) {
       root.onEnterChooseRolesScene();
     } else {
-      if (sdk) sdk.sex = GameData.SkinNowId;
+      sdk.sex = GameData.SkinNowId;
       HttpApi.SynBaseData();
       root.createModeUI(true);
     }

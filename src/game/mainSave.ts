@@ -28,7 +28,6 @@ export const mainSave: SaveContents = {
 
   showPlayer() {
     const sdk = GetSDK();
-    if (!sdk) return;
     sdk.Level = PlayerAttribute.Level;
     sdk.sex = GameData.SelectPlayerId === -1 ? -1 : GameData.SkinNowId;
   },

@@ -1,6 +1,6 @@
 import { GameStorage } from '../core/GameStorage';
 import { Screens } from '../core/Screens';
-import { GetSDK, offerAdapters } from '../platform/GetSDK';
+import { meetHost } from '../platform/GetSDK';
 import { ComponentFactory } from '../station/ComponentFactory';
 import { Game } from './Game';
 import { mainSave } from './mainSave';
@@ -10,10 +10,9 @@ import { ScreenTable } from './tables/ScreenTable';
 
 /** Hands the lower classes what they make and keep without knowing it. Starts no game on a host that it isn't made for. */
 export function startGame(): Game | undefined {
-  offerAdapters(AdapterTable);
+  if (!meetHost(AdapterTable)) return undefined;
   GameStorage.Contents = mainSave;
   Screens.Table = ScreenTable;
   ComponentFactory.Table = componentTable;
-  // The saves lie where the host keeps them, so the host is looked for first.
-  return GetSDK() && new Game();
+  return new Game();
 }

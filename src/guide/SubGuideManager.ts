@@ -20,7 +20,7 @@ export class SubGuideManager {
   static SetGuideState(type: SubGuideType, state: SubGuideState) {
     if (SubGuideManager.isOver(type) || SubGuideManager.GetGuideState(type) === state) return;
     SubGuideManager.GuideST[type][0] = state;
-    GetSDK()?.ReportGuide(201, '触发201', 10);
+    GetSDK().ReportGuide(201, '触发201', 10);
   }
 
   static ResetGuideStep(type: SubGuideType) {

@@ -21,7 +21,7 @@ const REPORTS = [
 /** The card of a task whose reward was taken has closed. The opening goes on by itself. */
 export function afterTask(task: number) {
   const report = REPORTS.find((row) => row.task === task && row.step === GameData.guideStep);
-  if (report) GetSDK()?.ReportGuide(report.point, report.text);
+  if (report) GetSDK().ReportGuide(report.point, report.text);
   const isDue = task === PROBE_TASK && SubGuideManager.GetGuideState(SubGuideType.Survey) === SubGuideState.Wait;
   if (isDue) Screens.Open('FirstGuideView');
 }

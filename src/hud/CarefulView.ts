@@ -10,8 +10,8 @@ export class CarefulView extends CarefulUI {
   constructor() {
     super();
     bindButtons(this, [[this.bingoBtn, () => this.onLeave()]]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open23 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open23 });
   }
 
   onLeave() {

@@ -12,7 +12,7 @@ export class GameExtendView extends GameExtendUI {
     super();
     new CellSale(this);
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open4 });
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open4 });
   }
 
   onLeave() {

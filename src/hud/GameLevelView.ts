@@ -107,8 +107,8 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     for (const part of this.hudParts) part.bind(this.buttons);
     this.gameBox.addChild(BuildingIconView.BuildingIconLayer);
     this.host.meet({
-      left: () => GetSDK()?.eportAnalytics_ta('survival_end'),
-      isBack: () => GetSDK()?.eportAnalytics_ta('survival_start'),
+      left: () => GetSDK().eportAnalytics_ta('survival_end'),
+      isBack: () => GetSDK().eportAnalytics_ta('survival_start'),
     });
   }
 

@@ -249,7 +249,7 @@ test.each([
   expect([tips[0], dialog.destroyed]).toEqual([refusal, !refusal]);
   expect(GameData.Gold).toBe(refusal ? gold : 0);
   const shown = refusal ? before : name;
-  expect([screen.nameLabel1.text, GetSDK()?.nickname]).toEqual([shown, shown]);
+  expect([screen.nameLabel1.text, GetSDK().nickname]).toEqual([shown, shown]);
 });
 
 test('whatever is touched, only what is eaten or thrown away goes', () => {

@@ -65,7 +65,7 @@ export class GamePackageView extends GamePackageUI {
       [this.arrangeBtn, () => this.sort()],
     ]);
     bindTabs(this);
-    GetSDK()?.ShowInterstitialAd();
+    GetSDK().ShowInterstitialAd();
   }
 
   private listen() {
@@ -126,7 +126,6 @@ export class GamePackageView extends GamePackageUI {
 
   private NameInit() {
     const sdk = GetSDK();
-    if (!sdk) return;
     sdk.nickname ||= sdk.nickName;
     this.nameLabel1.text = sdk.nickname;
     this.nameLabel2.text = sdk.nickname;
@@ -148,7 +147,7 @@ export class GamePackageView extends GamePackageUI {
 
   private offerCells() {
     if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) Screens.Open('GameExtendView');
-    else GetSDK()?.ShowTips('背包已达最大数量!');
+    else GetSDK().ShowTips('背包已达最大数量!');
   }
 
   /** The backpack has grown. */

@@ -60,16 +60,14 @@ function screen(): GameRebornView {
   return view;
 }
 
-const host = () => GetSDK() ?? expect.fail();
-
 /** The next videos end like this. */
 const answerVideos = (ended: boolean, failed = false) =>
-  vi.spyOn(host(), 'ShowVideoAd').mockImplementation((_spot, done) => done(ended, failed));
+  vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_spot, done) => done(ended, failed));
 
 const meters = () => [PlayerAttribute.Hp, PlayerAttribute.Satiety, PlayerAttribute.Thirsty];
 
 test('who runs out of air in a ruin is told so, and time stands still until the player is back', () => {
-  const report = vi.spyOn(host(), 'eportAnalytics_ta');
+  const report = vi.spyOn(GetSDK(), 'eportAnalytics_ta');
   answerVideos(true);
   Object.assign(PlayerAttribute, { Hp: 3, Thirsty: 0 });
   wait(17);
@@ -93,8 +91,8 @@ test.each([
   { video: "doesn't come, and friends are told", ended: false, failed: true, isBack: true, canShare: true },
 ])('the video $video: back to life is $isBack', ({ ended, failed, isBack, canShare }) => {
   answerVideos(ended, failed);
-  vi.spyOn(host(), 'IsSupportShare').mockReturnValue(canShare);
-  const share = vi.spyOn(host(), 'ShareGame').mockImplementation((done) => done?.(true));
+  vi.spyOn(GetSDK(), 'IsSupportShare').mockReturnValue(canShare);
+  const share = vi.spyOn(GetSDK(), 'ShareGame').mockImplementation((done) => done?.(true));
   PlayerAttribute.addHp(-100, DeathType.Monster);
   tap(screen().useBtn);
   if (find(GameRebornView)) tap(screen().useBtn);

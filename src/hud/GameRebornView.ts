@@ -58,22 +58,22 @@ export class GameRebornView extends GameRebornUI {
 
   private report(cause: DeathType) {
     const sdk = GetSDK();
-    sdk?.ShowInterstitialAd();
+    sdk.ShowInterstitialAd();
     GameData.DieNum++;
-    sdk?.eportAnalytics(AnalyticsEventType.Id83013, { v10: GameData.DieNum, v11: cause });
-    sdk?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open10 });
-    sdk?.eportAnalytics_ta('death', { death_type: AnalyticsLabels.Die[cause - 1] });
-    sdk?.ShowBannerAd();
+    sdk.eportAnalytics(AnalyticsEventType.Id83013, { v10: GameData.DieNum, v11: cause });
+    sdk.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open10 });
+    sdk.eportAnalytics_ta('death', { death_type: AnalyticsLabels.Die[cause - 1] });
+    sdk.ShowBannerAd();
   }
 
   private keepAll() {
     if (this.Free) this.reviveFree();
-    else if (this.isSharing) GetSDK()?.ShareGame((shared) => shared && !this.destroyed && this.revive());
-    else GetSDK()?.ShowVideoAd(VideoSpot.Video9, (ended, failed) => this.hearOfVideo(ended, failed));
+    else if (this.isSharing) GetSDK().ShareGame((shared) => shared && !this.destroyed && this.revive());
+    else GetSDK().ShowVideoAd(VideoSpot.Video9, (ended, failed) => this.hearOfVideo(ended, failed));
   }
 
   private reviveFree() {
-    GetSDK()?.ReportGuide(101, '摔死帮助界面');
+    GetSDK().ReportGuide(101, '摔死帮助界面');
     this.revive();
     Screens.Open('HelpOne1View', new ItemData(ItemConfig.GoldId, GOLD_FOR_FIRST_FALL));
   }
@@ -81,9 +81,9 @@ export class GameRebornView extends GameRebornUI {
   private hearOfVideo(ended: boolean, failed: boolean) {
     if (this.destroyed) return;
     if (ended) {
-      GetSDK()?.eportAnalytics_ta('resurrection', { resurrection_type: '广告复活' });
+      GetSDK().eportAnalytics_ta('resurrection', { resurrection_type: '广告复活' });
       this.revive();
-    } else if (failed && GetSDK()?.IsSupportShare()) {
+    } else if (failed && GetSDK().IsSupportShare()) {
       this.isSharing = true;
       this.video_img.skin = SHARE_ICON;
     }
@@ -91,7 +91,7 @@ export class GameRebornView extends GameRebornUI {
 
   /** All but the grab tool and the pages of collections is lost. */
   private loseAll() {
-    GetSDK()?.eportAnalytics_ta('resurrection', { resurrection_type: '普通复活' });
+    GetSDK().eportAnalytics_ta('resurrection', { resurrection_type: '普通复活' });
     PackageManager.ResetAllSelf();
     PlayerAttribute.ResetAllSelf();
     // An open backpack still holds what was lost.

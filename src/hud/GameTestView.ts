@@ -43,7 +43,7 @@ export class GameTestView extends GameTestUI {
   private giveItem() {
     const { idLabel, numLabel } = this;
     if (!idLabel.text || !numLabel.text) {
-      GetSDK()?.ShowTips(idLabel.text ? '物品数量没填！' : '物品Id没填！');
+      GetSDK().ShowTips(idLabel.text ? '物品数量没填！' : '物品Id没填！');
       return;
     }
     const count = Math.ceil(Number(numLabel.text)) || 1;
@@ -51,7 +51,7 @@ export class GameTestView extends GameTestUI {
   }
 
   private giveWealth() {
-    GetSDK()?.ShowTips('已发放金币、经验');
+    GetSDK().ShowTips('已发放金币、经验');
     this.give(new ItemData(ItemConfig.GoldId, GOLD), new ItemData(ItemConfig.ExpId, EXPERIENCE));
   }
 
@@ -64,7 +64,7 @@ export class GameTestView extends GameTestUI {
     SpaceAreaData.RocketArriveProbeAreaList = SpaceAreaData.SpaceAreaTable.map(({ Id }) => Id);
     const hud = LevelScene.Ins?.mLevelUI;
     if (hud instanceof GameLevelView) hud.locationBtn.visible = true;
-    GetSDK()?.ShowTips('已解锁所有空域');
+    GetSDK().ShowTips('已解锁所有空域');
     this.onLeave();
   }
 
@@ -75,7 +75,7 @@ export class GameTestView extends GameTestUI {
 
   private endGuide() {
     GameData.guideStep = GuideStep.End;
-    GetSDK()?.ShowTips('已结束新手引导');
+    GetSDK().ShowTips('已结束新手引导');
     this.onLeave();
   }
 
@@ -84,7 +84,7 @@ export class GameTestView extends GameTestUI {
     const progress = task && TaskManager.Ins.GetTaskProgress(task.Id);
     if (progress) {
       progress.CompleteNum = task.TargetNum;
-      GetSDK()?.ShowTips('已完成当前任务');
+      GetSDK().ShowTips('已完成当前任务');
     }
     this.onLeave();
   }

@@ -132,7 +132,7 @@ export class GameUseView extends GameUseUI {
         return;
       case ItemType.Weapon:
         if (!PackageManager.MayChange(Data, PackageManager.ItemArray[0])) {
-          GetSDK()?.ShowTips('该道具不能放入储物箱');
+          GetSDK().ShowTips('该道具不能放入储物箱');
           return;
         }
         PackageManager.UseItemWithPackage(itemArray, index);

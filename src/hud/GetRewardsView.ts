@@ -39,7 +39,7 @@ export class GetRewardsView extends GetRewardsUI {
     listItems.renderHandler = this.updateItem;
     listItems.clickHandler = (index) => this.explain(items[index].Id);
     listItems.array = items;
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
     SoundManager.PlaySound('UI_zz');
   }
 

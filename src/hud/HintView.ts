@@ -23,7 +23,7 @@ export class HintView extends HintUI {
       { text: '。', color: PLAIN },
     ];
     this.backBtn.events.on('click', this, this.onLeave);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   onLeave() {

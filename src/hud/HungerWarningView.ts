@@ -28,7 +28,7 @@ export class HungerWarningView extends HungerWarningUI {
     this.des2Label.text = Des2;
     this.des3Label.text = Des3;
     this.meterImg.skin = icon;
-    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    const hasTwo = GetSDK().CheckVideoBtn;
     this.shareBtn.centerX = hasTwo ? BESIDE : 0;
     this.thanksBtn.visible = hasTwo;
     this.thanksBtn1.visible = !hasTwo;
@@ -37,8 +37,8 @@ export class HungerWarningView extends HungerWarningUI {
       [this.thanksBtn, () => this.onLeave()],
       [this.thanksBtn1, () => this.onLeave()],
     ]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open13 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open13 });
   }
 
   onLeave() {
@@ -46,7 +46,7 @@ export class HungerWarningView extends HungerWarningUI {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video17, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video17, (ended) => {
       if (!ended || this.destroyed) return;
       if (this.kind === 0) PlayerAttribute.addSatiety(PlayerAttribute.SatietyMaxNum);
       else PlayerAttribute.addThirsty(PlayerAttribute.ThirstyMaxNum);

@@ -22,7 +22,6 @@ export class ResetNameView extends ResetNameUI {
 
   private rename() {
     const sdk = GetSDK();
-    if (!sdk) return;
     const name = this.nameInput.text;
     const refusal = nameRefusal(name) ?? (GameData.Gold < PRICE ? '金币不足' : undefined);
     if (refusal) {

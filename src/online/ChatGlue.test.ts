@@ -2,14 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
 import { AdapterTable } from '../game/tables/AdapterTable';
 import { DummyAdapter } from '../platform/DummyAdapter';
-import { GetSDK, offerAdapters } from '../platform/GetSDK';
+import { GetSDK, meetHost } from '../platform/GetSDK';
 import { ChatGlue } from './ChatGlue';
 import type { S2U_Chat } from './ChatMessages';
 import { ChatStore } from './ChatStore';
 import { HttpApi } from './HttpApi';
 import { SocketService } from './SocketService';
 
-offerAdapters(AdapterTable);
+meetHost(AdapterTable);
 
 const bus = EventCenter.Ins;
 const line = (ntype: number, strchatersnsid: string): S2U_Chat => ({
@@ -47,8 +47,7 @@ test('lines are kept under the name and picture of who wrote them, who is looked
 });
 
 test('a line of a friend is unread, the own answer is read', () => {
-  const sdk = GetSDK();
-  if (sdk) sdk.openId = 'me';
+  GetSDK().openId = 'me';
   for (const id of ['friend', 'me']) SocketService.PLdata[id] = { url: '', name: id, lv: 1 };
   const chat = () => ChatStore.GetPrivate('me', 'friend');
   bus.event(EventCenter.kAddPrivate, [line(2, 'friend')]);

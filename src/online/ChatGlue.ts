@@ -63,7 +63,7 @@ export class ChatGlue {
       return;
     }
     SocketService.roomId = null;
-    GetSDK()?.ShowTips('进入聊天室失败！');
+    GetSDK().ShowTips('进入聊天室失败！');
     EventCenter.Ins.event(EventCenter.Enter_CHATROOM_ERR);
   }
 

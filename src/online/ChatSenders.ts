@@ -36,7 +36,7 @@ export class ChatSenders {
 
   private static own(id: string): ChatPlayerInfo | undefined {
     const sdk = GetSDK();
-    if (!sdk || id !== sdk.openId) return undefined;
+    if (id !== sdk.openId) return undefined;
     const url = sdk.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
     return { url, name: sdk.nickname, lv: PlayerAttribute.Level };
   }

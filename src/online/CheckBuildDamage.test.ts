@@ -12,8 +12,7 @@ const RIFT = 10002;
 
 beforeEach(() => {
   loadSave();
-  const sdk = GetSDK();
-  if (sdk) sdk.openId = 'me';
+  GetSDK().openId = 'me';
   for (const [index, building] of HomeBuildingSave.BuildingSave.entries()) building.OnlyId = index;
 });
 

@@ -20,8 +20,7 @@ const job = (flag: FriendWorkState): FriendOpInfo => ({
 beforeEach(() => {
   vi.useFakeTimers({ now: START });
   loadSave();
-  const sdk = GetSDK();
-  if (sdk) sdk.openId = 'me';
+  GetSDK().openId = 'me';
   vi.spyOn(HttpApi, 'UpdateFriendOp').mockImplementation(() => {});
   vi.spyOn(HttpApi, 'DelFriendOp').mockImplementation(() => {});
 });

@@ -114,7 +114,7 @@ export class FriendModel {
 
   /** Whether there is room for one friend more; the player hears if there isn't. */
   static hasRoom(): boolean {
-    if (FriendModel.isFull) GetSDK()?.ShowTips('好友人数达到上限！');
+    if (FriendModel.isFull) GetSDK().ShowTips('好友人数达到上限！');
     return !FriendModel.isFull;
   }
 
@@ -236,9 +236,9 @@ export class FriendModel {
 
   /** Asks a player to be a friend. */
   static Ask(id: string) {
-    if (id === ownId()) GetSDK()?.ShowTips('不能添加自己为好友');
+    if (id === ownId()) GetSDK().ShowTips('不能添加自己为好友');
     else if (FriendModel.hasRoom()) {
-      GetSDK()?.ShowTips('已向TA发出好友申请');
+      GetSDK().ShowTips('已向TA发出好友申请');
       HttpApi.ApplyFriendData(id);
     }
   }
@@ -246,7 +246,7 @@ export class FriendModel {
   /** Answers somebody who asks to be a friend. */
   static Answer({ Id, Name, sex, Tx, Level }: FriendCandidateInfo, agree: boolean) {
     if (agree && !FriendModel.hasRoom()) return;
-    GetSDK()?.ShowTips(`${agree ? '已同意' : '已拒绝'}${Name}的申请`);
+    GetSDK().ShowTips(`${agree ? '已同意' : '已拒绝'}${Name}的申请`);
     FriendModel.SFArr[Id] = null;
     HttpApi.DealFriendData(ownId(), Id, agree ? 1 : 0);
     if (agree) FriendModel.FriendArray[Id] = { Id, name: Name, sex, Tx, Level, FPOP: null };

@@ -1,6 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
-import { startAdapter } from '../../tests/adapter';
 import { startServer } from '../../tests/server';
 import { soon } from '../../tests/soon';
 import { BuildConfig } from '../base/BuildConfig';
@@ -21,7 +20,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 function play(id: string) {
-  const sdk = GetSDK() ?? startAdapter();
+  const sdk = GetSDK();
   sdk.openId = id;
   server.world.meet(id);
 }
@@ -54,7 +53,7 @@ test('what may not be asked is answered at once, and nothing is sent', () => {
     HttpApi.SynBaseData();
     HttpApi.Save({});
   };
-  const known = vi.spyOn(GetSDK() ?? startAdapter(), 'openId', 'get').mockReturnValue('');
+  const known = vi.spyOn(GetSDK(), 'openId', 'get').mockReturnValue('');
   askAll();
   known.mockRestore();
   Reflect.set(BuildConfig, 'OpenSaveSerData', false);

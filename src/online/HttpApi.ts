@@ -58,8 +58,8 @@ export class HttpApi {
     ChatStore.ChatNo = 1;
     HttpApi.GetChat();
     const sdk = GetSDK();
-    sdk?.eportAnalytics(AnalyticsEventType.Id83000);
-    if (!sdk?.analytics) return;
+    sdk.eportAnalytics(AnalyticsEventType.Id83000);
+    if (!sdk.analytics) return;
     if (!NAMELESS_CHANNELS.includes(BuildConfig.kPlatformSDK)) sdk.analytics.login(sdk.openId);
     for (const name of ['game_start', 'Loading_funnel']) sdk.eportAnalytics_ta(name, { sdk: 1 });
     const now = Num_TimeStr(Date.now());
@@ -84,7 +84,7 @@ export class HttpApi {
   /** The profile that others see. */
   static SynBaseData(keepalive = false) {
     const sdk = GetSDK();
-    if (!sdk || ServerLogin.isBlind) return;
+    if (ServerLogin.isBlind) return;
     const { openId: snsid, nickname: name, avatarUrl: headimg, Level: level, sex } = sdk;
     const call = new ServerCall('data-service', 'sync_base_data', { snsid, name, headimg, level, sex }, snsid);
     const onReply = (reply: ServerReply) => {

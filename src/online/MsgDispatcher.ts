@@ -83,7 +83,7 @@ export class MsgDispatcher {
 
   private onLogin({ nret }: S2U_Login) {
     this.service.nret = nret;
-    if (nret === MAINTENANCE) GetSDK()?.ShowTips('聊天室维护中...');
+    if (nret === MAINTENANCE) GetSDK().ShowTips('聊天室维护中...');
   }
 
   private onRoomList({ vrooms, nmaxroomplayers = 0 }: S2U_RoomList) {

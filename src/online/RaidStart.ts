@@ -39,7 +39,7 @@ export class RaidStart {
       const isGone = LevelScene.Ins !== station;
       if (isGone || buildings.length === 0) {
         ring.destroy();
-        if (!isGone) GetSDK()?.ShowTips(refusal);
+        if (!isGone) GetSDK().ShowTips(refusal);
         return;
       }
       PVPApi.GetBuildDamage(ChallengeFriendId, (text) => {

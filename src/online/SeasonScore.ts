@@ -36,7 +36,7 @@ export class SeasonScore {
       const { self_rank } = ranking;
       const reward = self_rank > 0 ? PackageManager.ResetGiftArray(PVPSeasonConfig.GetPVPReward(self_rank)) : [];
       if (reward.length > 0) {
-        GetSDK()?.ShowTips('赛季结算奖励,已放入邮箱！');
+        GetSDK().ShowTips('赛季结算奖励,已放入邮箱！');
         AddMail('赛季奖励', reward);
       }
       // Whoever came too far behind for a reward keeps the points.

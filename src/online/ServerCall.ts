@@ -7,7 +7,7 @@ import { GetSDK } from '../platform/GetSDK';
 export type ServerReply = SaveRecord | undefined;
 
 /** The player's account id; empty while there is none. */
-export const ownId = () => GetSDK()?.openId ?? '';
+export const ownId = () => GetSDK().openId;
 
 const formOf = (fields: Record<string, string>) =>
   Object.entries(fields)
@@ -34,8 +34,8 @@ export function askServer(
 ) {
   const [url, form] = [BuildConfig.SerUrl + path, formOf(fields)];
   const onEnd = (failed: boolean, body?: string) => done(readReply(failed, body));
-  if (method === 'post') GetSDK()?.request(url, onEnd, form, method);
-  else GetSDK()?.request(`${url}?${form}`, onEnd);
+  if (method === 'post') GetSDK().request(url, onEnd, form, method);
+  else GetSDK().request(`${url}?${form}`, onEnd);
 }
 
 type Service = 'data-service' | 'sns-service' | 'rank-service';
@@ -73,6 +73,6 @@ export class ServerCall {
     }
     const onEnd = (failed: boolean, body?: string) => done(readReply(failed, body));
     const data = method === 'post' ? this.form : undefined;
-    GetSDK()?.request(BuildConfig.SerUrl + path, onEnd, data, method, 'text', [], keepalive);
+    GetSDK().request(BuildConfig.SerUrl + path, onEnd, data, method, 'text', [], keepalive);
   }
 }

@@ -36,7 +36,6 @@ afterEach(() => {
 /** The game starts on a device, with what is stored there. */
 function begin(device: MemoryStore) {
   const sdk = GetSDK();
-  if (!sdk) throw new Error('No host');
   SavedFields.Local = device;
   Reflect.set(sdk, 'localStore', device);
   Reflect.set(sdk, 'heldName', '');
@@ -82,7 +81,7 @@ async function playFirstDevice(): Promise<MemoryStore> {
   return first;
 }
 
-const state = () => [GameData.Gold, HomeBuildingSave.BuildingSave.length, GetSDK()?.nickname];
+const state = () => [GameData.Gold, HomeBuildingSave.BuildingSave.length, GetSDK().nickname];
 
 test('a second device goes on where the first was left', async () => {
   await playFirstDevice();

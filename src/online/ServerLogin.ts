@@ -66,8 +66,7 @@ export class ServerLogin {
   Getopenid(pfid: string, token: string) {
     this.begin();
     this.ask('login/loginsdk', { pfid, token }, (player) => {
-      const sdk = GetSDK();
-      if (sdk) sdk.openId = player.snsid;
+      GetSDK().openId = player.snsid;
       this.server.LoginEnd();
       this.takeName(player);
       EventCenter.Ins.event('SDKChangeAvatar');
@@ -97,12 +96,12 @@ export class ServerLogin {
   /** A new name that the server hasn't heard of stays. */
   private takeName({ snsid, name }: AccountInfo) {
     if (name !== snsid) this.name = name;
-    if (!GetSDK()?.hasNewName) this.showName();
+    if (!GetSDK().hasNewName) this.showName();
   }
 
   private showName() {
     const sdk = GetSDK();
-    if (!sdk || !this.name) return;
+    if (!this.name) return;
     sdk.nameAtServer = this.name;
     sdk.nickname = this.name;
   }

@@ -28,7 +28,6 @@ async function enterChat(id: string) {
   SocketService.Ins.del();
   SocketService.roomId = null;
   const sdk = GetSDK();
-  if (!sdk) throw new Error('No host');
   Object.assign(sdk, { openId: id, Level: 3 });
   vi.spyOn(sdk, 'nickname', 'get').mockReturnValue('A');
   HttpApi.LoginEnd();

@@ -121,7 +121,6 @@ export class SocketService {
 
   static Login() {
     const sdk = GetSDK();
-    if (!sdk) return;
     const { openId, nickname, Level, avatarUrl } = sdk;
     const body = { nver: VERSION, strsnsid: openId, strname: nickname, level: Level, headurl: avatarUrl };
     SocketService.Ins.send(MsgDispatcher.MSGID_C2S_LOGIN_REQ, U2S_Login.encode(body));

@@ -36,6 +36,6 @@ export function readable(text: string): string {
 /** Whether a typed line may be sent; the player hears why not. */
 export function maySend(text: string): boolean {
   if (text.trim() && text.length <= LONGEST_TYPED) return true;
-  GetSDK()?.ShowTips(text.trim() ? '输入文字过长' : '文字不可为空');
+  GetSDK().ShowTips(text.trim() ? '输入文字过长' : '文字不可为空');
   return false;
 }

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
-import { clearStage, startAdapter, tap, tipTexts } from '../../tests/adapter';
+import { clearStage, tap, tipTexts } from '../../tests/adapter';
 import { startLevel } from '../../tests/level';
 import { startServer } from '../../tests/server';
 import { soon } from '../../tests/soon';
@@ -48,7 +48,7 @@ beforeAll(async () => {
 afterAll(() => server.stop());
 
 function play(id: string) {
-  const sdk = GetSDK() ?? startAdapter();
+  const sdk = GetSDK();
   sdk.openId = id;
   sdk.nickname = id;
   server.world.meet(id);

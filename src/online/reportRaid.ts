@@ -18,7 +18,7 @@ export function reportRaid({ foreverId, BuildingSys }: ChallengeScene, spoils: r
   PVPApi.UpdateBuildDamageData(VictimId, {
     Hit: true,
     Build: foreverId.map(([id, damaged]) => [id, lost.has(id) ? 1 : damaged]),
-    Name: GetSDK()?.nickname ?? null,
+    Name: GetSDK().nickname,
   });
   SeasonScore.Add(ChallengeScore);
   if (ChallengePKId === null) {

@@ -23,12 +23,12 @@ export function ownMapText(): string | null {
 export function visitMap(owner: string, text: string) {
   const sdk = GetSDK();
   if (owner === ownId()) {
-    sdk?.ShowTips('无法进入自己的地图');
+    sdk.ShowTips('无法进入自己的地图');
     return;
   }
   const map = mapIn(text);
   if (!map) return;
-  sdk?.HideBannerAd();
+  sdk.HideBannerAd();
   CreateState.AddAchievementNum(CreateActionType.Visit);
   HttpApi.GetVisit(owner, (count) => {
     if (count !== null) HttpApi.UpdateVisit(owner, count + 1);

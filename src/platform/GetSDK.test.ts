@@ -4,17 +4,18 @@ import { SdkChannel } from '../base/SdkChannel';
 import { SavedFields } from '../core/SavedFields';
 import { AdapterTable } from '../game/tables/AdapterTable';
 import { findHost } from './findHost';
-import { GetSDK, offerAdapters } from './GetSDK';
+import { GetSDK, meetHost } from './GetSDK';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('the first call finds the channel and makes the one adapter, which keeps the saves', () => {
+test('who meets the host finds the channel and makes the one adapter, which keeps the saves', () => {
   expect(BuildConfig.kPlatformSDK).toBe(17);
-  offerAdapters(AdapterTable);
+  expect(() => GetSDK()).toThrow();
+  expect(meetHost(AdapterTable)).toBe(true);
   const sdk = GetSDK();
   expect(BuildConfig.kPlatformSDK).toBe(0);
   expect(GetSDK()).toBe(sdk);
-  sdk?.SetStorage('a', 'b');
+  sdk.SetStorage('a', 'b');
   expect(SavedFields.Local.getItem('a')).toBe('b');
 });
 

@@ -6,26 +6,26 @@ import { findHost } from './findHost';
 /** One for each channel that the game is made for. */
 export type Adapters = Partial<Record<SdkChannel, new () => BaseSDK>>;
 
-let adapters: Adapters | undefined;
 let adapter: BaseSDK | undefined;
 
-/** Before anybody asks for the host. */
-export function offerAdapters(all: Adapters) {
-  adapters = all;
-}
-
-/** The way to the game's host, found at the first call. None on hosts that the game isn't made for. */
-export function GetSDK(): BaseSDK | undefined {
-  if (adapter || !adapters) return adapter;
+/** Finds the host of this run before anybody asks for it; false on those that the game isn't made for. */
+export function meetHost(adapters: Adapters): boolean {
+  if (adapter) return true;
   const channel = findHost();
-  if (channel === undefined) return undefined;
+  const Adapter = channel === undefined ? undefined : adapters[channel];
+  if (channel === undefined || !Adapter) return false;
   BuildConfig.kPlatformSDK = channel;
   // On phones nobody reads it, and some hosts stop for it.
   if (channel !== SdkChannel.DummySDK) {
     console.warn = () => {};
     console.assert = () => {};
   }
-  const Adapter = adapters[channel];
-  adapter = Adapter && new Adapter();
+  adapter = new Adapter();
+  return true;
+}
+
+/** The way to the game's host. */
+export function GetSDK(): BaseSDK {
+  if (!adapter) throw new Error('The game asks for its host before it has met it');
   return adapter;
 }

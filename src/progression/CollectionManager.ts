@@ -29,7 +29,7 @@ export class CollectionManager {
   static UsePage(cell: ItemSlotInfo) {
     const id = cell.Itemid;
     if (id === null) return;
-    if (CollectionManager.GetCollectionItemAct(id)) GetSDK()?.ShowTips('该珍藏已激活');
+    if (CollectionManager.GetCollectionItemAct(id)) GetSDK().ShowTips('该珍藏已激活');
     else {
       CollectionManager.CollectionPut(id);
       Screens.Open('CollectStoriesView', id);

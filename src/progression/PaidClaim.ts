@@ -20,7 +20,7 @@ export class PaidClaim {
   readonly isVideo: boolean;
 
   constructor(private readonly kind: ReceiveKind) {
-    this.isVideo = (ReceiveData.GetReceive(kind) + 1) % SHARED_EACH !== 0 || !GetSDK()?.IsSupportShare();
+    this.isVideo = (ReceiveData.GetReceive(kind) + 1) % SHARED_EACH !== 0 || !GetSDK().IsSupportShare();
   }
 
   get icon(): string {
@@ -35,7 +35,7 @@ export class PaidClaim {
       ReceiveData.AddReceive(this.kind);
       grant();
     };
-    if (this.isVideo) GetSDK()?.ShowVideoAd(SPOTS[this.kind], end);
-    else GetSDK()?.ShareGame(end);
+    if (this.isVideo) GetSDK().ShowVideoAd(SPOTS[this.kind], end);
+    else GetSDK().ShareGame(end);
   }
 }

@@ -18,7 +18,6 @@ import { GameMoneyView } from './screens/GameMoneyView';
 import { ShopView } from './screens/ShopView';
 
 const sdk = GetSDK();
-if (!sdk) throw new Error('No host');
 
 const good = (id: number) => {
   const found = ShopConfig.GetGoodInfoById(id);

@@ -54,7 +54,7 @@ export class ShopManager extends Mailbox {
     const { Need } = good;
     if (!Need) return;
     if (PackageManager.GetPackageItemById(Need.Id).Num < Need.Num) {
-      GetSDK()?.ShowTips(`您的${ItemConfig.GetItemConfigById(Need.Id)?.Name}不足！`);
+      GetSDK().ShowTips(`您的${ItemConfig.GetItemConfigById(Need.Id)?.Name}不足！`);
       return;
     }
     PackageManager.UseItem([Need]);
@@ -75,7 +75,7 @@ export class ShopManager extends Mailbox {
   /** Goods never go to the backpack, which may be full. */
   private static deliver(title: string, items: readonly ItemData[]) {
     AddMail(title, [...items]);
-    GetSDK()?.ShowTips('购买成功,商品已放入邮箱!');
+    GetSDK().ShowTips('购买成功,商品已放入邮箱!');
   }
 
   /** A video was watched for the good. */
@@ -106,7 +106,7 @@ export class ShopManager extends Mailbox {
   private static take(index: number): boolean {
     const fits = PackageManager.AddItem(DeepCopy(ShopManager.Mails[index].Items));
     if (fits) ShopManager.Mails = ShopManager.Mails.filter((_, i) => i !== index);
-    GetSDK()?.ShowTips(fits ? '邮件领取成功!' : '您的背包已满，请先扩展背包!');
+    GetSDK().ShowTips(fits ? '邮件领取成功!' : '您的背包已满，请先扩展背包!');
     EventCenter.Ins.event(EventCenter.kGetMail, fits);
     return fits;
   }

@@ -40,8 +40,7 @@ beforeEach(async () => {
   scene = await startLevel(GameLevelView);
   Screens.Table = { ...Screens.Table, GetRewardsView: { View: GetRewardsView } };
   tips.length = 0;
-  const sdk = GetSDK();
-  if (sdk) vi.spyOn(sdk, 'ShowTips').mockImplementation((tip) => tips.push(tip));
+  vi.spyOn(GetSDK(), 'ShowTips').mockImplementation((tip) => tips.push(tip));
 });
 afterEach(() => {
   bus.event(EventCenter.kCloseUI);

@@ -91,7 +91,7 @@ export class TaskManager extends DailyTasks {
 
   private tellComplete(chain: TaskChain, counted: TaskInfo[]): boolean {
     const complete = counted.filter((row) => chain.isComplete(row));
-    for (const { Name } of complete) GetSDK()?.ShowTips(`${Name}任务完成`);
+    for (const { Name } of complete) GetSDK().ShowTips(`${Name}任务完成`);
     return complete.length > 0;
   }
 
@@ -176,6 +176,6 @@ export class TaskManager extends DailyTasks {
     const { AwardGoldNum, AwardItems } = row;
     earnGold(AwardGoldNum, TASK_GOLD, '主线任务');
     PackageManager.AddItemOrMail('礼包奖励', AwardItems);
-    GetSDK()?.ShowTips(`恭喜获得${AwardGoldNum}个金币`);
+    GetSDK().ShowTips(`恭喜获得${AwardGoldNum}个金币`);
   }
 }

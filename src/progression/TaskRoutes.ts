@@ -74,7 +74,7 @@ export class TaskRoutes {
       maker.OnOpenUI(itemId);
       return;
     }
-    GetSDK()?.ShowTips('请先建造对应生产建筑');
+    GetSDK().ShowTips('请先建造对应生产建筑');
     Screens.Open('GameBuildView', ItemConfig.GetItemConfigById(itemId)?.ProductionId);
   }
 

@@ -43,11 +43,9 @@ async function begin(date: string): Promise<GameLevelView> {
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const sdk = GetSDK();
-  if (sdk)
-    vi.spyOn(sdk, 'ShowVideoAd').mockImplementation((_spot, done) => {
-      endVideo = () => done(true, false);
-    });
+  vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_spot, done) => {
+    endVideo = () => done(true, false);
+  });
 });
 afterEach(() => {
   closeAll();

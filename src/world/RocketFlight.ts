@@ -47,8 +47,8 @@ export class RocketFlight {
 
   private static report(area: number) {
     const sdk = GetSDK();
-    sdk?.eportAnalytics(AnalyticsEventType.Id83017, { v10: area });
-    sdk?.eportAnalytics_ta('level_start', { level_id: area });
-    sdk?.analytics?.userSet({ level_start: area });
+    sdk.eportAnalytics(AnalyticsEventType.Id83017, { v10: area });
+    sdk.eportAnalytics_ta('level_start', { level_id: area });
+    sdk.analytics?.userSet({ level_start: area });
   }
 }

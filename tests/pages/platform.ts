@@ -11,9 +11,9 @@ if (canvas) await engine.start(canvas);
 
 const sdk = GetSDK();
 GameStorage.Load();
-if (sdk) sdk.game = { ...idleGame, save: () => GameStorage.Save(true) };
-sdk?.InitializeAdapter();
-sdk?.Initialize();
+sdk.game = { ...idleGame, save: () => GameStorage.Save(true) };
+sdk.InitializeAdapter();
+sdk.Initialize();
 
 /** Game time, to be seen, and a way to stop it. */
 const clock = new Label('0');
@@ -35,4 +35,4 @@ stage.addChild(clock);
 stage.addChild(goldBtn);
 stage.addChild(pauseBtn);
 
-sdk?.login();
+sdk.login();

@@ -23,7 +23,7 @@ import { publicResources } from '../../src/game/publicResources';
 import { SceneEntries } from '../../src/game/SceneEntries';
 import { AdapterTable } from '../../src/game/tables/AdapterTable';
 import { componentTable } from '../../src/game/tables/componentTable';
-import { offerAdapters } from '../../src/platform/GetSDK';
+import { meetHost } from '../../src/platform/GetSDK';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import { BuildingSystem } from '../../src/station/BuildingSystem';
 import { BuildingUtil } from '../../src/station/BuildingUtil';
@@ -142,7 +142,7 @@ const canvas = document.querySelector('canvas');
 if (!canvas) throw new Error('No canvas');
 await engine.start(canvas);
 await physics.init();
-offerAdapters(AdapterTable);
+meetHost(AdapterTable);
 GameStorage.Load();
 await new Promise((done) =>
   loader.load([...SceneEntries.spaceArea(SURROUNDINGS).resources, ...publicResources()], done),

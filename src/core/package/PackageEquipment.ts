@@ -101,7 +101,7 @@ export class PackageEquipment {
     if (cell === PackageState.grabToolCell) {
       Object.assign(cell, PackageDefaults.GrabTool());
       EventCenter.Ins.event(EventCenter.kThingsBtn);
-      GetSDK()?.ShowTips('试用的微缩引力枪已到期！');
+      GetSDK().ShowTips('试用的微缩引力枪已到期！');
       return;
     }
     if (!whole && cell.Num !== null && cell.Num > 1) {

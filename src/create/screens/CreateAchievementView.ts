@@ -19,7 +19,7 @@ export class CreateAchievementView extends CreateAchievementUI {
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.achievementList.renderHandler = (cell, index) => this.drawRow(cell, this.rows[index]);
     this.achievementList.array = this.rows;
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   private drawRow({ parts }: (typeof this.achievementList.cells)[number], row: CreateAchievementInfo) {

@@ -31,8 +31,8 @@ export class CreateGiftView extends CreateGiftUI {
     ]);
     timer.everyFrame(this, this.showTime);
     this.showTime();
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open27 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open27 });
   }
 
   private showTime() {
@@ -42,7 +42,7 @@ export class CreateGiftView extends CreateGiftUI {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video43, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video43, (ended) => {
       if (!ended || this.destroyed || CreateState.GiftId === null) return;
       CreateState.AddBuildUnlock(CreateState.GiftId);
       SoundManager.PlaySound('mended');

@@ -56,7 +56,7 @@ export class CreateItemPopView extends CreateItemPopUI {
 
   private watchVideo() {
     const { Id, AdNum = 0 } = this.entry;
-    GetSDK()?.ShowVideoAd(VideoSpot.Video41, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video41, (ended) => {
       if (!ended || this.destroyed) return;
       CreateState.AddLockItemPro(Id);
       if (CreateState.GetLockItemPro(Id) >= AdNum) this.unlock();

@@ -70,11 +70,11 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     this.host.meet({
       left: () => {
         this.countVisit();
-        GetSDK()?.eportAnalytics_ta('create_end');
+        GetSDK().eportAnalytics_ta('create_end');
       },
-      isBack: () => GetSDK()?.eportAnalytics_ta('create_start'),
+      isBack: () => GetSDK().eportAnalytics_ta('create_start'),
     });
-    timer.every(AD_INTERVAL, this, () => GetSDK()?.ShowInterstitialAd());
+    timer.every(AD_INTERVAL, this, () => GetSDK().ShowInterstitialAd());
   }
 
   private bindButtons() {
@@ -123,13 +123,13 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
   }
 
   private ChangeAvatar() {
-    this.txImg.skin = GetSDK()?.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
+    this.txImg.skin = GetSDK().avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
     HttpApi.SynBaseData();
   }
 
   private countVisit() {
     const sdk = GetSDK();
-    if (sdk && this.isGuest) sdk.Visitingtime += seconds() - sdk.VisitingModeTime;
+    if (this.isGuest) sdk.Visitingtime += seconds() - sdk.VisitingModeTime;
   }
 
   /** Back to the player's own map. */

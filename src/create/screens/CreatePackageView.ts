@@ -57,7 +57,7 @@ export class CreatePackageView extends CreatePackageUI {
     this.closeBox.events.on('click', this, this.closeItemPop);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshPackageByPage);
     this.RefreshPackageByPage();
-    GetSDK()?.ShowInterstitialAd();
+    GetSDK().ShowInterstitialAd();
   }
 
   // What is listed

@@ -52,7 +52,7 @@ export class CreateStartView extends CreateStartUI {
 
   /** A video counts also when the player has left this screen. */
   private watchVideo(map: number) {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video42, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video42, (ended) => {
       if (!ended) return;
       CreateState.AddMapAdNum(map);
       if (CreateState.CreateMapAdNum[map] >= CreateMapTable[map].AdNum) this.unlock(map);
@@ -75,7 +75,7 @@ export class CreateStartView extends CreateStartUI {
     CreateState.CreateMapIndex = map;
     this.onLeave();
     GameRoot.Ins.onEnterCreateScene();
-    GetSDK()?.eportAnalytics_ta('create_start');
+    GetSDK().eportAnalytics_ta('create_start');
   }
 
   private goBack() {

@@ -18,7 +18,7 @@ export class FriendRepairView extends RepairScreen<CmpFriendWork> {
   }
 
   protected override repair() {
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83025);
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83025);
     super.repair();
     this.Data.OnOpenUI();
   }

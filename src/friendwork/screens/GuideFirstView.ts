@@ -40,7 +40,7 @@ export class GuideFirstView extends GameGuideNewView {
     const { Raids } = LevelScene.Ins ?? {};
     Raids?.ResetCreateTime();
     if (Raids) Raids.isEnemyCreate = true;
-    GetSDK()?.ReportGuide(11, '修复好友建筑');
+    GetSDK().ReportGuide(11, '修复好友建筑');
     GameData.SetGuideFirst(STATE, DONE);
     this.onLeave();
   }

@@ -40,7 +40,7 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
       ],
     ]);
     this.upgradeBtn.events.on('click', this, this.Upgrade);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     this.draw();
   }
 

@@ -55,7 +55,7 @@ export class InteractBuildView extends InteractBuildUI {
     // An upgrade has changed the building, or the server has refused the friend.
     EventCenter.Ins.on(EventCenter.kBuildingDirty, this, () => timer.nextFrame(this, this.draw));
     timer.everyFrame(this, this.ShowTime);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     FriendModel.GetFTab(false);
     this.draw();
     if (GuideFirstView.begin(Data.Fid === null && FriendModel.F1.FPOP === null)) Screens.Open('GuideFirstView');
@@ -147,7 +147,7 @@ export class InteractBuildView extends InteractBuildUI {
 
   private SpeedUp() {
     if (!GameData.GetFristTrigger(FirstTriggerType.Flogging)) {
-      GetSDK()?.ShowVideoAd(VideoSpot.Video21, (ended) => {
+      GetSDK().ShowVideoAd(VideoSpot.Video21, (ended) => {
         if (ended && !this.destroyed) this.Data.SpeedUp();
       });
       return;
@@ -164,7 +164,7 @@ export class InteractBuildView extends InteractBuildUI {
   }
 
   private Double() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video20, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video20, (ended) => {
       if (ended && !this.destroyed) this.Collect(2);
     });
   }

@@ -30,7 +30,7 @@ export class WorkDetailsView extends WorkDetailsUI {
     };
     this.logList.array = log;
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   onLeave() {

@@ -16,8 +16,8 @@ export class DelCreateView extends DelCreateUI {
     super();
     bindButtons(this, [[this.bingoBtn, () => this.confirm()]]);
     this.backBtn.events.on('click', this, this.onLeave);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open26 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open26 });
   }
 
   confirm() {

@@ -14,14 +14,14 @@ export class DelDataView extends DelDataUI {
     super();
     bindButtons(this, [[this.bingoBtn, () => this.confirm()]]);
     this.backBtn.events.on('click', this, this.onLeave);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open3 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open3 });
   }
 
   confirm() {
     if (!isConfirmed(this.realInput.text, WORD)) return;
     this.onLeave();
-    GetSDK()?.ClearData();
+    GetSDK().ClearData();
   }
 
   onLeave() {

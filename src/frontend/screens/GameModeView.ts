@@ -39,8 +39,8 @@ export class GameModeView extends GameModeUI {
     this.breathe.play(0, true);
     this.Init();
     if (!first) return;
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83002);
-    GetSDK()?.eportAnalytics_ta('Loading_funnel', { Main_interface: 1 });
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83002);
+    GetSDK().eportAnalytics_ta('Loading_funnel', { Main_interface: 1 });
   }
 
   onLeave() {
@@ -75,12 +75,12 @@ export class GameModeView extends GameModeUI {
   }
 
   StartBtn() {
-    GetSDK()?.ClickStart();
+    GetSDK().ClickStart();
     if (this.SelectModeId === CREATE) Screens.Open('CreateStartView');
     else if (GameData.isLookStory === 0) GameRoot.Ins.LookGameStory();
     else {
       GameRoot.Ins.onEnterSpaceAreaScene();
-      GetSDK()?.eportAnalytics_ta('survival_start');
+      GetSDK().eportAnalytics_ta('survival_start');
     }
     this.onLeave();
   }

@@ -48,7 +48,7 @@ export class GameRoleView extends GameRoleUI {
   confirm() {
     const name = this.nameInput.text;
     const refusal = nameRefusal(name);
-    if (refusal) GetSDK()?.ShowTips(refusal);
+    if (refusal) GetSDK().ShowTips(refusal);
     else this.enter(name);
   }
 
@@ -69,15 +69,13 @@ export class GameRoleView extends GameRoleUI {
     const sdk = GetSDK();
     GameData.SelectPlayerId = id;
     GameData.SkinNowId = id;
-    if (sdk) sdk.sex = id;
+    sdk.sex = id;
     HttpApi.SynBaseData();
     GameData.UnlockSkin(id);
-    if (sdk) {
-      sdk.nickname = name;
-      EventCenter.Ins.event('SDKChangeAvatar');
-      sdk.eportAnalytics(AnalyticsEventType.Id83003);
-      sdk.eportAnalytics_ta('Loading_funnel', { roles: 1 });
-    }
+    sdk.nickname = name;
+    EventCenter.Ins.event('SDKChangeAvatar');
+    sdk.eportAnalytics(AnalyticsEventType.Id83003);
+    sdk.eportAnalytics_ta('Loading_funnel', { roles: 1 });
     GameRoot.Ins.createModeUI(true);
   }
 

@@ -15,14 +15,14 @@ test('one switch turns sounds and music, also after the player was away with it 
   GameData.ChangeMusicSet();
   const view = new SettingView();
   expect(view.musicCheck.selected).toBe(true);
-  const setVolume = vi.spyOn(GetSDK() ?? Object.create(null), 'SetAudiovolume');
+  const setVolume = vi.spyOn(GetSDK(), 'SetAudiovolume');
   view.changeMusic();
   expect([GameData.AllowMusic, GameData.AllowSound, view.musicCheck.selected]).toEqual([true, true, false]);
   expect(setVolume).toHaveBeenLastCalledWith(true);
 });
 
 test('only the very word wipes the game', () => {
-  const wipe = vi.spyOn(GetSDK() ?? Object.create(null), 'ClearData').mockImplementation(() => {});
+  const wipe = vi.spyOn(GetSDK(), 'ClearData').mockImplementation(() => {});
   for (const text of ['', '清除 ', ' 清除', '清空']) {
     const view = new DelDataView();
     view.realInput.text = text;

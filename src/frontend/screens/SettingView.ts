@@ -34,8 +34,8 @@ export class SettingView extends SettingUI {
     this.fitBuild();
     this.fitScene(LevelScene.Ins?.mType === SceneType.Create);
     this.showSwitches();
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open9 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open9 });
   }
 
   private fitBuild() {

@@ -36,13 +36,13 @@ export class FirstGuideView extends FirstGuideUI {
     SoundManager.PlaySound('speech');
     // A tap that was still meant for the task's card doesn't close it.
     timer.after(READ, this, () => this.events.on('down', this, this.finish));
-    GetSDK()?.HideBannerAd();
+    GetSDK().HideBannerAd();
   }
 
   private finish() {
     SubGuideManager.addGuideST(Survey);
     SubGuideManager.SetGuideState(Survey, SubGuideState.Finish);
-    GetSDK()?.ReportGuide(201, '建造探测器');
+    GetSDK().ReportGuide(201, '建造探测器');
     this.onLeave();
   }
 

@@ -72,7 +72,7 @@ export class GameGuideNewView extends GameGuideNewUI {
     this.events.on('move', this, this.drag);
     this.events.on('up', this, () => this.endBy('release'));
     stage.events.on('keydown', this, this.pressKey);
-    GetSDK()?.HideBannerAd();
+    GetSDK().HideBannerAd();
     // The step may close the guide: it has to be on the stage by then.
     timer.nextFrame(this, this.nextStep);
     timer.everyFrame(this, this.follow);

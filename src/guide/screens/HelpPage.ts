@@ -41,7 +41,7 @@ export abstract class HelpPage extends HelpPageUI {
     });
     this.backBtn.events.on('click', this, this.close);
     EventCenter.Ins.on('Hide', this, this.payNow);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   /** The gift goes along. */

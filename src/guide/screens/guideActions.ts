@@ -140,7 +140,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   },
   10: (guide) => {
     guide.onLeave();
-    GetSDK()?.ReportGuide(1, '移动');
+    GetSDK().ReportGuide(1, '移动');
     PackageManager.GetItemWithId(GuideConfig.Sword, 1);
   },
   11: () => {
@@ -271,7 +271,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   75: () => hud()?.keepBoxes.ShowForeverJetGuide(),
   76: (guide) => {
     guide.onLeave();
-    GetSDK()?.ReportGuide(10, '达到新区域');
+    GetSDK().ReportGuide(10, '达到新区域');
     // The flight's own task was done as the last place was left, and leads on.
     if (TaskManager.Ins.hasMainReward) Screens.Open('TaskView');
   },
@@ -301,6 +301,6 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   },
   94: (guide) => {
     guide.onLeave();
-    GetSDK()?.ReportGuide(13, '解锁PVP');
+    GetSDK().ReportGuide(13, '解锁PVP');
   },
 };

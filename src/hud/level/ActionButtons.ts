@@ -113,7 +113,7 @@ export class ActionButtons extends HudPart<Pick<GameLevelView, Controls>> {
     SoundManager.PlaySound('Button');
     const sneaks = PlayerAttribute.getActState() === PlayerMoveState.Normal;
     this.setMoveState(sneaks ? PlayerMoveState.Sneak : PlayerMoveState.Normal);
-    GetSDK()?.ShowTips(sneaks ? '安全第一' : '小心掉落');
+    GetSDK().ShowTips(sneaks ? '安全第一' : '小心掉落');
   }
 
   setMoveState(state: PlayerMoveState) {

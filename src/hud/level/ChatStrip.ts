@@ -83,7 +83,7 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
 
   private openChat() {
     if (SocketService.nret === CLOSED) {
-      GetSDK()?.ShowTips('聊天室维护中...');
+      GetSDK().ShowTips('聊天室维护中...');
       return;
     }
     ChatStore.ChatNow = true;

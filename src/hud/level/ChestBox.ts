@@ -27,7 +27,7 @@ export class ChestBox extends OfferBox {
   private GetChest(items: ItemData[]) {
     if (this.hud.foreverSwordBox.visible) return;
     this.fly(this.hud.chestBox);
-    if (this.isFull) GetSDK()?.ShowTips('宝箱已满，请尽快领取');
+    if (this.isFull) GetSDK().ShowTips('宝箱已满，请尽快领取');
     else timer.after(OfferBox.FlightTime, this, () => this.AddChest(items));
   }
 

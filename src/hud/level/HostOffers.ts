@@ -7,18 +7,17 @@ import { HudPart } from './HudPart';
 /** What the host offers beside the game, and what it is told of it. */
 export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | 'shareBtn' | 'chatBox'>> {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.shareBtn, 'click', this, () => GetSDK()?.ShareGame());
+    buttons.on(this.hud.shareBtn, 'click', this, () => GetSDK().ShareGame());
   }
 
   /** Other games can be looked at also while a rocket is about to leave. */
   override listen() {
-    this.hud.More.events.on('click', this, () => GetSDK()?.OpenMore());
+    this.hud.More.events.on('click', this, () => GetSDK().OpenMore());
   }
 
   /** The events name the mode that the player is in. */
   meet(mode: { left: () => void; isBack: () => void }) {
     const sdk = GetSDK();
-    if (!sdk) return;
     const { txBox, More, shareBtn, chatBox } = this.hud;
     sdk.getUserInfo(txBox.x, txBox.y, txBox.width, txBox.height);
     More.visible = sdk.Morevisible();
@@ -31,6 +30,6 @@ export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | '
 
   override leave() {
     super.leave();
-    GetSDK()?.HideGameClubButton();
+    GetSDK().HideGameClubButton();
   }
 }

@@ -55,7 +55,7 @@ export class HotBar extends HandBar<GameLevelView> {
     if (!scene || GameRoot.Ins.isUseFood || GameData.guideStep < GuideStep.TakeHook) return;
     const { cantGrab } = scene.rules;
     if (cantGrab !== undefined) {
-      if (cantGrab) GetSDK()?.ShowTips(cantGrab);
+      if (cantGrab) GetSDK().ShowTips(cantGrab);
       return;
     }
     if (GameData.guideStep === GuideStep.TakeHook) EventCenter.Ins.event(EventCenter.kNextStep);

@@ -51,7 +51,7 @@ export class JetBox extends OfferBox {
 
   private MaxJet() {
     if (BonusRewardData.ejectJet) this.offerByItself();
-    else GetSDK()?.ShowTips('能量已满，请尽快领取');
+    else GetSDK().ShowTips('能量已满，请尽快领取');
   }
 
   private offerByItself() {

@@ -23,7 +23,7 @@ export class PlayerBadge extends HudPart {
   }
 
   ChangeAvatar() {
-    this.hud.txImg.skin = GetSDK()?.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
+    this.hud.txImg.skin = GetSDK().avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
     HttpApi.SynBaseData();
   }
 
@@ -35,8 +35,7 @@ export class PlayerBadge extends HudPart {
     timer.after(LABEL_DELAY, this, () => {
       levelLabel.text = String(Level);
       if (hasRisen) cheerLevel(txBox);
-      const sdk = GetSDK();
-      if (sdk) sdk.Level = Level;
+      GetSDK().Level = Level;
     });
     expPro.value = share;
   }

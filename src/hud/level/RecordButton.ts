@@ -10,26 +10,26 @@ const SHORTEST = 3500;
 /** Films the game, on hosts that can, and offers to share it. It works also while a rocket is about to leave. */
 export class RecordButton extends HudPart<Pick<GameLevelView, 'btnRecord' | 'txtRecordText'>> {
   override listen() {
-    this.hud.btnRecord.visible = GetSDK()?.IsSupportRecord() ?? false;
+    this.hud.btnRecord.visible = GetSDK().IsSupportRecord();
     this.hud.btnRecord.events.on('click', this, this.OnRecord);
   }
 
   private OnRecord() {
     const sdk = GetSDK();
-    if (sdk?.IsRecord) sdk.StopRecord();
-    else sdk?.StartRecord(() => this.OnShareRecord());
+    if (sdk.IsRecord) sdk.StopRecord();
+    else sdk.StartRecord(() => this.OnShareRecord());
   }
 
   private OnShareRecord() {
     const sdk = GetSDK();
-    if (sdk && sdk.RecordLength() > SHORTEST) Screens.Open('ShareVideoView');
-    else sdk?.ShowTips('录屏时间太短');
+    if (sdk.RecordLength() > SHORTEST) Screens.Open('ShareVideoView');
+    else sdk.ShowTips('录屏时间太短');
   }
 
   onUpdate() {
     const { btnRecord, txtRecordText } = this.hud;
     const sdk = GetSDK();
-    if (!btnRecord.visible || !sdk) return;
+    if (!btnRecord.visible) return;
     btnRecord.skin = `subpkg/GameUI/bt_lp_${sdk.IsRecord ? 2 : 1}.png`;
     txtRecordText.text = sdk.IsRecord ? MathUtil.showTimeStr(sdk.RecordLength() / 1000) : '录屏';
   }

@@ -83,8 +83,7 @@ export class SceneSetUp extends HudPart {
   private chooseFirstSkin() {
     if (GameData.SkinNowId > 0) return;
     GameData.SkinNowId = GameData.SelectPlayerId;
-    const sdk = GetSDK();
-    if (sdk) sdk.sex = GameData.SelectPlayerId;
+    GetSDK().sex = GameData.SelectPlayerId;
     GameData.UnlockSkin(GameData.SelectPlayerId);
   }
 
@@ -110,8 +109,8 @@ export class SceneSetUp extends HudPart {
 
   /** The opening has led the player here. */
   private static explainRuins() {
-    GetSDK()?.ReportGuide(104, '遗迹帮助界面');
-    GetSDK()?.ReportGuide(12, '遗迹');
+    GetSDK().ReportGuide(104, '遗迹帮助界面');
+    GetSDK().ReportGuide(12, '遗迹');
     GameData.guideStep = GuideStep.SeeRift;
     Screens.Open('HelpFourView', new ItemData(ItemConfig.GoldId, GOLD_OF_FIRST_RUIN));
   }
@@ -121,8 +120,8 @@ export class SceneSetUp extends HudPart {
     if (isFirst) {
       GameData.isOne = false;
       GameData.GuideVersion = GameData.NowGuideVersion;
-      GetSDK()?.eportAnalytics(AnalyticsEventType.Id83014, { v10: 1 });
+      GetSDK().eportAnalytics(AnalyticsEventType.Id83014, { v10: 1 });
     }
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83005, { v10: isFirst ? 1 : 0 });
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83005, { v10: isFirst ? 1 : 0 });
   }
 }

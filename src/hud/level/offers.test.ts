@@ -39,8 +39,7 @@ beforeEach(async () => {
   if (!(scene.mLevelUI instanceof GameLevelView)) throw new Error('No HUD');
   hud = scene.mLevelUI;
   Screens.Table = ScreenTable;
-  const sdk = GetSDK();
-  if (sdk) vi.spyOn(sdk, 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
+  vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
 });
 afterEach(() => {
   vi.restoreAllMocks();

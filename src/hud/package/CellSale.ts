@@ -42,7 +42,7 @@ export class CellSale {
       [moneyBtn, () => this.payGold()],
       [adBtn, () => this.watchVideo()],
     ]);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   private payGold() {
@@ -50,7 +50,7 @@ export class CellSale {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video6, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video6, (ended) => {
       if (ended && !this.shop.destroyed) this.extend();
     });
   }

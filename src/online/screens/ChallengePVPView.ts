@@ -89,7 +89,7 @@ export class ChallengePVPView extends ChallengePVPUI {
   }
 
   private watch(spot: VideoSpot, grant: () => void) {
-    GetSDK()?.ShowVideoAd(spot, (ended) => {
+    GetSDK().ShowVideoAd(spot, (ended) => {
       if (ended && !this.destroyed) grant();
     });
   }

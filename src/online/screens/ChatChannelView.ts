@@ -73,7 +73,7 @@ export class ChatChannelView extends ChatChannelUI {
             ? '该频道已满'
             : '';
     if (problem) {
-      GetSDK()?.ShowTips(problem);
+      GetSDK().ShowTips(problem);
       return;
     }
     if (roomId === null) SocketService.ENTER_CHATROOM(this.channelId);

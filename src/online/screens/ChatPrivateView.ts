@@ -110,7 +110,7 @@ export class ChatPrivateView extends ChatPrivateUI {
   }
 
   private send() {
-    if (this.selectFriend === null) GetSDK()?.ShowTips('请选中你要私信的对象');
+    if (this.selectFriend === null) GetSDK().ShowTips('请选中你要私信的对象');
     else if (maySend(this.textInput.text)) {
       this.say(this.selectFriend, TextFilter.CheckTxt(this.textInput.text));
       this.textInput.text = '';

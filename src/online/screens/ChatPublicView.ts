@@ -79,13 +79,13 @@ export class ChatPublicView extends ChatPublicUI {
   }
 
   private send(type: ChatType) {
-    if (PlayerAttribute.Level < LOWEST_LEVEL) GetSDK()?.ShowTips('等级大于3级才可以发言');
-    else if (this.sendBtn.gray) GetSDK()?.ShowTips('发言CD中');
+    if (PlayerAttribute.Level < LOWEST_LEVEL) GetSDK().ShowTips('等级大于3级才可以发言');
+    else if (this.sendBtn.gray) GetSDK().ShowTips('发言CD中');
     else if (maySend(this.textInput.text)) {
       const text = TextFilter.CheckTxt(this.textInput.text);
       if (type === ChatType.RoomChat) this.say(type, text);
       else {
-        GetSDK()?.ShowVideoAd(VideoSpot.Video27, (ended) => {
+        GetSDK().ShowVideoAd(VideoSpot.Video27, (ended) => {
           if (ended && !this.destroyed) this.say(type, text);
         });
       }
@@ -109,7 +109,7 @@ export class ChatPublicView extends ChatPublicUI {
   }
 
   private changeRoom() {
-    if (this.refreshBtn.gray) GetSDK()?.ShowTips('更换频道CD中');
+    if (this.refreshBtn.gray) GetSDK().ShowTips('更换频道CD中');
     else this.moveTo('ChatChannelView');
   }
 

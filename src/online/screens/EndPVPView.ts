@@ -54,7 +54,7 @@ export class EndPVPView extends EndPVPUI {
   private refresh() {
     const { OpenNow, isOpening } = this;
     const [isFirst, isLast] = [OpenNow === OpenNum, OpenNow === 0];
-    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    const hasTwo = GetSDK().CheckVideoBtn;
     this.numLabel.text = `剩余宝箱：${OpenNow}/${OpenNum}`;
     this.boxImg.skin = `subpkg/pvp/box${this.NoNow}_${isOpening || isLast ? 2 : 1}.png`;
     this.openBtn.visible = !isLast;
@@ -73,7 +73,7 @@ export class EndPVPView extends EndPVPUI {
       this.open();
       return;
     }
-    GetSDK()?.ShowVideoAd(VideoSpot.Video34, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video34, (ended) => {
       if (ended && !this.destroyed) this.open();
     });
   }

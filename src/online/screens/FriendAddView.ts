@@ -15,7 +15,7 @@ export class FriendAddView extends FriendAddUI {
     this.showOwnId();
     this.idLabel.events.on('enter', this, this.showOwnId);
     bindButtons(this, [
-      [this.copyBtn, () => GetSDK()?.setClipboardData(ownId())],
+      [this.copyBtn, () => GetSDK().setClipboardData(ownId())],
       [this.searchBtn, () => this.findPlayer()],
     ]);
     this.idInput.events.on('enter', this, this.findPlayer);
@@ -29,13 +29,13 @@ export class FriendAddView extends FriendAddUI {
   private findPlayer() {
     const { text } = this.idInput;
     if (!text) {
-      GetSDK()?.ShowTips('ID不可为空');
+      GetSDK().ShowTips('ID不可为空');
       return;
     }
     HttpApi.GetFriendinfo(text, (player) => {
       if (this.destroyed) return;
       if (!player) {
-        GetSDK()?.ShowTips('查无此人');
+        GetSDK().ShowTips('查无此人');
         return;
       }
       SoundManager.PlaySound('Button');

@@ -39,7 +39,7 @@ export abstract class RankingBoard extends RankingUI {
       this.rankList.array = this.rows;
       if (list.self_rank > 0) this.rankLabel.text = `排名:${list.self_rank}`;
     });
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   }
 
   private showOwnCard(own: number) {

@@ -101,7 +101,7 @@ export class ReportPVPView extends ReportPVPUI {
     if (!report || report.raid.Operation) return;
     if (PVPSeasonConfig.StartPVP) {
       Screens.Open('RevengePVPView', report.pkid, report.raid.AttackerId, this.nameOf(report.raid));
-    } else GetSDK()?.ShowTips('当前赛季已结束');
+    } else GetSDK().ShowTips('当前赛季已结束');
   }
 
   onLeave() {

@@ -27,11 +27,11 @@ export class RevengePVPView extends RevengePVPUI {
 
   private avenge() {
     if (PVPChallengeData.PKNum <= 0) {
-      GetSDK()?.ShowTips('您今天的挑战次数已全部用完');
+      GetSDK().ShowTips('您今天的挑战次数已全部用完');
       this.onLeave();
     } else if (PVPChallengeData.PKNum_Free > 0) this.start();
     else {
-      GetSDK()?.ShowVideoAd(VideoSpot.Video32, (ended) => {
+      GetSDK().ShowVideoAd(VideoSpot.Video32, (ended) => {
         if (ended && !this.destroyed) this.start();
       });
     }

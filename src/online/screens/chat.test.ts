@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, type MockInstance, test, vi } from 'vitest';
-import { clearStage, startAdapter, tap, tipTexts } from '../../../tests/adapter';
+import { clearStage, tap, tipTexts } from '../../../tests/adapter';
 import { makeRoot } from '../../../tests/root';
 import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
@@ -30,7 +30,7 @@ beforeEach(() => {
   makeRoot();
   loadSave();
   Screens.Table = ScreenTable;
-  const sdk = GetSDK() ?? startAdapter();
+  const sdk = GetSDK();
   Object.assign(sdk, { openId: 'me', nickname: '阿舟' });
   PlayerAttribute.Level = 3;
   glue = new ChatGlue();

@@ -9,7 +9,7 @@ const PERIOD = 200;
 export function closeWithSeason(screen: Screen) {
   const look = () => {
     if (PVPSeasonConfig.StartPVP) return;
-    GetSDK()?.ShowTips('当前赛季已结束');
+    GetSDK().ShowTips('当前赛季已结束');
     screen.onLeave();
   };
   timer.every(PERIOD, screen, look);

@@ -26,7 +26,7 @@ beforeEach(() => {
   loadSave();
   const sdk = GetSDK();
   const id = `player${++player}`;
-  if (sdk) sdk.openId = id;
+  sdk.openId = id;
   me = server.world.meet(id);
   Object.assign(FriendModel, { SFArr: {}, TJArr: [], refreshTime: 0 });
   FriendModel.GetFTab(false);
@@ -43,7 +43,7 @@ test('whoever is accepted is listed at once, and nobody is once they part', asyn
   tap(window.applicationList.cells[0].parts.bingoBtn);
   expect(tipTexts()).toEqual([`已同意${server.world.know(id).name}的申请`]);
   expect([list.numLabel.text, window.applicationList.length]).toEqual(['(3/50)', me.asking.length - 1]);
-  await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[id], [GetSDK()?.openId]]));
+  await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[id], [GetSDK().openId]]));
   window.onLeave();
   engine.step(1);
   const { chatImg, delBtn } = list.firendList.cells[0].parts;
@@ -70,7 +70,7 @@ test('fifty friends are enough: nobody more is asked, accepted or proposed', asy
   FriendModel.Answer({ Id: 'star0003', Name: '', sex: 1, Tx: '', Level: 1 }, true);
   expect(tipTexts()).toEqual(['已同意的申请', '好友人数达到上限！', '好友人数达到上限！']);
   await soon(() => expect(me.friends.length).toBe(48));
-  expect(server.world.know('star0007').asking).not.toContain(GetSDK()?.openId);
+  expect(server.world.know('star0007').asking).not.toContain(GetSDK().openId);
 });
 
 test('others are proposed every five seconds; whoever is asked leaves the list', async () => {
@@ -80,7 +80,7 @@ test('others are proposed every five seconds; whoever is asked leaves the list',
   const [{ Id }] = FriendModel.TJArr;
   tap(window.firendList.cells[0].parts.addBtn);
   expect(window.firendList.length).toBe(9);
-  await soon(() => expect(server.world.know(Id).asking).toContain(GetSDK()?.openId));
+  await soon(() => expect(server.world.know(Id).asking).toContain(GetSDK().openId));
   window.onLeave();
   window = Screens.Open('FriendRecommendView');
   expect([window.firendList.length, window.refreshBtn.gray]).toEqual([9, true]);

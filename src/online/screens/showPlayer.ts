@@ -17,7 +17,7 @@ interface Parts {
 /** Fills a `playerRow`. */
 export function showPlayer(parts: Parts, id: string, name: string, face: string, level: number, room = NAME_ROOM) {
   // The server may not have heard of the player's own new name yet.
-  showName(parts.nameLabel, (id === ownId() && GetSDK()?.nickname) || name, room);
+  showName(parts.nameLabel, (id === ownId() && GetSDK().nickname) || name, room);
   parts.idLabel.text = `ID:${FriendModel.AbbreviationId(id)}`;
   parts.levelLabel.text = String(level);
   showFace(parts.txImg, face);

@@ -6,7 +6,6 @@ import { GetSDK } from '../../platform/GetSDK';
 /** Fills the card of the player. */
 export function showSelf(card: { txImg: Image; levelLabel: Label; nameLabel: Label }) {
   const sdk = GetSDK();
-  if (!sdk) return;
   sdk.nickname ||= sdk.nickName;
   card.txImg.skin = sdk.avatarUrl || `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
   card.levelLabel.text = String(PlayerAttribute.Level);

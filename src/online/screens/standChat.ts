@@ -7,7 +7,7 @@ import { GetSDK } from '../../platform/GetSDK';
 
 /** Gives a chat window its place, over the banner, and its way out. */
 export function standChat(window: Screen & { panel: Control; backBtn: Control }) {
-  GetSDK()?.ShowBannerAd();
+  GetSDK().ShowBannerAd();
   const hasHighBanner = BuildConfig.kPlatformSDK === SdkChannel.WxSDK;
   Object.assign(window.panel, hasHighBanner ? { height: 550, centerY: -90 } : { height: 600, centerY: -35 });
   bindButtons(window, [[window.backBtn, () => window.onLeave()]]);

@@ -8,7 +8,7 @@ const LOW = 35;
 
 /** Gives a `socialWindow` its place, higher up when there is a banner below, and its way out. */
 export function standWindow(window: Screen & { panel: Control; backBtn: Control }, overBanner = -35) {
-  GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+  GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   window.panel.centerY = BuildConfig.ShowBanner ? overBanner : LOW;
   bindButtons(window, [[window.backBtn, () => window.onLeave()]]);
 }

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tap } from '../../../tests/adapter';
 import { engine, stage } from '../../engine';
+import { AdapterTable } from '../../game/tables/AdapterTable';
+import { meetHost } from '../GetSDK';
 import { PauseView } from '../screens/PauseView';
 
 beforeEach(() => {
@@ -32,6 +34,7 @@ test('time in front is counted once, from each return to each leaving', () => {
 });
 
 test('a pause ends by its own button, not by a return or a press beside it', () => {
+  meetHost(AdapterTable);
   const sdk = startAdapter();
   sdk.Initialize();
   const pause = stage.addChild(new PauseView());

@@ -10,7 +10,7 @@ export class PauseView extends PauseUI {
     this.zOrder = 9998;
     this.continueBtn.events.on('click', this, this.onLeave);
     engine.pause(this);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   onLeave() {

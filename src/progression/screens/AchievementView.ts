@@ -25,7 +25,7 @@ export class AchievementView extends AchievementUI {
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.taskList.renderHandler = (cell, index) => this.drawTask(cell, this.tasks[index]);
     this.refresh();
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   private refresh() {

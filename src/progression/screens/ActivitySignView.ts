@@ -56,13 +56,13 @@ export class ActivitySignView extends ActivitySignUI {
 
   private oneReceive() {
     this.Receive(1);
-    GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });
+    GetSDK().eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });
   }
 
   private doubleReceive() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video11, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video11, (ended) => {
       if (!ended) return;
-      GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });
+      GetSDK().eportAnalytics_ta('daily_bonus', { login_days: ActivityData.GetActivityDailyDays });
       if (!this.destroyed) this.Receive(2);
     });
   }

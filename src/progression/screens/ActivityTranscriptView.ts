@@ -30,8 +30,8 @@ export class ActivityTranscriptView extends ActivityTranscriptUI {
   }
 
   private join() {
-    if (LevelScene.Ins?.mType === SceneType.Transcript) GetSDK()?.ShowTips('你已在副本中！');
-    else if (!ActivityData.isNian) GetSDK()?.ShowTips('请明日再来！');
+    if (LevelScene.Ins?.mType === SceneType.Transcript) GetSDK().ShowTips('你已在副本中！');
+    else if (!ActivityData.isNian) GetSDK().ShowTips('请明日再来！');
     else {
       LevelScene.Ins?.ChangeThings(HandContent.Nothing);
       GameRoot.Ins.onEnterTranscriptScene(ActivityConfig.TranscriptActivity.Id);

@@ -15,7 +15,7 @@ export class CollectStoriesView extends CollectStoriesUI {
     this.itemImg.skin = ItemConfig.GetItemConfigById(itemId)?.Icon ?? '';
     this.nameLabel.text = page?.Name ?? '';
     this.desLabel.text = page?.Stories ?? '';
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     SoundManager.PlaySound('UI_zz');
     this.ani2.onComplete = () => this.ani1.play();
     this.ani1.onComplete = () => bindButtons(this, [[this.bingoBtn, () => this.onLeave()]]);

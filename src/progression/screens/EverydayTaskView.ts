@@ -55,7 +55,7 @@ export class EverydayTaskView extends EverydayTaskUI {
     EventCenter.Ins.on(EventCenter.kRefreshEverydayTask, this, this.refresh);
     EventCenter.Ins.on(EventCenter.kRefreshEDTaskProgress, this, this.refresh);
     this.refresh();
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   private refresh() {
@@ -90,8 +90,8 @@ export class EverydayTaskView extends EverydayTaskUI {
   }
 
   private claim(task: EDTaskInfo) {
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83016, { v10: task.Id });
-    GetSDK()?.eportAnalytics_ta('task', { task_daily_id: task.Id });
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83016, { v10: task.Id });
+    GetSDK().eportAnalytics_ta('task', { task_daily_id: task.Id });
     TaskManager.Ins.GetEDTaskReward(task);
     this.claimedAt = timer.now;
   }
@@ -101,11 +101,11 @@ export class EverydayTaskView extends EverydayTaskUI {
     this.onLeave();
     const way = WAYS[type];
     if (way && !TaskRoutes.offerWayHome()) way();
-    GetSDK()?.ShowTips(TaskConfig.GetEDTaskTypeConfigFromType(type)?.Tips ?? '');
+    GetSDK().ShowTips(TaskConfig.GetEDTaskTypeConfigFromType(type)?.Tips ?? '');
   }
 
   private addPoints() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video39, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video39, (ended) => {
       if (!ended) return;
       TaskManager.EDActivePoint += POINTS_OF_VIDEO;
       EventCenter.Ins.event(EventCenter.kRefreshEverydayTask);
@@ -114,7 +114,7 @@ export class EverydayTaskView extends EverydayTaskUI {
 
   /** The day begins once more; what its chests still hold is offered at once. */
   private beginAnew() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video13, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video13, (ended) => {
       if (!ended) return;
       const unopened = TaskConfig.ActivityChestTable.filter(
         (chest) => TaskManager.Ins.GetEDActivityChestState(chest) === RewardState.CanGet,

@@ -29,8 +29,8 @@ export class FestivalTabs {
     }
     bindButtons(window, [[window.backBtn, () => window.onLeave()]]);
     this.refresh();
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
-    GetSDK()?.ShowInterstitialAd();
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowInterstitialAd();
   }
 
   /** In its last days the festival has nothing but its shop. */
@@ -38,7 +38,7 @@ export class FestivalTabs {
     // The calendar is left without a sound.
     if (this.window.signBtn.mouseEnabled) SoundManager.PlaySound('Button');
     if (name !== 'ActivityShopView' && !ActivityData.StartPartActivity) {
-      GetSDK()?.ShowTips('该活动已结束');
+      GetSDK().ShowTips('该活动已结束');
       return;
     }
     this.window.onLeave();

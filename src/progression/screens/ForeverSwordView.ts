@@ -24,7 +24,7 @@ export class ForeverSwordView extends ForeverSwordUI {
       claim: ForeverSwordView.claim,
     });
     if (GameData.guideStep !== GuideStep.SeeSwordOffer) return;
-    GetSDK()?.ReportGuide(2, '打怪');
+    GetSDK().ReportGuide(2, '打怪');
     EventCenter.Ins.event(EventCenter.kCloseGuide);
   }
 

@@ -24,8 +24,8 @@ export class GameMoneyView extends GameMoneyUI {
       [this.thankBtn, () => this.onLeave()],
     ]);
     this.draw();
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open8 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open8 });
   }
 
   private get needsVideo(): boolean {
@@ -57,7 +57,7 @@ export class GameMoneyView extends GameMoneyUI {
       this.pay();
       return;
     }
-    GetSDK()?.ShowVideoAd(VideoSpot.Video3, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video3, (ended) => {
       if (ended && !this.destroyed) this.pay();
     });
   }

@@ -26,12 +26,12 @@ export class GetChestView extends GetChestUI {
     const isFull = BonusRewardData.GetChestNum() >= BonusRewardData.ChestNumMax;
     this.chestLabel.text = isFull ? '宝箱已满，无法再装更多物资了！' : '宝箱中已积累了大量物资';
     showThings(this.itemList, BonusRewardData.ChestArray, MOST_IN_VIEW);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video15, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video15, (ended) => {
       if (ended && !this.destroyed) this.open();
     });
   }

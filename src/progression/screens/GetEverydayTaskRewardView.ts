@@ -40,8 +40,8 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
       [this.btn_get, () => this.getMore()],
       [this.btn_close, () => this.onLeave()],
     ]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open5 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open5 });
   }
 
   private getOnce() {
@@ -50,7 +50,7 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
   }
 
   private getMore() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video5, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video5, (ended) => {
       if (!ended || this.destroyed) return;
       this.pay(TIMES_FOR_VIDEO);
       this.onLeave();

@@ -136,28 +136,28 @@ export class GoodCards {
       ShopManager.CoinBuyGood(good, this.festival);
       if (isReported) GoodCards.report(good, '金币');
     }
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
     this.refresh();
   }
 
   private static isSoldOut(good: GoodInfo): boolean {
     const isSoldOut = GoodCards.stockOf(good) <= 0;
-    if (isSoldOut) GetSDK()?.ShowTips('已售罄！');
+    if (isSoldOut) GetSDK().ShowTips('已售罄！');
     return isSoldOut;
   }
 
   private watchFor(good: GoodInfo) {
     if (GoodCards.isSoldOut(good)) return;
-    GetSDK()?.ShowVideoAd(VideoSpot.Video2, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video2, (ended) => {
       if (!ended || this.shop.destroyed) return;
       ShopManager.VideoBuyGood(good, this.festival);
-      GetSDK()?.eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
+      GetSDK().eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
       GoodCards.report(good, '视频');
       this.refresh();
     });
   }
 
   private static report({ Price, GName }: GoodInfo, cost_type: string) {
-    GetSDK()?.eportAnalytics_ta('shop_buy', { cost_type, cost_amount: Price, item_name: GName, item_amount: 1 });
+    GetSDK().eportAnalytics_ta('shop_buy', { cost_type, cost_amount: Price, item_name: GName, item_amount: 1 });
   }
 }

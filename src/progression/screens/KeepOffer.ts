@@ -35,8 +35,8 @@ export class KeepOffer {
     ]);
     this.showTime();
     timer.every(REFRESH, view, () => this.countDown());
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: setup.reportedAs });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: setup.reportedAs });
   }
 
   private get secondsLeft(): number {
@@ -53,7 +53,7 @@ export class KeepOffer {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(this.setup.spot, (ended) => {
+    GetSDK().ShowVideoAd(this.setup.spot, (ended) => {
       if (!ended || this.view.destroyed) return;
       this.view.onLeave();
       this.setup.claim();

@@ -33,7 +33,7 @@ export class LevelRewardsView extends LevelRewardsUI {
     this.levelRewardsList.renderHandler = (column, index) => this.drawColumn(column, index);
     this.levelRewardsList.array = LevelRewardConfig.TableLevelConfig;
     this.levelRewardsList.scrollPosition = PITCH * Math.max(0, LevelRewardManager.GetCanGetLevelRewardsIndex());
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   }
 
   private showLevel() {
@@ -100,7 +100,7 @@ export class LevelRewardsView extends LevelRewardsUI {
   }
 
   private watchFor(lv: number) {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video1, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video1, (ended) => {
       if (ended && !this.destroyed) LevelRewardManager.GetExtraRewards(lv);
     });
   }

@@ -44,7 +44,7 @@ export class MailView extends MailUI {
     this.backBtn.events.on('click', this, this.onLeave);
     EventCenter.Ins.on(EventCenter.kGetMail, this, this.refresh);
     this.refresh(false);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   }
 
   private get shownItems(): MailInfo['Items'] {

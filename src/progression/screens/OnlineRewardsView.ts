@@ -26,7 +26,7 @@ export class OnlineRewardsView extends OnlineRewardsUI {
 
   constructor() {
     super();
-    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    const hasTwo = GetSDK().CheckVideoBtn;
     this.btnDoubleGet.centerX = hasTwo ? BESIDE : 0;
     this.btnGet.visible = hasTwo;
     this.thanksBtn1.visible = !hasTwo;
@@ -36,7 +36,7 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     for (const button of [this.btnGet, this.thanksBtn1]) button.events.on('click', this, () => this.claim());
     this.OnUpdate();
     timer.everyFrame(this, this.OnUpdate);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   /** A new day may begin with other rewards. */
@@ -60,22 +60,22 @@ export class OnlineRewardsView extends OnlineRewardsUI {
     const rewards = this.award.Items.map((item) => ({ ...item, Num: item.Num * times }));
     GameData.OnlineRewardGetIndex++;
     if (PackageManager.AddItem(rewards.map((item) => ({ ...item })))) {
-      GetSDK()?.ShowTips('领取成功！');
+      GetSDK().ShowTips('领取成功！');
       flyToBackpack(rewards, this.rewardsList.cells, this);
     } else {
       AddMail('在线奖励', rewards);
-      GetSDK()?.ShowTips('背包已满，物品已放入邮箱！');
+      GetSDK().ShowTips('背包已满，物品已放入邮箱！');
     }
     GameStorage.Save();
     if (TimeAwardConfig.Next) this.OnUpdate();
     else {
-      GetSDK()?.ShowTips('今天的在线奖励已领取完毕');
+      GetSDK().ShowTips('今天的在线奖励已领取完毕');
       this.OnCloseSelf();
     }
   }
 
   private claimMore() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video22, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video22, (ended) => {
       if (!ended || this.destroyed) return;
       this.claim(MathUtil.RandomInt(2, 11));
       if (GameRoot.Ins.isGuide && !this.destroyed) this.onLeave();
@@ -83,7 +83,7 @@ export class OnlineRewardsView extends OnlineRewardsUI {
   }
 
   private skipWait() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video38, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video38, (ended) => {
       if (!ended || this.destroyed || !this.award) return;
       GameData.OnLineTimeNow = Math.max(GameData.OnLineTimeNow, this.award.Times[0]);
       GameStorage.Save();

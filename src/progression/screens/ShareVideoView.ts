@@ -26,17 +26,17 @@ export class ShareVideoView extends ShareVideoUI {
       this.shareBtn.visible = false;
       timer.after(SETTLED, this, this.showHostButton);
     }
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   /** This host shares by a button of its own. */
   private showHostButton() {
-    GetSDK()?.ShowGameRecorderShareButton(this.shareBtn.toStagePoint({ x: 0, y: 0 }).y);
+    GetSDK().ShowGameRecorderShareButton(this.shareBtn.toStagePoint({ x: 0, y: 0 }).y);
   }
 
   private share() {
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83008, { v10: 2 });
-    GetSDK()?.ShareRecord();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83008, { v10: 2 });
+    GetSDK().ShareRecord();
   }
 
   private pay(ok: boolean) {
@@ -51,7 +51,7 @@ export class ShareVideoView extends ShareVideoUI {
   }
 
   onLeave() {
-    GetSDK()?.HideGameRecorderShareButton();
+    GetSDK().HideGameRecorderShareButton();
     Screens.Close(this);
   }
 }

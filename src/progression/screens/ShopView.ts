@@ -24,8 +24,8 @@ export class ShopView extends ShopUI {
     new ShopTabs(this.TypeList, ShopConfig.ShopTable, this.cards);
     this.refreshGold();
     timer.everyFrame(this, () => this.cards.countDown());
-    GetSDK()?.ShowInterstitialAd();
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowInterstitialAd();
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   }
 
   /** What can be paid for is another matter now. */

@@ -42,8 +42,7 @@ test('a day is signed once, and missed days cost nothing', () => {
 });
 
 test('after a video the sixth day is worth up to five times its gold', () => {
-  const sdk = GetSDK();
-  if (sdk) vi.spyOn(sdk, 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
+  vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
   vi.spyOn(MathUtil, 'RandomInt').mockImplementation((_from, to) => to - 1);
   GameData.GetDailyDays = 5;
   tap(open().doubleBtn);

@@ -39,7 +39,7 @@ export class SignView extends SignUI {
     this.fillDays(this.firstDays, SignConfig.SignTable.slice(0, 3));
     this.fillDays(this.lastDays, SignConfig.SignTable.slice(3));
     this.showClaims();
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   private fillDays(list: typeof this.firstDays, days: readonly SignInfo[]) {
@@ -55,7 +55,7 @@ export class SignView extends SignUI {
 
   private showClaims() {
     const { isDue } = SignConfig;
-    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    const hasTwo = GetSDK().CheckVideoBtn;
     const isBest = FRAMES.has(GameData.GetDailyDays + 1);
     this.nextDay.visible = !isDue;
     this.receiveBtn.visible = isDue && hasTwo;
@@ -67,7 +67,7 @@ export class SignView extends SignUI {
   }
 
   private doubleReceive() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video11, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video11, (ended) => {
       if (ended && !this.destroyed) this.Receive(MathUtil.RandomInt(2, 6));
     });
   }
@@ -85,7 +85,7 @@ export class SignView extends SignUI {
       GameData.DailyDays = 1;
       if (!this.destroyed) this.Back();
     });
-    GetSDK()?.eportAnalytics_ta('daily_bonus', { login_days: GameData.GetDailyDays });
+    GetSDK().eportAnalytics_ta('daily_bonus', { login_days: GameData.GetDailyDays });
   }
 
   private Back() {

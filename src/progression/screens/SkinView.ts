@@ -118,16 +118,15 @@ export class SkinView extends SkinUI {
 
   private wear() {
     GameData.SkinNowId = this.skin.Id;
-    const sdk = GetSDK();
-    if (sdk) sdk.sex = this.skin.Id;
+    GetSDK().sex = this.skin.Id;
     HttpApi.SynBaseData();
     this.refresh();
   }
 
   private unlock() {
     const { Id, FragmentId, FragmentNum } = this.skin;
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83024, { v10: Id });
-    GetSDK()?.eportAnalytics_ta('UnlockSkin', { Transcript_id: Id });
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83024, { v10: Id });
+    GetSDK().eportAnalytics_ta('UnlockSkin', { Transcript_id: Id });
     GameData.AddFragment(FragmentId, -FragmentNum);
     GameData.UnlockSkin(Id);
     this.refresh();
@@ -135,14 +134,14 @@ export class SkinView extends SkinUI {
 
   private watchVideo() {
     const { skin } = this;
-    GetSDK()?.ShowVideoAd(VideoSpot.Video23, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video23, (ended) => {
       if (ended && !this.destroyed) this.giveFragments(skin);
     });
   }
 
   private buyFragments() {
     if (GameData.Gold < this.skin.Gold) {
-      GetSDK()?.ShowTips('金币不足');
+      GetSDK().ShowTips('金币不足');
       return;
     }
     GameData.AddGold(-this.skin.Gold);
@@ -172,7 +171,7 @@ export class SkinView extends SkinUI {
         break;
       case SkinFunctionType.Activity:
         if (ActivityData.StartActivity) Screens.Open('ActivityShopView');
-        else GetSDK()?.ShowTips('活动尚未开启');
+        else GetSDK().ShowTips('活动尚未开启');
         break;
       case SkinFunctionType.Businessman:
         SkinView.visitMerchant();
@@ -183,7 +182,7 @@ export class SkinView extends SkinUI {
   private static visitMerchant() {
     const merchant = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(BuildingConfig.Merchant);
     if (merchant) merchant.OnClickBuilding?.();
-    else GetSDK()?.ShowTips('请耐心等待太空商人的到来');
+    else GetSDK().ShowTips('请耐心等待太空商人的到来');
   }
 
   onLeave() {

@@ -29,8 +29,8 @@ export class SuperChestView extends SuperChestUI {
     showThings(this.itemList, BonusRewardData.SuperChest);
     this.countDown();
     timer.everyFrame(this, this.countDown);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open19 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open19 });
   }
 
   private countDown() {
@@ -38,7 +38,7 @@ export class SuperChestView extends SuperChestUI {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video24, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video24, (ended) => {
       if (!ended || this.destroyed) return;
       const times = MathUtil.RandomInt(2, 11);
       const gift = BonusRewardData.SuperChest.map(({ Id, Num }) => new ItemData(Id, Num * times));

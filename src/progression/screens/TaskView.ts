@@ -49,8 +49,8 @@ export class TaskView extends TaskUI {
     } else this.showEnd();
     EventCenter.Ins.event(EventCenter.kHideTaskDot);
     EventCenter.Ins.event(EventCenter.kClosePro);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open24 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open24 });
   }
 
   private showTask(task: TaskInfo) {

@@ -28,8 +28,8 @@ export class TrialJetView extends TrialJetUI {
     this.timeLabel.text = String(BonusRewardData.JetTrialTime);
     this.countDown();
     timer.everyFrame(this, this.countDown);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open18 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open18 });
   }
 
   private countDown() {
@@ -53,7 +53,7 @@ export class TrialJetView extends TrialJetUI {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video18, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video18, (ended) => {
       if (ended && !this.destroyed) this.begin(2);
     });
   }

@@ -49,8 +49,8 @@ export class TurntableView extends TurntableUI {
     EventCenter.Ins.on('Hide', this, this.leaveWithApp);
     this.RefNumLabel();
     timer.every(REFRESH, this, this.RefNumLabel);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open17 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open17 });
   }
 
   private static ResetTurnTable() {
@@ -130,7 +130,7 @@ export class TurntableView extends TurntableUI {
 
   private close() {
     if (this.spin) {
-      GetSDK()?.ShowTips('请等待转盘停下');
+      GetSDK().ShowTips('请等待转盘停下');
       return;
     }
     SoundManager.PlaySound('Button');

@@ -4,6 +4,6 @@ import type { TaskInfo } from '../tables/TaskTable';
 
 /** A task's reward was taken. */
 export function reportTask({ Id }: TaskInfo) {
-  GetSDK()?.eportAnalytics(AnalyticsEventType.Id83015, { v10: Id });
-  GetSDK()?.eportAnalytics_ta('task', { task_Main_line_id: Id });
+  GetSDK().eportAnalytics(AnalyticsEventType.Id83015, { v10: Id });
+  GetSDK().eportAnalytics_ta('task', { task_Main_line_id: Id });
 }

@@ -30,7 +30,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   Screens.Table = ScreenTable;
   loadSave();
-  GetSDK()?.InitializeAdapter();
+  GetSDK().InitializeAdapter();
   GameRoot.Ins = Object.create({ isGuide: false });
 });
 
@@ -236,7 +236,7 @@ test('a skin is put together from bought fragments, which come once whatever clo
 });
 
 test.each([true, false])('buttons of offers stand beside each other, with a large way to decline: %s', (hasTwo) => {
-  vi.spyOn(GetSDK() ?? Object.create(null), 'CheckVideoBtn', 'get').mockReturnValue(hasTwo);
+  vi.spyOn(GetSDK(), 'CheckVideoBtn', 'get').mockReturnValue(hasTwo);
   const chest = [new ItemData(AXE, 1)];
   const offers = [
     () => Screens.Open('HungerWarningView', 0),

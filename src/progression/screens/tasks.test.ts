@@ -25,11 +25,9 @@ beforeEach(() => {
   Screens.Table = ScreenTable;
   makeRoot();
   loadSave();
-  const sdk = GetSDK();
-  if (sdk)
-    vi.spyOn(sdk, 'ShowVideoAd').mockImplementation((_spot, done) => {
-      endVideo = () => done(true, false);
-    });
+  vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_spot, done) => {
+    endVideo = () => done(true, false);
+  });
   vi.spyOn(MathUtil, 'RandomInt').mockImplementation((_from, to) => to - 1);
 });
 afterEach(() => {

@@ -119,7 +119,7 @@ export class CmpBusinessman extends BuildingComponent {
   private leave() {
     const isVisited = this.UI !== undefined && !this.UI.destroyed;
     LevelScene.Ins?.BuildingSys?.ForceRemoveBuilding(this.mBuilding);
-    if (isVisited) GetSDK()?.ShowTips('商人已离开');
+    if (isVisited) GetSDK().ShowTips('商人已离开');
   }
 
   private OnBuildingEnableDisplay() {

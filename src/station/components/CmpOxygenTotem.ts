@@ -93,7 +93,7 @@ export class CmpOxygenTotem extends BuildingComponent {
     if (OxygenShieldValue <= 0) this.helpOnce();
     if (delta < 0 && OxygenShieldValue < KWarningValue && !this.isWarned) {
       this.isWarned = true;
-      GetSDK()?.ShowTips('氧气护罩快要消耗尽了！');
+      GetSDK().ShowTips('氧气护罩快要消耗尽了！');
     }
     if (OxygenShieldValue > KWarningValue) this.isWarned = false;
     if (delta >= 0) EventCenter.Ins.event(EventCenter.kRefreshStateList);
@@ -108,7 +108,7 @@ export class CmpOxygenTotem extends BuildingComponent {
   private helpOnce() {
     if (!GameData.FirstThirstx) return;
     GameData.FirstThirstx = false;
-    GetSDK()?.ReportGuide(HELP.step, HELP.text);
+    GetSDK().ReportGuide(HELP.step, HELP.text);
     Screens.Open('HelpTwo1View', new ItemData(ItemId, HELP.gift));
   }
 
@@ -138,7 +138,7 @@ export class CmpOxygenTotem extends BuildingComponent {
     this.mBuilding.setLevel(PlayerAttribute.OxygenShieldLevel);
     PlayerAttribute.refreshOxygenDhieldRange();
     this.tellChange();
-    GetSDK()?.ShowTips('氧气图腾升级成功！');
+    GetSDK().ShowTips('氧气图腾升级成功！');
     this.countUpgrade();
     return true;
   }

@@ -10,7 +10,7 @@ export class CmpRiftPVP extends BuildingComponent {
     super(building);
     building.OnClickBuilding = () => {
       if (PVPSeasonConfig.StartPVP) Screens.Open('RiftPVPView');
-      else GetSDK()?.ShowTips('请下一赛季再来');
+      else GetSDK().ShowTips('请下一赛季再来');
     };
   }
 }

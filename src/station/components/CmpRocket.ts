@@ -47,7 +47,7 @@ export class CmpRocket extends CmpProduce implements Repairable {
 
   Repair() {
     if (!this.materials.isComplete || this.Level > 0) return;
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83020);
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83020);
     this.Level = 1;
     this.mBuilding.tellChange();
   }

@@ -65,7 +65,7 @@ export class BuildingPlacement {
     if (target?.placement === Placement.Allowed) return target.cell;
     const tip = target && TIPS[target.placement];
     if (!tip) return undefined;
-    GetSDK()?.ShowTips(tip);
+    GetSDK().ShowTips(tip);
     return 'refused';
   }
 

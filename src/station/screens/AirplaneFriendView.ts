@@ -17,7 +17,7 @@ export class AirplaneFriendView extends AirplaneFriendUI {
     this.mainBox.centerY = BuildConfig.windowY;
     this.friendList.renderHandler = (cell, index) => this.drawRow(cell, FriendModel.FriendList[index]);
     bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
     this.RefF(false);
     EventCenter.Ins.on(EventCenter.kRefF, this, this.RefF);
     FriendModel.GetFriend();

@@ -22,7 +22,7 @@ export class AirplaneView extends AirplaneUI {
       [this.eqitBtn, () => this.onLeave()],
     ]);
     EventCenter.Ins.on(EventCenter.kRefreshAirplaneFriend, this, this.RefreshFriend);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
     this.RefreshFriend();
     timer.everyFrame(this, this.showDuty);
   }

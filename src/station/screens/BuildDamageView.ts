@@ -31,7 +31,7 @@ export class BuildDamageView extends BuildDamageUI {
 
   private Init() {
     const { isRunning } = this.building.repair;
-    const hasTwo = GetSDK()?.CheckVideoBtn ?? false;
+    const hasTwo = GetSDK().CheckVideoBtn;
     this.hammerImg.visible = isRunning;
     this.bingoBtn.centerX = hasTwo ? -BESIDE : 0;
     this.repairBtn1.visible = !isRunning && hasTwo;
@@ -55,7 +55,7 @@ export class BuildDamageView extends BuildDamageUI {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video28, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video28, (ended) => {
       if (ended && !this.destroyed) this.building.repair.finish();
     });
   }

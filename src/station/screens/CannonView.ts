@@ -15,8 +15,8 @@ export class CannonView extends CannonUI {
     this.mainBox.centerY = BuildConfig.windowY;
     new DefenseCard(this, defense, BuildConfig.isTestBuild);
     bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open25 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open25 });
   }
 
   onLeave() {

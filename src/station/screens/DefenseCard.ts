@@ -57,7 +57,7 @@ export class DefenseCard {
 
   private askUpgrade() {
     if (this.defense.isHighest) {
-      GetSDK()?.ShowTips('已达满级');
+      GetSDK().ShowTips('已达满级');
       return;
     }
     SoundManager.PlaySound('Button');
@@ -68,7 +68,7 @@ export class DefenseCard {
     const { defense } = this;
     if (!this.isFree) {
       if (PackageManager.ItemEnough(defense.price).length > 0) {
-        GetSDK()?.ShowTips('材料不足');
+        GetSDK().ShowTips('材料不足');
         return;
       }
       PackageManager.UseItem(defense.price);

@@ -37,8 +37,8 @@ export class ExchangeView extends ExchangeUI {
     this.needBox.events.on('click', this, () => this.explain(this.offer?.need));
     this.itemBox.events.on('click', this, () => this.explain(this.offer?.item));
     timer.everyFrame(this, this.ShowTime);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open16 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open16 });
     this.choose(undefined);
     this.ShowTime();
   }
@@ -71,7 +71,7 @@ export class ExchangeView extends ExchangeUI {
   private tapPlace(place: number) {
     SoundManager.PlaySound('Button');
     if (this.merchant.nonArray[place] > 0) this.choose(place);
-    else GetSDK()?.ShowTips('该物品已售罄');
+    else GetSDK().ShowTips('该物品已售罄');
   }
 
   private choose(place: number | undefined) {
@@ -105,10 +105,10 @@ export class ExchangeView extends ExchangeUI {
     if (place === undefined || !offer) return;
     if (offer.need) {
       if (merchant.Sell(place)) this.onBought(place);
-      else GetSDK()?.ShowTips(`${ItemConfig.GetItemConfigById(offer.need.Id)?.Name ?? ''}不足`);
+      else GetSDK().ShowTips(`${ItemConfig.GetItemConfigById(offer.need.Id)?.Name ?? ''}不足`);
       return;
     }
-    GetSDK()?.ShowVideoAd(VideoSpot.Video40, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video40, (ended) => {
       if (!ended || this.destroyed) return;
       merchant.HandOver(place);
       this.onBought(place);
@@ -121,7 +121,7 @@ export class ExchangeView extends ExchangeUI {
   }
 
   private renewShelf() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video14, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video14, (ended) => {
       if (!ended || this.destroyed) return;
       this.merchant.RefreshItem();
       this.choose(undefined);

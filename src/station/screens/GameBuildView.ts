@@ -160,7 +160,7 @@ export class GameBuildView extends GameBuildUI {
 
   private research() {
     if (this.selected && BuildResearch.begin(this.selected)) this.refresh();
-    else GetSDK()?.ShowTips('同一时间只能解锁一个');
+    else GetSDK().ShowTips('同一时间只能解锁一个');
   }
 
   private finishForGold() {
@@ -170,7 +170,7 @@ export class GameBuildView extends GameBuildUI {
   }
 
   private finishForVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video25, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video25, (ended) => {
       if (ended && !this.destroyed && BuildResearch.complete()) this.refresh();
     });
   }
@@ -182,16 +182,16 @@ export class GameBuildView extends GameBuildUI {
     if (!row) return;
     const refusal = BuildingCraft.refusal(row);
     if (refusal) {
-      GetSDK()?.ShowTips(refusal);
+      GetSDK().ShowTips(refusal);
       return;
     }
     GameBuildView.leadOn();
     // Something may have been used up since the card was drawn.
     if (!BuildingCraft.hasMaterials(row)) this.refresh();
     else if (BuildingCraft.grabToolLevel(row)) this.improveGrabTool(row);
-    else if (!BuildingCraft.make(row)) GetSDK()?.ShowTips('背包已满，请清理背包再来！');
+    else if (!BuildingCraft.make(row)) GetSDK().ShowTips('背包已满，请清理背包再来！');
     else {
-      GetSDK()?.ShowTips('建造成功，已放入背包');
+      GetSDK().ShowTips('建造成功，已放入背包');
       this.onLeave();
       LevelScene.Ins?.mLevelUI?.hotBar.ClickItem(0);
     }
@@ -213,7 +213,7 @@ export class GameBuildView extends GameBuildUI {
     this.refresh();
     EventCenter.Ins.event(EventCenter.kHideJetBox);
     EventCenter.Ins.event(EventCenter.kThingsBtn);
-    GetSDK()?.ShowTips('升级成功，已自动装备');
+    GetSDK().ShowTips('升级成功，已自动装备');
   }
 
   onLeave() {

@@ -24,7 +24,7 @@ export class GameElectricityView extends GameElectricityUI {
       [this.btn_close, () => this.onLeave()],
     ]);
     timer.everyFrame(this, this.Intitialize);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     this.Intitialize();
   }
 

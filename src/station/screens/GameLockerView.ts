@@ -21,7 +21,7 @@ export class GameLockerView extends GameLockerUI {
     this.board = new CellBoard(
       pointFor,
       () => this.tellChange(),
-      () => GetSDK()?.ShowTips('该道具不能放入储物箱'),
+      () => GetSDK().ShowTips('该道具不能放入储物箱'),
     );
     this.board.add(this.packageList, PackageManager.PackageAllItemArray);
     this.board.add(this.lockerList, Item);
@@ -38,7 +38,7 @@ export class GameLockerView extends GameLockerUI {
       this.board.refresh();
       this.tellChange();
     });
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   }
 
   /** Both sides are saved together, so that nothing is ever in both or in neither. */

@@ -23,7 +23,7 @@ export class GameMaintainView extends GameMaintainUI {
       [this.btn_upgrade, () => this.upgrade()],
     ]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     this.redraw();
   }
 
@@ -45,7 +45,7 @@ export class GameMaintainView extends GameMaintainUI {
     const { building } = this;
     if (!payPrice(building.price)) return;
     building.UpgradeLevel();
-    GetSDK()?.ShowTips(`${building.mBuilding.ItemConfig?.Name ?? ''}建筑升级成功！`);
+    GetSDK().ShowTips(`${building.mBuilding.ItemConfig?.Name ?? ''}建筑升级成功！`);
     this.redraw();
     cheerLevel(this.lab_curLevel, this.btn_upgrade);
   }

@@ -37,7 +37,7 @@ export class GameOxygenView extends GameOxygenUI {
       [this.btnUpgrade, () => totem.OnUpgradeOxygenShield() && cheerLevel(this.lab_curOxLevel, this.btnUpgrade)],
     ]);
     EventCenter.Ins.on(EventCenter.kRefreshOxygenShield, this, this.redraw);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     this.redraw();
   }
 

@@ -28,7 +28,7 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
   /** The opening leads up to this button, and on from the comets. */
   protected override putIn() {
     if (GameData.guideStep === GuideStep.RepairRocket) {
-      if (this.Data.materials.items.length === 0) GetSDK()?.ReportGuide(8, '修火箭');
+      if (this.Data.materials.items.length === 0) GetSDK().ReportGuide(8, '修火箭');
       EventCenter.Ins.event(EventCenter.kCloseGuide);
     }
     super.putIn();

@@ -44,7 +44,7 @@ export class GameSurveyView extends GameSurveyUI {
     ]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
     timer.everyFrame(this, this.Update);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     // Unlike other windows it stays when a raid closes them all.
     EventCenter.Ins.event(EventCenter.kHideHpAll);
     const known = this.areas.find((area) => stateOf(area) >= ProbeState.Probeing);

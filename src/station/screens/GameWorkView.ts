@@ -21,12 +21,12 @@ export class GameWorkView extends GameWorkUI {
       [this.backBtn, () => this.onLeave()],
       [this.bingoBtn, () => this.watchVideo()],
     ]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open11 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open11 });
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(VideoSpot.Video8, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video8, (ended) => {
       if (!ended || this.destroyed) return;
       PlayerAttribute.AddProduceWorkingMax(1);
       this.onLeave();

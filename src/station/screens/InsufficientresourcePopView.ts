@@ -21,8 +21,8 @@ export class InsufficientresourcePopView extends InsufficientresourcePopUI {
     this.listItems.array = missing;
     bindButtons(this, [[this.btn_shop, () => this.goToShop()]]);
     this.btn_close.events.on('click', this, this.onLeave);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open7 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open7 });
   }
 
   /** The screen that asked for the price makes room. */

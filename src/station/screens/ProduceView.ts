@@ -50,7 +50,7 @@ export class ProduceView extends ProduceUI {
     bindButtons(this, [[this.btnClose, () => this.onLeave()]]);
     EventCenter.Ins.on(EventCenter.kClosePro, this, this.onLeave);
     timer.everyFrame(this, this.OnUpdate);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
     this.Refresh();
   }
 

@@ -71,8 +71,8 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     EventCenter.Ins.on(EventCenter.kPackageIndexNowNull, this, () => this.board.drop());
     EventCenter.Ins.on(EventCenter.kLevelUIRefresh, this, this.RefreshUI);
     EventCenter.Ins.on(EventCenter.kPackageUIRefresh, this, this.RefreshUI);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: look.popup });
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: look.popup });
     this.RefreshUI();
   }
 
@@ -87,13 +87,13 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
   /** What is put in is saved together with the backpack that it came from. */
   protected putIn() {
     const hasPut = this.Data.materials.PutIn();
-    GetSDK()?.ShowTips(hasPut ? '已置入所有可用材料！' : '没有可用的材料！');
+    GetSDK().ShowTips(hasPut ? '已置入所有可用材料！' : '没有可用的材料！');
     this.Data.mBuilding.tellChange();
     this.RefreshUI();
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(this.look.video, (ended) => {
+    GetSDK().ShowVideoAd(this.look.video, (ended) => {
       if (!ended || this.destroyed) return;
       const gift = this.Data.materials.drawGift();
       Screens.Open('GetRewardsView', gift, () => PackageManager.AddItemOrMail('礼包奖励', gift));

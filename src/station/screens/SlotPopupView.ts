@@ -71,7 +71,7 @@ export class SlotPopupView extends SlotPopupUI {
   }
 
   private watchVideo() {
-    GetSDK()?.ShowVideoAd(OFFERS[this.mType].spot, (ended) => {
+    GetSDK().ShowVideoAd(OFFERS[this.mType].spot, (ended) => {
       if (ended && !this.destroyed) this.answer(Payment.Video);
     });
   }

@@ -49,7 +49,7 @@ export class DropItemManager {
         this.mShowFullPos = undefined;
       } else if (!this.mShowFullPos) {
         this.mShowFullPos = drop.position.clone();
-        GetSDK()?.ShowTips('背包已满');
+        GetSDK().ShowTips('背包已满');
         break;
       }
     }

@@ -36,7 +36,7 @@ export class BlockPlacing {
 
   /** Places it under the crosshair. */
   createBuildUse() {
-    if (this.place(this.lookAhead()) === undefined) GetSDK()?.ShowTips('无法建造');
+    if (this.place(this.lookAhead()) === undefined) GetSDK().ShowTips('无法建造');
   }
 
   private lookAhead(): HitResult {

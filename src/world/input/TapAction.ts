@@ -26,7 +26,7 @@ export class TapAction {
     if (placing.config && hit.succeeded) {
       const refusal = rules.cantBuild ?? (EnemyManager?.HaveEnemy && '先消灭怪物才可创建建筑');
       if (refusal) {
-        GetSDK()?.ShowTips(refusal);
+        GetSDK().ShowTips(refusal);
         return;
       }
       cell = placing.place(hit);
@@ -34,7 +34,7 @@ export class TapAction {
     }
     if (rules.buildings === 'act' && this.open(hit)) return;
     // Nothing came of it, and nobody has said why.
-    if (placing.config && !cell) GetSDK()?.ShowTips('无法建造');
+    if (placing.config && !cell) GetSDK().ShowTips('无法建造');
     // A blow that reaches nobody is still seen.
     const isArmed = player?.WeaponCfg?.AttackType === AttackType.MeleeWeapon;
     if (isArmed && EnemyManager?.HaveEnemy) player.CommonAttack();

@@ -154,7 +154,7 @@ export class RaiderEnemy extends MonsterBase {
     // What it strikes at when the shot arrives is hit, be it something else by then.
     if (this.shoot(CampType.Target, middle, () => this.budingTag?.hit(Hurt, AttackerType.Enemy))) return;
     if (GameData.guideStep >= GuideStep.FreePlay) {
-      GetSDK()?.ShowTips(`${target.ItemConfig?.Name ?? ''}正在受到攻击，请尽快阻止！`);
+      GetSDK().ShowTips(`${target.ItemConfig?.Name ?? ''}正在受到攻击，请尽快阻止！`);
     }
     SoundManager.PlaySound('Hit4');
     target.hit(Hurt, AttackerType.Enemy);

@@ -67,7 +67,7 @@ export class Raids {
     const isShielded = GameData.DestroyTime > GameClock.GameTime;
     if (GameData.CurSpaceAreaId < AREA_OF_SHIELD || isShielded || !root.firstEnemy) return;
     root.firstEnemy = false;
-    if (root.isGuide || !GetSDK()?.IsSupportShare()) return;
+    if (root.isGuide || !GetSDK().IsSupportShare()) return;
     EventCenter.Ins.event(EventCenter.kCloseUI);
     Screens.Open('GameShareView');
   }

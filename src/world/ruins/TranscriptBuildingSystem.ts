@@ -87,7 +87,7 @@ export class TranscriptBuildingSystem implements SceneBuildings {
     }
     if (!this.takeOut(building)) return false;
     building.playDieEffect();
-    if (mode === RemoveMode.Spoilt) GetSDK()?.ShowTips('需要匹配的工具才可掉落物品');
+    if (mode === RemoveMode.Spoilt) GetSDK().ShowTips('需要匹配的工具才可掉落物品');
     else this.scene.DropItemManger?.drop(building.Config.DropItems, building.position);
     building.onUninit();
     return true;

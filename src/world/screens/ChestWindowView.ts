@@ -29,8 +29,8 @@ export class ChestWindowView extends ChestWindowUI {
       [this.backBtn, () => this.onLeave()],
       [this.thanksBtn, () => this.onLeave()],
     ]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
   }
 
   private get isFree(): boolean {
@@ -52,7 +52,7 @@ export class ChestWindowView extends ChestWindowUI {
       this.grant();
       return;
     }
-    GetSDK()?.ShowVideoAd(VideoSpot.Video36, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video36, (ended) => {
       if (ended && !this.destroyed) this.grant();
     });
   }

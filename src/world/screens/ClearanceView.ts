@@ -35,7 +35,7 @@ export class ClearanceView extends ClearanceUI {
     showThings(this.itemList, this.rewards);
     this.ani1.play();
     SoundManager.PlaySound('Win');
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   private claim(times: number) {

@@ -20,8 +20,8 @@ export class ConfirmFireRocketView extends ConfirmFireRocketUI {
       [this.btn_confirm, () => area && RocketFlight.begin(area.Id, launch?.RequireItems)],
       [this.btn_upgradeCancel, () => this.onLeave()],
     ]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open2 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open2 });
   }
 
   onLeave() {

@@ -17,9 +17,9 @@ export class GameBackView extends GameBackUI {
       [this.bingoBtn, () => this.goHome()],
       [this.backBtn, () => this.onLeave()],
     ]);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.ShowInterstitialAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open1 });
+    GetSDK().ShowBannerAd();
+    GetSDK().ShowInterstitialAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open1 });
   }
 
   private goHome() {

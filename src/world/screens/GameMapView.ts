@@ -66,15 +66,15 @@ export class GameMapView extends GameMapUI {
     this.events.on('down', this, this.press);
     timer.nextFrame(this, () => this.arrive());
     timer.everyFrame(this, this.placeCells);
-    GetSDK()?.ShowBannerAd(BuildConfig.ShowBanner);
-    GetSDK()?.ShowInterstitialAd();
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
+    GetSDK().ShowInterstitialAd();
   }
 
   /** Whom a task has sent to an area out of reach learns how to get there. */
   private arrive() {
     this.glide();
     const { Id } = SpaceAreaData.SpaceAreaTable[this.CellNow];
-    if (this.CellNow > HOME && !SpaceAreaData.GetSpaceArea(Id)) GetSDK()?.ShowTips(LOCKED);
+    if (this.CellNow > HOME && !SpaceAreaData.GetSpaceArea(Id)) GetSDK().ShowTips(LOCKED);
   }
 
   // Moving along
@@ -150,9 +150,9 @@ export class GameMapView extends GameMapUI {
   }
 
   private fly(area: SpaceAreaInfo, { isHome, isReached, isHere }: Record<'isHome' | 'isReached' | 'isHere', boolean>) {
-    if (isHome) GetSDK()?.ShowTips('Brenlo星已经回不去了');
-    else if (isHere) GetSDK()?.ShowTips('你现在就在这儿！');
-    else if (!isReached) GetSDK()?.ShowTips(LOCKED);
+    if (isHome) GetSDK().ShowTips('Brenlo星已经回不去了');
+    else if (isHere) GetSDK().ShowTips('你现在就在这儿！');
+    else if (!isReached) GetSDK().ShowTips(LOCKED);
     else {
       SoundManager.PlaySound('Button');
       Screens.Open('ConfirmFireRocketView', area);

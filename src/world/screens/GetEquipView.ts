@@ -24,16 +24,16 @@ export class GetEquipView extends GetEquipUI {
       [this.thanksBtn1, () => this.onLeave()],
     ]);
     showThings(this.equipList, this.kit);
-    GetSDK()?.ShowBannerAd();
-    GetSDK()?.eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open14 });
+    GetSDK().ShowBannerAd();
+    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open14 });
   }
 
   private claim() {
     if (!PackageManager.JudgePackage(this.kit)) {
-      GetSDK()?.ShowTips('背包已满');
+      GetSDK().ShowTips('背包已满');
       return;
     }
-    GetSDK()?.ShowVideoAd(VideoSpot.Video16, (ended) => {
+    GetSDK().ShowVideoAd(VideoSpot.Video16, (ended) => {
       if (!ended || this.destroyed) return;
       PackageManager.AddItemOrMail('礼包奖励', this.kit);
       this.onLeave();

@@ -38,7 +38,7 @@ export class TranscriptTipView extends TranscriptTipUI {
     this.btn_go.events.on('click', this, this.go);
     this.adBtn.events.on('click', this, this.pay);
     if (GameData.guideStep === GuideStep.ChooseRuin) EventCenter.Ins.event(EventCenter.kNextStep);
-    GetSDK()?.ShowBannerAd();
+    GetSDK().ShowBannerAd();
   }
 
   private static showFinds(list: TranscriptTipView['passList'], items: readonly ItemData[]) {
@@ -65,7 +65,7 @@ export class TranscriptTipView extends TranscriptTipUI {
 
   private go() {
     SoundManager.PlaySound('Button');
-    if (this.btn_go.gray) GetSDK()?.ShowTips('火箭背包不足');
+    if (this.btn_go.gray) GetSDK().ShowTips('火箭背包不足');
     else if (this.isFree) this.enter(() => GameData.SetFristTrigger(FirstTriggerType.GoTranscript, false));
     else this.enter(() => PackageManager.UseItem([SpaceAreaData.kIntoTranscriptExpend]));
   }

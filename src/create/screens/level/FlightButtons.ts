@@ -18,6 +18,6 @@ export class FlightButtons extends ActionButtons {
     const takesOff = PlayerAttribute.getActState() === PlayerMoveState.Normal;
     if (takesOff) EventCenter.Ins.event(EventCenter.kPlayerJump);
     this.setMoveState(takesOff ? PlayerMoveState.Flying : PlayerMoveState.Normal);
-    GetSDK()?.ShowTips(takesOff ? '已切换至浮空状态' : '已关闭浮空状态');
+    GetSDK().ShowTips(takesOff ? '已切换至浮空状态' : '已关闭浮空状态');
   }
 }

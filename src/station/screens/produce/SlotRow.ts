@@ -119,7 +119,7 @@ export class SlotRow {
     if (Data.Collect(index)) {
       flyToBackpack([{ Id: GenItemFixedID }], this.view.listSlots.cells.slice(index), this.view);
       this.view.Refresh();
-    } else GetSDK()?.ShowTips('背包空间不足，请扩展背包！');
+    } else GetSDK().ShowTips('背包空间不足，请扩展背包！');
   }
 
   private showCollected(index: number, itemId: number, count: number) {

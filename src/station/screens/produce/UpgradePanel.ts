@@ -49,7 +49,7 @@ export class UpgradePanel {
     const { Data } = this.view;
     if (!payPrice(this.price)) return;
     Data.UpgradeProduction();
-    GetSDK()?.ShowTips(`${Data.Config.Name}建筑升级成功！`);
+    GetSDK().ShowTips(`${Data.Config.Name}建筑升级成功！`);
     this.view.Refresh();
     cheerLevel(this.view.lab_curLevel);
   }
