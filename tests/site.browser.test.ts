@@ -17,14 +17,20 @@ beforeAll(async () => {
 
 afterAll(() => game.close());
 
-/** What has come over the network so far. */
-const traffic = () =>
-  game.page.evaluate(() => {
-    const files = performance
+/** What a page has asked for so far, and how many bytes of it came over the network. */
+const filesOf = ({ page }: StagePage) =>
+  page.evaluate(() =>
+    performance
       .getEntriesByType('resource')
-      .filter((entry) => entry instanceof PerformanceResourceTiming);
-    return { requests: files.length, megabytes: files.reduce((sum, file) => sum + file.transferSize, 0) / 1e6 };
-  });
+      .filter((entry) => entry instanceof PerformanceResourceTiming)
+      .filter(({ name }) => name.startsWith(location.origin))
+      .map(({ name, transferSize }) => ({ name, bytes: transferSize })),
+  );
+
+const traffic = async () => {
+  const files = await filesOf(game);
+  return { requests: files.length, megabytes: files.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6 };
+};
 
 test('the website leads to the station, and a phone need not wait long for it', async () => {
   await game.see('startBtn');
@@ -44,4 +50,15 @@ test('who has been at the station comes back to it without a network', async () 
   await game.see('startBtn');
   await game.tap('startBtn');
   await game.see('imgJoystickBar');
+});
+
+test('whatever changes has another address, and a second visit loads the page alone', async () => {
+  await game.page.context().setOffline(false);
+  const again = await game.openTab();
+  await again.see('startBtn');
+  expect((await filesOf(again)).filter(({ bytes }) => bytes > 0)).toEqual([]);
+  const loaded = (await filesOf(game)).filter(({ bytes }) => bytes > 0).map(({ name }) => name);
+  expect(loaded.filter((name) => !/\/assets\/[\w-]+-[\w-]{8}\.\w+$|\?[0-9a-f]{8}$/.test(name))).toEqual([]);
+  // What index.html asks for ahead is what the game asks for.
+  expect(loaded.length).toBe(new Set(loaded).size);
 });

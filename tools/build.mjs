@@ -5,6 +5,7 @@ import { readFile, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
+import { hashedFiles } from './hashedFiles.mjs';
 import { prepare, root, runPackage, stop } from './prepare.mjs';
 
 const COMPRESSIBLE = /\.(html|js|css|json|wasm|ttf|glb|atlas|sky|cube)$/;
@@ -26,7 +27,7 @@ if (!runPackage('tsx', 'content/build.ts', ...(isDownloaded ? ['--zips'] : [])))
   stop('The content could not be built: the lines above say why.');
 }
 const { build } = await import('vite');
-await build({ logLevel: 'warn' });
+await build({ logLevel: 'warn', plugins: host ? [] : [hashedFiles()] });
 
 const dist = resolve(root, 'dist');
 const list = () => readdirSync(dist, { recursive: true });

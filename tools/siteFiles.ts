@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** Answers with the files that `npm run build` made, as web servers do that know compressed ones. */
+/** Answers with the files that `npm run build` made, as web servers do that know compressed ones and are set as the README says. */
 export const siteFiles: RequestListener = async ({ url = '/' }, reply) => {
   const { pathname } = new URL(url, 'http://site');
   const file = resolve(SITE, `.${pathname.endsWith('/') ? `${pathname}index.html` : pathname}`);
@@ -22,6 +22,7 @@ export const siteFiles: RequestListener = async ({ url = '/' }, reply) => {
   const isCompressed = existsSync(`${file}.br`);
   reply.writeHead(200, {
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+    'cache-control': file.endsWith('.html') ? 'no-cache' : 'max-age=31536000, immutable',
     ...(isCompressed && { 'content-encoding': 'br' }),
   });
   reply.end(await readFile(isCompressed ? `${file}.br` : file));

@@ -1,5 +1,10 @@
+import { fileHashes } from './fileHashes';
+
 /** ms without a single byte after which a download counts as failed. */
 const PATIENCE = 30_000;
+
+/** Where a file of the packs lies on a website: one of another version has another address. */
+const addressOf = (url: string) => (fileHashes[url] ? `${url}?${fileHashes[url]}` : url);
 
 /** Where the bytes of a file come from; hosts with a file system of their own replace `read`. */
 export const files = {
@@ -13,7 +18,7 @@ export const files = {
       limit = setTimeout(giveUp, PATIENCE);
     };
     try {
-      const reply = await fetch(url, { signal: stop.signal });
+      const reply = await fetch(addressOf(url), { signal: stop.signal });
       if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
       const parts: BlobPart[] = [];
       let size = 0;
