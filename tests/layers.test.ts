@@ -9,6 +9,7 @@ const LAYERS = [
   /^(?!game\/).*\/(tables|ui)\//,
   /^platform\/(?!screens\/)/,
   /^core\//,
+  /^windows\//,
   /^(world|station|progression|online|friendwork|create|guide|frontend)\/(?!(.*\/)?screens\/)/,
   /^(hud|.*\/screens)\//,
   /^(game\/|main)/,

@@ -2,7 +2,7 @@ import { Screens } from '../core/Screens';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
-import { bindButtons } from './bindButtons';
+import { bindButtons } from '../windows/bindButtons';
 import { CarefulUI } from './ui/CarefulUI';
 
 /** Tells who has fallen off the station to mind the edge. */

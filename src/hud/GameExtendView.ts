@@ -2,8 +2,8 @@ import { Screens } from '../core/Screens';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
-import { bindButtons } from './bindButtons';
-import { CellSale } from './package/CellSale';
+import { bindButtons } from '../windows/bindButtons';
+import { CellSale } from '../windows/CellSale';
 import { GameExtendUI } from './ui/GameExtendUI';
 
 /** Offers a bigger backpack to who looks into it. */

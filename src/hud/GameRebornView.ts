@@ -15,7 +15,7 @@ import { AnalyticsLabels } from '../platform/AnalyticsLabels';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
 import { VideoSpot } from '../platform/VideoSpot';
-import { bindButtons } from './bindButtons';
+import { bindButtons } from '../windows/bindButtons';
 import { GameRebornUI } from './ui/GameRebornUI';
 
 const WORDS: { [Cause in DeathType]?: string } = {

@@ -8,8 +8,8 @@ import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
 import { TaskManager } from '../progression/TaskManager';
+import { bindButtons } from '../windows/bindButtons';
 import { SpaceAreaData } from '../world/SpaceAreaData';
-import { bindButtons } from './bindButtons';
 import { GameLevelView } from './GameLevelView';
 import { GameTestUI } from './ui/GameTestUI';
 

@@ -12,8 +12,8 @@ import { type Point, stage, Tween, timer } from '../engine';
 import { keepBlocksAtHand } from '../guide/keepBlocksAtHand';
 import { GetSDK } from '../platform/GetSDK';
 import { CollectionManager } from '../progression/CollectionManager';
-import { bindButtons } from './bindButtons';
-import { showItemTexts } from './showItemTexts';
+import { bindButtons } from '../windows/bindButtons';
+import { showItemTexts } from '../windows/showItemTexts';
 import { GameUseUI } from './ui/GameUseUI';
 
 /** What can be done with items of a type; all others can only be thrown away. */

@@ -5,7 +5,7 @@ import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { GetSDK } from '../platform/GetSDK';
-import { bindButtons } from './bindButtons';
+import { bindButtons } from '../windows/bindButtons';
 import { GetRewardsUI } from './ui/GetRewardsUI';
 
 const CELL = 140;

@@ -4,7 +4,7 @@ import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
 import { VideoSpot } from '../platform/VideoSpot';
-import { bindButtons } from './bindButtons';
+import { bindButtons } from '../windows/bindButtons';
 import { HungerWarningUI } from './ui/HungerWarningUI';
 
 const KINDS = [

@@ -1,6 +1,6 @@
 import { Screens } from '../core/Screens';
-import { bindButtons } from './bindButtons';
-import { showItem } from './showItem';
+import { bindButtons } from '../windows/bindButtons';
+import { showItem } from '../windows/showItem';
 import { ProduceItemPopUI } from './ui/ProduceItemPopUI';
 
 /** Tells what an item is, from any list that shows it. */

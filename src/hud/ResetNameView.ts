@@ -4,7 +4,7 @@ import { GameData } from '../core/GameData';
 import { Screens } from '../core/Screens';
 import { nameRefusal } from '../frontend/nameRefusal';
 import { GetSDK } from '../platform/GetSDK';
-import { bindButtons } from './bindButtons';
+import { bindButtons } from '../windows/bindButtons';
 import { ResetNameUI } from './ui/ResetNameUI';
 
 /** Gold for a new name. */

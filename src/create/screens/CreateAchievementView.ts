@@ -1,8 +1,8 @@
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import { CreateAchievementConfig } from '../CreateAchievementConfig';
 import { CreateState } from '../CreateState';
 import type { CreateAchievementInfo } from '../tables/CreateAchievementTable';

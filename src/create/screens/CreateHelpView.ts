@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { CreateHelpUI } from '../ui/CreateHelpUI';
 
 const PAGES = [1, 2, 3].map((page) => `subpkg/createhelp/createhelp_${page}.png`);

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 

@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
-import { popup } from '../../hud/ui/popup';
 import { claimButtons } from '../../progression/ui/claimButtons';
+import { popup } from '../../windows/ui/popup';
 
 const STARS = [
   { x: 170, y: 70 },

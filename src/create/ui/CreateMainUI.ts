@@ -2,11 +2,11 @@ import { defineLayout, keys } from '../../engine';
 import { leftHand, rightHand, stick, useButton } from '../../hud/ui/level/actions';
 import { atHand, BAR, chatLine } from '../../hud/ui/level/itemBar';
 import { field, press } from '../../hud/ui/level/layers';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
 import { face } from '../../hud/ui/level/playerState';
 import { rareButtons } from '../../hud/ui/level/sideBoxes';
 import { hornAni, slide } from '../../hud/ui/level/timelines';
 import { foldButton, goldBox, ROUND, shareButton } from '../../hud/ui/level/topBar';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 const PLACES = { settingBtn: 0, helpBtn: 80, rankBtn: 160, friendBtn: 240, backBtn: 320 };
 const GIFT = { width: 90, height: 90, left: 265, top: 55, anchorX: 0.5, anchorY: 0.5 } as const;

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
-import { itemCell } from '../../hud/ui/itemCell';
 import { BAR } from '../../hud/ui/level/itemBar';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { itemCell } from '../../windows/ui/itemCell';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const CELL = 88;

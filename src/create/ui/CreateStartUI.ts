@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
 import { goldBox } from '../../hud/ui/level/topBar';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', height: 72, centerY: 0 } as const;

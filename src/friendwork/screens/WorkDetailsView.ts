@@ -2,10 +2,10 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { FriendModel } from '../../online/FriendModel';
 import { Num_TimeStr } from '../../online/timeText';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import type { CmpFriendWork } from '../CmpFriendWork';
 import { WorkDetailsUI } from '../ui/WorkDetailsUI';
 

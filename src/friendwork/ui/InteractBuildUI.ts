@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
 import { playerRow } from '../../online/ui/playerRow';
 import { portrait } from '../../online/ui/portrait';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION } from '../../station/ui/levelUps';
 import { DARK, darkPanel, LIGHT, WARNING } from '../../station/ui/produce/marks';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 const [BLUE, ORANGE] = ['subpkg/GameUI/mode_bt_02.png', 'subpkg/GameUI/mode_bt_01.png'] as const;
 const VIDEO = { skin: 'subpkg/GameUI/mode_icon_01.png', width: 34, height: 34, left: 18, centerY: -3 } as const;

@@ -1,8 +1,8 @@
 import { defineLayout } from '../../engine';
-import { priceCell, priceList } from '../../hud/ui/priceCell';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION, levelArrow, portrait } from '../../station/ui/levelUps';
 import { DARK, darkPanel, HEADING, LIGHT } from '../../station/ui/produce/marks';
+import { priceCell, priceList } from '../../windows/ui/priceCell';
 
 const card = <
   const Icon extends string,

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { DARK, HEADING } from '../../station/ui/produce/marks';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 /** What was found at a building, find by find. */
 export const WorkDetailsUI = defineLayout(

@@ -1,10 +1,10 @@
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { bindButtons } from '../../windows/bindButtons';
 import { isConfirmed } from '../isConfirmed';
 import { DelCreateUI } from '../ui/DelCreateUI';
 

@@ -1,8 +1,8 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { bindButtons } from '../../windows/bindButtons';
 import { isConfirmed } from '../isConfirmed';
 import { DelDataUI } from '../ui/DelDataUI';
 

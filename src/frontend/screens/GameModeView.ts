@@ -3,10 +3,10 @@ import { GameRoot } from '../../core/GameRoot';
 import { Screens } from '../../core/Screens';
 import { CreateState } from '../../create/CreateState';
 import { type Control, stage, Tween } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { ReceiveData } from '../../progression/ReceiveData';
+import { bindButtons } from '../../windows/bindButtons';
 import { GameModeUI } from '../ui/GameModeUI';
 
 const SURVIVAL = 1;

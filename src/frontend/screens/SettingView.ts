@@ -6,10 +6,10 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { bindButtons } from '../../windows/bindButtons';
 import { SettingUI } from '../ui/SettingUI';
 
 /** These builds also want to hear what players think. */

@@ -7,11 +7,11 @@ import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { LevelScene } from '../../core/LevelScene';
 import { SoundManager } from '../../core/SoundManager';
 import { BuildingConfig } from '../../station/BuildingConfig';
+import { jumpUp, showItemCell } from '../../windows/showItemCell';
 import { HandContent } from '../../world/HandContent';
 import { PlayerActionState } from '../../world/PlayerActionState';
 import { WeaponConfig } from '../../world/WeaponConfig';
 import type { GameLevelView } from '../GameLevelView';
-import { jumpUp, showItemCell } from '../showItemCell';
 import type { Buttons } from './Buttons';
 import { HudPart } from './HudPart';
 

@@ -4,7 +4,7 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { timer } from '../../engine';
 import { HttpApi } from '../../online/HttpApi';
 import { GetSDK } from '../../platform/GetSDK';
-import { cheerLevel } from '../cheerLevel';
+import { cheerLevel } from '../../windows/cheerLevel';
 import { HudPart } from './HudPart';
 
 /** The number follows the burst. */

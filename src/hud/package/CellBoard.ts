@@ -2,8 +2,8 @@ import { EventCenter } from '../../base/EventCenter';
 import { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { SoundManager } from '../../core/SoundManager';
 import { Control, type List, type Touch, Tween } from '../../engine';
+import { type ItemMarks, jumpUp, showItemCell } from '../../windows/showItemCell';
 import { GameUseView } from '../GameUseView';
-import { type ItemMarks, jumpUp, showItemCell } from '../showItemCell';
 import { CellMoves } from './CellMoves';
 
 interface Parts extends ItemMarks {

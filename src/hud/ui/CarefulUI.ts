@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from './popup';
+import { popup } from '../../windows/ui/popup';
 
 /** After a fall into space. */
 export const CarefulUI = defineLayout(

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { payButtons } from './payButtons';
-import { HEADLINE, popup } from './popup';
+import { payButtons } from '../../windows/ui/payButtons';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** A bigger backpack. */
 export const GameExtendUI = defineLayout(

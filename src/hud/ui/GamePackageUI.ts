@@ -1,9 +1,9 @@
 import { defineLayout, keys } from '../../engine';
-import { itemCell } from './itemCell';
-import { OVER_WORLD } from './level/marks';
+import { itemCell } from '../../windows/ui/itemCell';
+import { OVER_WORLD } from '../../windows/ui/marks';
+import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
-import { tabbedWindow } from './tabbedWindow';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Buttons in the window's dark head, over the cells that they are about. */

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from './popup';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const INK = { color: '#3d4546', bold: true } as const;
 const ROW_TEXT = { fontSize: 20, color: '#ffffff', height: 32, valign: 'middle' } as const;

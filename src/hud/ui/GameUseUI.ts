@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { itemTexts } from './itemTexts';
+import { itemTexts } from '../../windows/ui/itemTexts';
 
 const HEAD = { bold: true, left: 130 } as const;
 const ACTION = { sizeGrid: '26,30,28,30', width: 130, height: 50, bottom: 20 } as const;

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from './popup';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What the player is about to receive. */
 export const GetRewardsUI = defineLayout(

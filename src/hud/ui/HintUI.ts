@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from './popup';
+import { popup } from '../../windows/ui/popup';
 
 const HEIGHT = 128;
 const STATE = { fontSize: 20, bold: true, color: '#e23a2e', left: 158, top: 4 } as const;

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from './popup';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 62, centerX: 0 } as const;
 const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;

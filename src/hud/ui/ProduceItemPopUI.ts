@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { itemTexts } from './itemTexts';
+import { itemTexts } from '../../windows/ui/itemTexts';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
 /** At the window's lower edge. */

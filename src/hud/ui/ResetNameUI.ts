@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from './popup';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const INK = { fontSize: 28, color: '#3d4546', bold: true, centerY: 0 } as const;
 const BUTTON = {

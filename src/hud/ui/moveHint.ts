@@ -1,5 +1,5 @@
 import { jumps, keys } from '../../engine';
-import { CHOSEN } from './level/marks';
+import { CHOSEN } from '../../windows/ui/marks';
 
 const CELL = {
   skin: 'subpkg/GameUI/backpack_ui_11.png',

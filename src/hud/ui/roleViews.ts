@@ -1,4 +1,4 @@
-import { itemCell } from './itemCell';
+import { itemCell } from '../../windows/ui/itemCell';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
 const BUTTON = {

@@ -1,9 +1,9 @@
 import { Screens } from '../../core/Screens';
 import { WaitingRing } from '../../core/WaitingRing';
 import type { Touch } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import { PVPApi } from '../PVPApi';
 import { PVPChallengeData } from '../PVPChallengeData';

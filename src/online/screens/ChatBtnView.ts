@@ -1,7 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { stage } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { ChatStore } from '../ChatStore';
 import { FriendModel } from '../FriendModel';
 import { ownId } from '../ServerCall';

@@ -1,7 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import type { MsgRoom, S2U_LeaveRoom } from '../ChatMessages';
 import { ChatStore } from '../ChatStore';
 import { SocketService } from '../SocketService';

@@ -1,7 +1,7 @@
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
-import { showThings } from '../../hud/showThings';
+import { bindButtons } from '../../windows/bindButtons';
+import { showThings } from '../../windows/showThings';
 import { PVPSeasonConfig } from '../PVPSeasonConfig';
 import { RiftRules } from '../tables/RiftRules';
 import { ExplainPVPUI } from '../ui/ExplainPVPUI';

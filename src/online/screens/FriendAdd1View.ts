@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { FriendModel } from '../FriendModel';
 import type { PlayerBaseInfo } from '../ServerRecords';
 import { FriendAdd1UI } from '../ui/FriendAdd1UI';

@@ -1,7 +1,7 @@
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import { HttpApi } from '../HttpApi';
 import { ownId } from '../ServerCall';
 import { FriendAddUI } from '../ui/FriendAddUI';

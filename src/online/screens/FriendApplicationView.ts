@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import type { FriendCandidateInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';
 import { FriendApplicationUI } from '../ui/FriendApplicationUI';

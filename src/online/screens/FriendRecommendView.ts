@@ -2,7 +2,7 @@ import { DeviceClock } from '../../base/DeviceClock';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
 import { FriendRecommendUI } from '../ui/FriendRecommendUI';

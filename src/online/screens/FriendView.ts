@@ -1,7 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import type { Touch } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { ChatStore } from '../ChatStore';
 import type { FriendInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';

@@ -1,7 +1,7 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
 import type { RankType } from '../RankType';

@@ -1,7 +1,7 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { RaidStart } from '../RaidStart';
 import { RevengePVPUI } from '../ui/RevengePVPUI';

@@ -1,8 +1,8 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
-import { showThings } from '../../hud/showThings';
+import { bindButtons } from '../../windows/bindButtons';
+import { showThings } from '../../windows/showThings';
 import { HttpApi } from '../HttpApi';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { PVPSeasonConfig } from '../PVPSeasonConfig';

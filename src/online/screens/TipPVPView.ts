@@ -1,7 +1,7 @@
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { TipPVPUI } from '../ui/TipPVPUI';
 

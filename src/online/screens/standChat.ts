@@ -2,8 +2,8 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { SdkChannel } from '../../base/SdkChannel';
 import type { Screen } from '../../core/Screens';
 import type { Control } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 
 /** Gives a chat window its place, over the banner, and its way out. */
 export function standChat(window: Screen & { panel: Control; backBtn: Control }) {

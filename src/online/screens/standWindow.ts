@@ -1,8 +1,8 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import type { Screen } from '../../core/Screens';
 import type { Control } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 
 const LOW = 35;
 

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { OVER_WORLD } from '../../windows/ui/marks';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 import { socialWindow } from './socialWindow';

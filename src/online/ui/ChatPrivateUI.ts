@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { redDot } from '../../hud/ui/level/marks';
-import { sideTab } from '../../hud/ui/sideTab';
+import { redDot } from '../../windows/ui/marks';
+import { sideTab } from '../../windows/ui/sideTab';
 import { chatPanel, SHARE, typing } from './chatWindow';
 import { portrait } from './portrait';
 import { socialWindow } from './socialWindow';

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { thingsList } from '../../hud/ui/thingsList';
+import { thingsList } from '../../windows/ui/thingsList';
 import { socialWindow } from './socialWindow';
 
 const HEADING = { fontSize: 28, bold: true, color: '#f07a10', x: 0 } as const;

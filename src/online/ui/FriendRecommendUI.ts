@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { sideTab } from '../../hud/ui/sideTab';
+import { sideTab } from '../../windows/ui/sideTab';
 import { friendHead } from './friendHead';
 import { ON_BUTTON, playerList } from './playerRow';
 import { socialWindow } from './socialWindow';

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 
 const BUTTON = {
   sizeGrid: '26,30,28,30',

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { thingsList } from '../../hud/ui/thingsList';
+import { thingsList } from '../../windows/ui/thingsList';
 import { emptyBox } from './emptyBox';
 import { playerRow } from './playerRow';
 import { portrait } from './portrait';

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 
 /** The base was raided while its owner was away. */
 export const TipPVPUI = defineLayout(

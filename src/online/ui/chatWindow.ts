@@ -1,5 +1,5 @@
-import { redDot } from '../../hud/ui/level/marks';
-import { sideTab } from '../../hud/ui/sideTab';
+import { redDot } from '../../windows/ui/marks';
+import { sideTab } from '../../windows/ui/sideTab';
 import { ON_BUTTON } from './playerRow';
 import { socialWindow } from './socialWindow';
 

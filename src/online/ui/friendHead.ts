@@ -1,4 +1,4 @@
-import { redDot } from '../../hud/ui/level/marks';
+import { redDot } from '../../windows/ui/marks';
 import { ON_BUTTON } from './playerRow';
 
 const BUTTON = { skin: 'subpkg/GameUI/backpack_bt_40.png', height: 56, top: 96, ...ON_BUTTON } as const;

@@ -1,4 +1,4 @@
-import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 /** The same with a name of its own for the level, where another `levelLabel` is near. */
 export const portraitWith = <const Level extends string>(size: number, level: Level) =>

@@ -1,4 +1,4 @@
-import { overDimmed } from '../../hud/ui/popup';
+import { overDimmed } from '../../windows/ui/popup';
 
 /** The window of friends and chat. Its light face begins below a dark head of 86. */
 export const socialWindow = <const Inside extends readonly object[]>(

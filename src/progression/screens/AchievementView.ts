@@ -1,6 +1,6 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';
 import type { TaskInfo } from '../tables/TaskTable';

@@ -1,5 +1,5 @@
 import { GameStorage } from '../../core/GameStorage';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { ActivityData } from '../ActivityData';
 import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';

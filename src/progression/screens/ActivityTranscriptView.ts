@@ -1,9 +1,9 @@
 import { SceneType } from '../../base/SceneType';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
-import { bindButtons } from '../../hud/bindButtons';
-import { showThings } from '../../hud/showThings';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
+import { showThings } from '../../windows/showThings';
 import { HandContent } from '../../world/HandContent';
 import { ActivityConfig } from '../ActivityConfig';
 import { ActivityData } from '../ActivityData';

@@ -2,8 +2,8 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import { CollectionManager } from '../CollectionManager';
 import { CollectStoriesUI } from '../ui/CollectStoriesUI';
 

@@ -2,8 +2,8 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { type Screen, Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import { ActivityData } from '../ActivityData';
 import type { ActivitySignUI } from '../ui/ActivitySignUI';
 

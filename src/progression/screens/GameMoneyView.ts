@@ -4,11 +4,11 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import { GameMoneyUI } from '../ui/GameMoneyUI';
 
 const MONEY = 50;

@@ -2,10 +2,10 @@ import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { bindButtons } from '../../windows/bindButtons';
 import { GameShareUI } from '../ui/GameShareUI';
 import { arrangeClaim } from './arrangeClaim';
 

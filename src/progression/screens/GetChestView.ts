@@ -1,12 +1,12 @@
 import { EventCenter } from '../../base/EventCenter';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
-import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
+import { showThings } from '../../windows/showThings';
 import { BonusRewardData } from '../BonusRewardData';
 import { GetChestUI } from '../ui/GetChestUI';
 import { arrangeClaim } from './arrangeClaim';

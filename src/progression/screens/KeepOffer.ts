@@ -1,10 +1,10 @@
 import { MathUtil } from '../../base/MathUtil';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
 import type { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import { arrangeClaim } from './arrangeClaim';
 import type { ForeverJetView } from './ForeverJetView';
 import type { ForeverSwordView } from './ForeverSwordView';

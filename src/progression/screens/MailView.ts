@@ -4,10 +4,10 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { MailInfo } from '../../core/MailInfo';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
-import { flyToBackpack } from '../../hud/package/flyToBackpack';
 import { Num_TimeStr } from '../../online/timeText';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
+import { flyToBackpack } from '../../windows/flyToBackpack';
 import { ShopManager } from '../ShopManager';
 import { MailUI } from '../ui/MailUI';
 

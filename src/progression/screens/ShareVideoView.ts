@@ -5,9 +5,9 @@ import { earnGold } from '../../core/earnGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import { ShareVideoUI } from '../ui/ShareVideoUI';
 
 const GOLD = 50;

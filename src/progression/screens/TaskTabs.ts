@@ -1,5 +1,5 @@
 import { type Screen, Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { SignConfig } from '../SignConfig';
 import { TaskManager } from '../TaskManager';
 import type { SignUI } from '../ui/SignUI';

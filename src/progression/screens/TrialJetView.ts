@@ -8,11 +8,11 @@ import { PackageDefaults } from '../../core/package/PackageDefaults';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import { BonusRewardData } from '../BonusRewardData';
 import { TrialJetUI } from '../ui/TrialJetUI';
 

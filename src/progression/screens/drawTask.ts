@@ -1,6 +1,6 @@
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
-import { showThings } from '../../hud/showThings';
+import { showThings } from '../../windows/showThings';
 import type { TaskInfo } from '../tables/TaskTable';
 import type { AchievementView } from './AchievementView';
 

@@ -2,7 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { Screen } from '../../core/Screens';
 import type { Point } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { CollectionManager } from '../CollectionManager';
 import type { CollectionTip2UI } from '../ui/CollectionTip2UI';
 

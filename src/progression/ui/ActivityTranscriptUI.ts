@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { thingsList } from '../../hud/ui/thingsList';
+import { thingsList } from '../../windows/ui/thingsList';
 import { festivalWindow } from './festivalWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;

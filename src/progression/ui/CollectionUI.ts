@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { redDot } from '../../hud/ui/level/marks';
-import { tabbedWindow } from '../../hud/ui/tabbedWindow';
+import { redDot } from '../../windows/ui/marks';
+import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const ROW = { width: 1000, height: 150 } as const;

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 import { claimButtons } from './claimButtons';
 
 export const GameShareUI = defineLayout(

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
-import { thingsList } from '../../hud/ui/thingsList';
+import { popup } from '../../windows/ui/popup';
+import { thingsList } from '../../windows/ui/thingsList';
 import { claimButtons } from './claimButtons';
 
 export const GetChestUI = defineLayout(

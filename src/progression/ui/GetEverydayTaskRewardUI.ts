@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from '../../hud/ui/popup';
-import { thingsList } from '../../hud/ui/thingsList';
+import { HEADLINE, popup } from '../../windows/ui/popup';
+import { thingsList } from '../../windows/ui/thingsList';
 
 const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', height: 76, bottom: 44 } as const;

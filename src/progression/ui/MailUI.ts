@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
-import { thingCell } from '../../hud/ui/thingsList';
+import { popup } from '../../windows/ui/popup';
+import { thingCell } from '../../windows/ui/thingsList';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const RIGHT = { width: 470, height: 372, left: 440, top: 66 } as const;

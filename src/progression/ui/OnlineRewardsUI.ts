@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
-import { thingsList } from '../../hud/ui/thingsList';
+import { popup } from '../../windows/ui/popup';
+import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 88, bottom: 66 } as const;
 const ON_BUTTON = { fontSize: 30, bold: true, color: '#3d4546', centerY: -3 } as const;

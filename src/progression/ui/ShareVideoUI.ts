@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from '../../hud/ui/popup';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 import { claimButtons } from './claimButtons';
 
 export const ShareVideoUI = defineLayout(

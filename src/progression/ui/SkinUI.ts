@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { redDot } from '../../hud/ui/level/marks';
-import { tabbedWindow } from '../../hud/ui/tabbedWindow';
+import { redDot } from '../../windows/ui/marks';
+import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 186, height: 228 } as const;

@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
-import { popup } from '../../hud/ui/popup';
-import { thingsList } from '../../hud/ui/thingsList';
+import { popup } from '../../windows/ui/popup';
+import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 72, bottom: 34 } as const;
 const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as const;

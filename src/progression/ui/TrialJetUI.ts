@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 
 const TEXT = { fontSize: 34, bold: true, color: '#3d4546', top: 52 } as const;
 const RED = { bold: true, color: '#e0402a' } as const;

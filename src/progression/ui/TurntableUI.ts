@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { lentClock } from '../../hud/ui/lentClock';
-import { popup } from '../../hud/ui/popup';
+import { lentClock } from '../../windows/ui/lentClock';
+import { popup } from '../../windows/ui/popup';
 
 const CELL = 124;
 const PITCH_X = 150;

@@ -1,6 +1,6 @@
 import { keys } from '../../engine';
-import { redDot } from '../../hud/ui/level/marks';
-import { overDimmed } from '../../hud/ui/popup';
+import { redDot } from '../../windows/ui/marks';
+import { overDimmed } from '../../windows/ui/popup';
 
 /** What lies in the window. */
 export const CARD = 'subpkg/Activity/card.png';

@@ -1,4 +1,4 @@
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 import { claimButtons } from './claimButtons';
 
 /** Offers to keep for good what the opening has lent. */

@@ -1,4 +1,4 @@
-import { thingCell } from '../../hud/ui/thingsList';
+import { thingCell } from '../../windows/ui/thingsList';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const BUY = { sizeGrid: '26,30,28,30', width: 186, height: 62, right: 14, bottom: 12 } as const;

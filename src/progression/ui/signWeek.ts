@@ -1,4 +1,4 @@
-import { HEADLINE } from '../../hud/ui/popup';
+import { HEADLINE } from '../../windows/ui/popup';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 180, height: 186 } as const;

@@ -1,5 +1,5 @@
-import { redDot } from '../../hud/ui/level/marks';
-import { popup } from '../../hud/ui/popup';
+import { redDot } from '../../windows/ui/marks';
+import { popup } from '../../windows/ui/popup';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const TITLES = { 签到: 'title_sign', 成就: 'title_achievement', 每日: 'ui_renwu_6' } as const;

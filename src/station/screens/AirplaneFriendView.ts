@@ -1,12 +1,12 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import type { FriendInfo } from '../../online/FriendInfo';
 import { FriendModel } from '../../online/FriendModel';
 import { showFriendState } from '../../online/screens/showFriendState';
 import { showPlayer } from '../../online/screens/showPlayer';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import type { CmpAirplane } from '../components/CmpAirplane';
 import { AirplaneFriendUI } from '../ui/AirplaneFriendUI';
 

@@ -1,9 +1,9 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import type { BuildingEntity } from '../BuildingEntity';
 import { BuildDamageUI } from '../ui/BuildDamageUI';
 

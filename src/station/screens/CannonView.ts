@@ -1,9 +1,9 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { bindButtons } from '../../windows/bindButtons';
 import type { CmpDefense } from '../components/CmpDefense';
 import { CannonUI } from '../ui/CannonUI';
 import { DefenseCard } from './DefenseCard';

@@ -1,10 +1,10 @@
 import { PackageManager } from '../../core/PackageManager';
 import { SoundManager } from '../../core/SoundManager';
 import type { Box, Label, List } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
-import { cheerLevel } from '../../hud/cheerLevel';
-import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
+import { cheerLevel } from '../../windows/cheerLevel';
+import { showPrice } from '../../windows/showPrice';
 import type { CmpDefense } from '../components/CmpDefense';
 import type { CannonUI } from '../ui/CannonUI';
 

@@ -7,13 +7,13 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
-import { flyToBackpack } from '../../hud/package/flyToBackpack';
-import { colourHeld } from '../../hud/showPrice';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
+import { flyToBackpack } from '../../windows/flyToBackpack';
+import { colourHeld } from '../../windows/showPrice';
 import type { CmpBusinessman } from '../components/CmpBusinessman';
 import { ExchangeUI } from '../ui/ExchangeUI';
 

@@ -3,8 +3,8 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import type { CmpGenerator } from '../components/CmpGenerator';
 import { GameElectricityUI } from '../ui/GameElectricityUI';
 

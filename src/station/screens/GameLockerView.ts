@@ -3,10 +3,10 @@ import { EventCenter } from '../../base/EventCenter';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { GameUseView } from '../../hud/GameUseView';
 import { CellBoard } from '../../hud/package/CellBoard';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
 import type { CmpLocker } from '../components/CmpLocker';
 import { GameLockerUI } from '../ui/GameLockerUI';
 

@@ -1,10 +1,10 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
-import { cheerLevel } from '../../hud/cheerLevel';
-import { showPrice } from '../../hud/showPrice';
 import { GetSDK } from '../../platform/GetSDK';
+import { bindButtons } from '../../windows/bindButtons';
+import { cheerLevel } from '../../windows/cheerLevel';
+import { showPrice } from '../../windows/showPrice';
 import type { CmpLifeSupport } from '../components/CmpLifeSupport';
 import { payPrice } from '../payPrice';
 import { GameMaintainUI } from '../ui/GameMaintainUI';

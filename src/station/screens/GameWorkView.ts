@@ -1,10 +1,10 @@
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import { GameWorkUI } from '../ui/GameWorkUI';
 
 export enum WorkTitle {

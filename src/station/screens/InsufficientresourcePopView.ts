@@ -2,10 +2,10 @@ import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { bindButtons } from '../../windows/bindButtons';
 import { InsufficientresourcePopUI } from '../ui/InsufficientresourcePopUI';
 
 /** Shows what is missing of a price, and the way to the shop. */

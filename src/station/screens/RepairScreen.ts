@@ -4,13 +4,13 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { bindButtons } from '../../hud/bindButtons';
 import { GameUseView } from '../../hud/GameUseView';
 import { CellBoard } from '../../hud/package/CellBoard';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
 import type { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import type { Repairable } from '../components/Repairable';
 import { GameRepairUI } from '../ui/GameRepairUI';
 

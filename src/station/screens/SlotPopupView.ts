@@ -1,9 +1,9 @@
 import { EventCenter } from '../../base/EventCenter';
 import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { bindButtons } from '../../windows/bindButtons';
 import { ProductionConfig } from '../ProductionConfig';
 import { SlotPopupUI } from '../ui/SlotPopupUI';
 

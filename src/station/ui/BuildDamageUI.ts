@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 import { ACTION, portrait } from './levelUps';
 import { HEADING } from './produce/marks';
 

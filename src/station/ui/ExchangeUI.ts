@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { lentClock } from '../../hud/ui/lentClock';
-import { CHOSEN } from '../../hud/ui/level/marks';
+import { lentClock } from '../../windows/ui/lentClock';
+import { CHOSEN } from '../../windows/ui/marks';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, levelArrow } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
-import { CHOSEN, OVER_WORLD } from '../../hud/ui/level/marks';
-import { priceCell, priceList } from '../../hud/ui/priceCell';
-import { tabbedWindow } from '../../hud/ui/tabbedWindow';
+import { CHOSEN, OVER_WORLD } from '../../windows/ui/marks';
+import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { DARK } from './produce/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;

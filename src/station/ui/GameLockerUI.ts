@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { itemCell } from '../../hud/ui/itemCell';
+import { itemCell } from '../../windows/ui/itemCell';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { priceCell, priceList } from '../../hud/ui/priceCell';
+import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';

@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
-import { CHOSEN } from '../../hud/ui/level/marks';
-import { priceCell, priceList } from '../../hud/ui/priceCell';
+import { CHOSEN } from '../../windows/ui/marks';
+import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
 import { DARK, darkPanel, LIGHT } from './produce/marks';

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 import { HEADING, LIGHT, ON_BUTTON } from './produce/marks';
 
 const BUTTON = { sizeGrid: '26,30,28,30', height: 80, bottom: 48, ...ON_BUTTON } as const;

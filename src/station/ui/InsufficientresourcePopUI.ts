@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from '../../hud/ui/popup';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 import { HEADING, LIGHT, ON_BUTTON } from './produce/marks';
 
 /** What is missing of a price. */

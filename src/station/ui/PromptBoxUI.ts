@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from '../../hud/ui/popup';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 import { HEADING, ON_BUTTON } from './produce/marks';
 
 /** Says why something can't be done. */

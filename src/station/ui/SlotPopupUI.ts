@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 import { HEADING, ON_BUTTON } from './produce/marks';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 230, height: 84, bottom: 50, ...ON_BUTTON } as const;

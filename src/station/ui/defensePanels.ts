@@ -1,4 +1,4 @@
-import { priceCell, priceList } from '../../hud/ui/priceCell';
+import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
 

@@ -1,9 +1,9 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import type { ProductionItemInfo } from '../../station/tables/ProductionTables';
+import { bindButtons } from '../../windows/bindButtons';
 import { RocketFlight } from '../RocketFlight';
 import { SpaceAreaData } from '../SpaceAreaData';
 import type { SpaceAreaInfo } from '../tables/SpaceAreaTable';

@@ -1,6 +1,6 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
-import { CellSale } from '../../hud/package/CellSale';
+import { bindButtons } from '../../windows/bindButtons';
+import { CellSale } from '../../windows/CellSale';
 import { ExtendPackageUI } from '../ui/ExtendPackageUI';
 
 /** Offers a bigger backpack to who has just caught more than fits. */

@@ -1,11 +1,11 @@
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
 import { ChallengeScene } from '../../online/ChallengeScene';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { bindButtons } from '../../windows/bindButtons';
 import { GameBackUI } from '../ui/GameBackUI';
 
 /** Leads home from a ruin, or ends a raid. */

@@ -1,5 +1,5 @@
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
+import { bindButtons } from '../../windows/bindButtons';
 import { GameTipUI } from '../ui/GameTipUI';
 
 /** Tells one thing. */

@@ -1,13 +1,13 @@
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { bindButtons } from '../../hud/bindButtons';
-import { showThings } from '../../hud/showThings';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { arrangeClaim } from '../../progression/screens/arrangeClaim';
+import { bindButtons } from '../../windows/bindButtons';
+import { showThings } from '../../windows/showThings';
 import { SpaceAreaData } from '../SpaceAreaData';
 import { GetEquipUI } from '../ui/GetEquipUI';
 

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE, popup } from '../../hud/ui/popup';
-import { thingsList } from '../../hud/ui/thingsList';
+import { HEADLINE, popup } from '../../windows/ui/popup';
+import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 60 } as const;
 const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;

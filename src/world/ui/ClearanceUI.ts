@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { thingsList } from '../../hud/ui/thingsList';
+import { thingsList } from '../../windows/ui/thingsList';
 
 const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 80, bottom: 54 } as const;

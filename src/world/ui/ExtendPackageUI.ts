@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { payButtons } from '../../hud/ui/payButtons';
-import { HEADLINE, popup } from '../../hud/ui/popup';
+import { payButtons } from '../../windows/ui/payButtons';
+import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const CELL = { width: 104, height: 104, centerY: -8 } as const;
 

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../hud/ui/level/marks';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;

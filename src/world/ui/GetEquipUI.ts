@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
-import { popup } from '../../hud/ui/popup';
-import { thingsList } from '../../hud/ui/thingsList';
 import { claimButtons } from '../../progression/ui/claimButtons';
+import { popup } from '../../windows/ui/popup';
+import { thingsList } from '../../windows/ui/thingsList';
 
 export const GetEquipUI = defineLayout(
   'GetEquipUI',

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { HEADLINE } from '../../hud/ui/popup';
 import { buildingWindow } from '../../station/ui/buildingWindow';
+import { HEADLINE } from '../../windows/ui/popup';
 
 const CAPTION = { fontSize: 22, bold: true, color: '#5a6b82', top: 382 } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 26 } as const;

@@ -1,4 +1,4 @@
-import { popup } from '../../hud/ui/popup';
+import { popup } from '../../windows/ui/popup';
 
 const WORDS = { fontSize: 32, bold: true, color: '#3d4546', centerX: 0 } as const;
 const BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546', bottom: 54 } as const;

@@ -1,5 +1,5 @@
-import { itemCell } from '../itemCell';
-import { OVER_WORLD, redDot } from './marks';
+import { itemCell } from '../../../windows/ui/itemCell';
+import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
 
 /** At the lower edge. */
 export const BAR = {

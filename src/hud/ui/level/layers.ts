@@ -1,4 +1,4 @@
-import { OVER_WORLD } from './marks';
+import { OVER_WORLD } from '../../../windows/ui/marks';
 
 const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 

@@ -1,4 +1,4 @@
-import { OVER_WORLD, redDot } from './marks';
+import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
 
 /** Who the player is and how they are, in the upper left corner. */
 export const meters = [

@@ -1,4 +1,4 @@
-import { OVER_WORLD, redDot } from './marks';
+import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
 
 const PANEL = { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28' } as const;
 const GOAL_TEXT = { fontSize: 18, bold: true, width: 70, align: 'center', y: 64 } as const;

@@ -1,4 +1,4 @@
-import { OVER_WORLD, redDot } from './marks';
+import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
 
 /** A button of the settings row. */
 export const ROUND = { width: 63, height: 63, top: 0 } as const;

@@ -1,8 +1,8 @@
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
-import { bindButtons } from '../../../hud/bindButtons';
-import { showPrice } from '../../../hud/showPrice';
+import { bindButtons } from '../../../windows/bindButtons';
+import { showPrice } from '../../../windows/showPrice';
 import { ProbeState } from '../../../world/ProbeState';
 import { SpaceAreaData } from '../../../world/SpaceAreaData';
 import { canPay } from '../../payPrice';

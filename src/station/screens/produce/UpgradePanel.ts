@@ -1,8 +1,8 @@
 import { ItemConfig } from '../../../core/ItemConfig';
-import { bindButtons } from '../../../hud/bindButtons';
-import { cheerLevel } from '../../../hud/cheerLevel';
-import { showPrice } from '../../../hud/showPrice';
 import { GetSDK } from '../../../platform/GetSDK';
+import { bindButtons } from '../../../windows/bindButtons';
+import { cheerLevel } from '../../../windows/cheerLevel';
+import { showPrice } from '../../../windows/showPrice';
 import { ProductionConfig } from '../../ProductionConfig';
 import { payPrice } from '../../payPrice';
 import type { ProduceView } from '../ProduceView';

@@ -1,4 +1,4 @@
-import { priceCell, priceList } from '../../../hud/ui/priceCell';
+import { priceCell, priceList } from '../../../windows/ui/priceCell';
 import { darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, upgradeButton, WARNING } from './marks';
 
 /** The building's own level, and how near the next one is. */

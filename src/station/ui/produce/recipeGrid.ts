@@ -1,4 +1,4 @@
-import { CHOSEN } from '../../../hud/ui/level/marks';
+import { CHOSEN } from '../../../windows/ui/marks';
 import { LIGHT, NOTE } from './marks';
 
 const PART = { centerX: 0, centerY: 0 } as const;

@@ -1,4 +1,4 @@
-import { priceCell, priceList } from '../../../hud/ui/priceCell';
+import { priceCell, priceList } from '../../../windows/ui/priceCell';
 import { DARK, darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, upgradeButton, WARNING } from './marks';
 
 /** Where the rocket flies to, and what the flight takes. */

@@ -1,4 +1,4 @@
-import { priceCell, priceList } from '../../../hud/ui/priceCell';
+import { priceCell, priceList } from '../../../windows/ui/priceCell';
 import { DARK, darkPanel, HEADING, NOTE, ON_BUTTON, SIDE } from './marks';
 
 const card = <const Icon extends string, const Level extends string, const Rate extends string>(

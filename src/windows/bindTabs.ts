@@ -1,6 +1,6 @@
 import { type Screen, Screens } from '../core/Screens';
+import type { GamePackageUI } from '../hud/ui/GamePackageUI';
 import { bindButtons } from './bindButtons';
-import type { GamePackageUI } from './ui/GamePackageUI';
 
 type Tabs = Pick<InstanceType<typeof GamePackageUI>, 'packageBtn' | 'buildBtn' | 'skinBtn' | 'collectionBtn'>;
 

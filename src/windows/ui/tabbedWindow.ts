@@ -1,4 +1,4 @@
-import { redDot } from './level/marks';
+import { redDot } from './marks';
 import { sideTab } from './sideTab';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;

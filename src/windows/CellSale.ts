@@ -1,13 +1,13 @@
-import { EventCenter } from '../../base/EventCenter';
-import { MathUtil } from '../../base/MathUtil';
-import { PackageManager } from '../../core/PackageManager';
-import { PackagePayKind, PackageUnlockConfig } from '../../core/PackageUnlockConfig';
-import { payGold } from '../../core/payGold';
-import type { Screen } from '../../core/Screens';
-import type { Button, Label } from '../../engine';
-import { GetSDK } from '../../platform/GetSDK';
-import { VideoSpot } from '../../platform/VideoSpot';
-import { bindButtons } from '../bindButtons';
+import { EventCenter } from '../base/EventCenter';
+import { MathUtil } from '../base/MathUtil';
+import { PackageManager } from '../core/PackageManager';
+import { PackagePayKind, PackageUnlockConfig } from '../core/PackageUnlockConfig';
+import { payGold } from '../core/payGold';
+import type { Screen } from '../core/Screens';
+import type { Button, Label } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
+import { VideoSpot } from '../platform/VideoSpot';
+import { bindButtons } from './bindButtons';
 
 /** A screen with `payButtons`. */
 interface Shop extends Screen {

@@ -1,6 +1,6 @@
 import { ItemConfig } from '../core/ItemConfig';
+import type { ProduceItemPopUI } from '../hud/ui/ProduceItemPopUI';
 import { showItemTexts } from './showItemTexts';
-import type { ProduceItemPopUI } from './ui/ProduceItemPopUI';
 
 /** Fills an `itemWindow`. */
 export function showItem(window: InstanceType<typeof ProduceItemPopUI>, itemId: number) {

@@ -1,8 +1,8 @@
-import { UIEffectManager } from '../../base/effects/UIEffectManager';
-import { ItemConfig } from '../../core/ItemConfig';
-import type { ItemData } from '../../core/ItemData';
-import { SoundManager } from '../../core/SoundManager';
-import type { Control } from '../../engine';
+import { UIEffectManager } from '../base/effects/UIEffectManager';
+import { ItemConfig } from '../core/ItemConfig';
+import type { ItemData } from '../core/ItemData';
+import { SoundManager } from '../core/SoundManager';
+import type { Control } from '../engine';
 
 /** Where the HUD has the backpack, from the middle of the lower edge. */
 const BACKPACK = { right: 365, up: 52 };

@@ -1,5 +1,5 @@
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
-import type { ProduceItemPopUI } from './ui/ProduceItemPopUI';
+import type { ProduceItemPopUI } from '../hud/ui/ProduceItemPopUI';
 
 const USE_COLOR = '#7aff00';
 const GET_COLOR = '#00ffc1';

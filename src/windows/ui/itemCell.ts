@@ -1,5 +1,5 @@
 import { lentClock } from './lentClock';
-import { CHOSEN, OVER_WORLD } from './level/marks';
+import { CHOSEN, OVER_WORLD } from './marks';
 
 /** A list's cell for whatever a player can hold; `showItemCell` fills it. `more` lies above the rest. */
 export const itemCell = <const More extends readonly object[]>(size: number, more: More) =>
