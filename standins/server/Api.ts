@@ -24,14 +24,15 @@ export function isAllowed(origin: string | undefined): boolean {
 const idOf = (host: string, token: string) =>
   createHash('sha256').update(`${host} ${token}`).digest('hex').slice(0, 32);
 
+/** Heard to its end even if too long: else the next question on this connection would be cut off, too. */
 async function readBody(request: IncomingMessage): Promise<string> {
   const parts: Buffer[] = [];
   let size = 0;
   for await (const part of request) {
     size += part.length;
-    if (size > LONGEST_BODY) throw new Refusal('Too long');
-    parts.push(part);
+    if (size <= LONGEST_BODY) parts.push(part);
   }
+  if (size > LONGEST_BODY) throw new Refusal('Too long');
   return Buffer.concat(parts).toString();
 }
 
@@ -51,13 +52,15 @@ export class Api {
       response.writeHead(403).end();
       return;
     }
-    const { pathname, searchParams } = new URL(request.url ?? '/', `http://${host}`);
+    const { url = '' } = request;
+    const [path] = url.split('?');
+    let fields = new URLSearchParams(url.slice(path.length));
     let text: string;
     try {
-      const fields = request.method === 'POST' ? new URLSearchParams(await readBody(request)) : searchParams;
-      text = await this.reply(`${request.method} ${pathname}`, fields);
+      if (request.method === 'POST') fields = new URLSearchParams(await readBody(request));
+      text = await this.reply(`${request.method} ${path}`, fields);
     } catch (fault) {
-      console.warn(`${pathname} ${searchParams.get('a') ?? ''}: ${fault instanceof Error ? fault.message : fault}`);
+      console.warn(`${path} ${fields.get('a') ?? ''}: ${fault instanceof Error ? fault.message : fault}`);
       text = JSON.stringify({ ret: 1, data: null });
     }
     response.setHeader('Content-Type', 'application/json');
@@ -108,6 +111,8 @@ export class Api {
   private act(name: string, args: string): unknown {
     const action = ACTIONS.get(name);
     if (!action) throw new Refusal(`No such action: ${name}`);
+    // All that may be long is posted.
+    if (name.startsWith('POST')) this.world.needRoom();
     return action(Arguments.parse(args), this.world);
   }
 }

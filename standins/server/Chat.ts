@@ -21,6 +21,8 @@ import type { World } from './World';
 const LONGEST_FRAME = 1 << 20;
 /** Whoever sends nothing for so long, not even a heartbeat, is gone. */
 const SILENCE = 90_000;
+/** Bytes that wait for somebody who doesn't read them. */
+const MOST_UNREAD = 16 * LONGEST_FRAME;
 const PLACES = 100;
 const DONE = 0;
 const REFUSED = 1;
@@ -70,6 +72,8 @@ export class Chat {
     const verifyClient = ({ origin }: { origin?: string }) => isAllowed(origin);
     this.server = new WebSocketServer({ server: http, maxPayload: LONGEST_FRAME, verifyClient });
     this.server.on('connection', (socket) => this.welcome(socket));
+    // Whoever starts the server hears of a port that is taken. Unheard here, the fault would end the process.
+    this.server.on('error', () => {});
   }
 
   private welcome(socket: WebSocket) {
@@ -126,8 +130,9 @@ export class Chat {
     else if (id === 1015) this.listRooms(guest);
   }
 
-  private send({ socket }: Guest, id: number, body = new Uint8Array()) {
-    socket.send(Buffer.concat([Buffer.from([id & 0xff, id >> 8]), body]));
+  private send(guest: Guest, id: number, body = new Uint8Array()) {
+    if (guest.socket.bufferedAmount > MOST_UNREAD) this.dismiss(guest);
+    else guest.socket.send(Buffer.concat([Buffer.from([id & 0xff, id >> 8]), body]));
   }
 
   private login(guest: Guest, { strsnsid, strname, level, headurl }: U2S_Login) {

@@ -1,11 +1,13 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { soon } from '../../tests/soon';
 import { GameServer } from './GameServer';
 
 const folder = mkdtempSync(join(tmpdir(), 'server-'));
 const file = join(folder, 'world.json');
+const REFUSED = { ret: 1, data: null };
 let server: GameServer;
 
 beforeEach(async () => {
@@ -19,8 +21,10 @@ async function ask(path: string, init?: RequestInit) {
   const reply = await fetch(`http://${server.address}/${path}`, init);
   return reply.ok ? reply.json() : reply.status;
 }
-const call = (s: string, a: string, b: object) =>
-  ask(`api/cmnapi?${new URLSearchParams({ a, b: JSON.stringify(b), s })}`);
+const form = (s: string, a: string, b: object) => new URLSearchParams({ a, b: JSON.stringify(b), s });
+const call = (...action: Parameters<typeof form>) => ask(`api/cmnapi?${form(...action)}`);
+const post = (...action: Parameters<typeof form>) =>
+  ask('api/cmnapip', { method: 'POST', body: String(form(...action)) });
 
 test('what it was told outlasts a restart', async () => {
   await ask('login/login?snsid=__proto__');
@@ -44,7 +48,53 @@ test.each([
   ['without what it needs', 'data-service', 'get_friend_list', { snsid: 'star0001' }],
   ['that has to be posted', 'data-service', 'sync_other_data', { snsid: 'star0001', otherdata: '{}' }],
 ])('a question %s is refused', async (_, service, action, args) => {
-  expect(await call(service, action, args)).toEqual({ ret: 1, data: null });
+  expect(await call(service, action, args)).toEqual(REFUSED);
+});
+
+test('nothing that is asked ends it', async () => {
+  expect([await ask('/'), await ask('?a=%E0')]).toEqual([REFUSED, REFUSED]);
+  const tooLong = { snsid: 'star0001', otherdata: 'x'.repeat(9_000_000) };
+  expect(await post('data-service', 'sync_other_data', tooLong)).toEqual(REFUSED);
+  expect(await ask('login/login?snsid=me')).toMatchObject({ ret: 0 });
+});
+
+test('a report of a raid is changed by its two players only', async () => {
+  server.switches.raid('star0007');
+  const [{ pkid, attacker }] = server.world.raids.slice(-1);
+  const change = (snsid: string) =>
+    post('sns-service', 'update_pk_data', { snsid, pkid, friendid: attacker, result: `by ${snsid}` });
+  expect(await change('star0008')).toEqual(REFUSED);
+  for (const player of ['star0007', attacker]) {
+    expect(await change(player)).toMatchObject({ ret: 0 });
+    expect(server.world.raids.at(-1)?.result).toBe(`by ${player}`);
+  }
+});
+
+test('when its file has grown too long, it takes nothing new and goes on', async () => {
+  server.world.know('star0001').otherdata = 'x'.repeat(100_000_000);
+  server.world.write();
+  expect(await ask('login/login?snsid=newcomer')).toEqual(REFUSED);
+  expect(await post('data-service', 'sync_other_data', { snsid: 'star0002', otherdata: '{}' })).toEqual(REFUSED);
+  expect(await call('data-service', 'get_visit_count', { snsid: 'star0001' })).toMatchObject({ ret: 0 });
+  server.world.know('star0001').otherdata = '';
+});
+
+test('a file that is damaged, in no place to be written, or a port that is taken is told in one line', async () => {
+  const tell = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const port = Number(server.address.split(':')[1]);
+  const chatPort = Number(server.chatAddress.split(':')[1]);
+  const other = join(folder, 'other.json');
+  await expect(GameServer.start({ port, file: other })).rejects.toThrow(/^Port \d+ is taken.*$/);
+  await expect(GameServer.start({ chatPort, file: other })).rejects.toThrow(/^Port \d+ is taken.*$/);
+  for (const damaged of ['{"players":[', '[]', 'null']) {
+    writeFileSync(other, damaged);
+    await expect(GameServer.start({ file: other })).rejects.toThrow(/^.+other.json is damaged.*$/);
+    expect(readFileSync(other, 'utf8')).toBe(damaged);
+  }
+  const lost = await GameServer.start({ file: join(other, 'world.json') });
+  lost.world.changed();
+  await soon(() => expect(tell).toHaveBeenCalledOnce());
+  await lost.stop();
 });
 
 test('pages of this machine are answered, other websites are not', async () => {

@@ -18,7 +18,9 @@ const HOST = '127.0.0.1';
 
 async function listen(server: Server, port: number): Promise<string> {
   await new Promise<void>((done, fail) => {
-    server.once('error', fail);
+    const onFault = (fault: NodeJS.ErrnoException) =>
+      fail(fault.code === 'EADDRINUSE' ? new Error(`Port ${port} is taken: is another game server running?`) : fault);
+    server.once('error', onFault);
     server.listen(port, HOST, done);
   });
   const address = server.address();
@@ -35,7 +37,7 @@ export class GameServer {
   address = '';
   chatAddress = '';
   private readonly api: Server;
-  private readonly socket = createServer();
+  private readonly socket = createServer((_, response) => void response.writeHead(426).end());
 
   private constructor({ file }: ServerOptions) {
     this.world = new World(file);
@@ -46,17 +48,26 @@ export class GameServer {
 
   static async start(options: ServerOptions = {}): Promise<GameServer> {
     const server = new GameServer(options);
-    server.chatAddress = await listen(server.socket, options.chatPort ?? 0);
-    server.address = await listen(server.api, options.port ?? 0);
+    try {
+      server.chatAddress = await listen(server.socket, options.chatPort ?? 0);
+      server.address = await listen(server.api, options.port ?? 0);
+    } catch (fault) {
+      await server.close();
+      throw fault;
+    }
     return server;
   }
 
   async stop() {
+    await this.close();
+    this.world.write();
+  }
+
+  private async close() {
     this.chat.dropAll();
     for (const server of [this.api, this.socket]) {
       server.closeAllConnections();
       await new Promise((done) => server.close(done));
     }
-    this.world.write();
   }
 }

@@ -20,6 +20,17 @@ interface Stored {
 
 /** Changes that come together are written together. */
 const PAUSE = 200;
+/** Letters in the file. Five times as many, and no text could hold them. */
+const MOST = 100_000_000;
+
+function readStored(file: string): Stored {
+  try {
+    const { players, raids, lastId }: Stored = JSON.parse(readFileSync(file, 'utf8'));
+    return { players: players.map(([id, player]) => [id, newPlayer(player)]), raids: [...raids], lastId };
+  } catch (cause) {
+    throw new Error(`${file} is damaged: move it away, and all begins anew`, { cause });
+  }
+}
 
 /** All that the server knows, kept in one file that is replaced whole. */
 export class World {
@@ -30,6 +41,7 @@ export class World {
   /** Who logged in last. */
   lastLogin = '';
   private lastId: number;
+  private isFull = false;
   /** What was drawn last, by what it was drawn for. */
   private readonly drawn = new Map<string, string[]>();
   private timer: NodeJS.Timeout | undefined;
@@ -37,10 +49,7 @@ export class World {
   /** Without a file everything is forgotten at the end. */
   constructor(private readonly file?: string) {
     const isNew = !file || !existsSync(file);
-    const stored: Stored = isNew
-      ? { players: neighbours(), raids: [], lastId: 0 }
-      : JSON.parse(readFileSync(file, 'utf8'));
-    const { players, raids, lastId } = stored;
+    const { players, raids, lastId } = isNew ? { players: neighbours(), raids: [], lastId: 0 } : readStored(file);
     this.players = new Map(players);
     this.raids = raids;
     this.lastId = lastId;
@@ -57,6 +66,7 @@ export class World {
   meet(id: string): Player {
     let player = this.players.get(id);
     if (!player) {
+      this.needRoom();
       player = newPlayer({ name: id, asking: [...SOCIABLE] });
       this.players.set(id, player);
       this.changed();
@@ -84,6 +94,11 @@ export class World {
     return drawn;
   }
 
+  /** For what is new here. */
+  needRoom() {
+    if (this.isFull) throw new Refusal(`${this.file} has grown too long: move it away, and all begins anew`);
+  }
+
   changed() {
     this.timer ??= setTimeout(() => this.write(), PAUSE);
   }
@@ -94,8 +109,16 @@ export class World {
     this.timer = undefined;
     if (!this.file) return;
     const stored: Stored = { players: [...this.players], raids: this.raids, lastId: this.lastId };
-    mkdirSync(dirname(this.file), { recursive: true });
-    writeFileSync(`${this.file}.new`, JSON.stringify(stored));
-    renameSync(`${this.file}.new`, this.file);
+    try {
+      // Until there is a text at all.
+      this.isFull = true;
+      const text = JSON.stringify(stored);
+      this.isFull = text.length > MOST;
+      mkdirSync(dirname(this.file), { recursive: true });
+      writeFileSync(`${this.file}.new`, text);
+      renameSync(`${this.file}.new`, this.file);
+    } catch (fault) {
+      console.error(`${this.file} can't be written: ${fault instanceof Error ? fault.message : fault}`);
+    }
   }
 }

@@ -14,6 +14,9 @@ const server = await GameServer.start({
   port: Number(values.port),
   chatPort: Number(values['chat-port']),
   file: values.file,
+}).catch((fault: Error) => {
+  console.error(fault.message);
+  process.exit(1);
 });
 const { chat, faults, switches, world } = server;
 

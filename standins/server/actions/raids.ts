@@ -18,9 +18,9 @@ export const raids: Actions = {
   },
 
   'POST sns-service/update_pk_data'(args, world) {
-    const pkid = args.number('pkid');
+    const [pkid, snsid] = [args.number('pkid'), args.id('snsid')];
     const raid = world.raids.find((one) => one.pkid === pkid);
-    if (!raid) throw new Refusal('No such raid');
+    if (!raid || ![raid.attacker, raid.victim].includes(snsid)) throw new Refusal('No such raid of this player');
     raid.result = args.text('result');
     world.changed();
   },

@@ -1,4 +1,5 @@
 import { TStr_Num } from '../../../src/online/timeText';
+import { type Arguments, Refusal } from '../Arguments';
 import type { World } from '../World';
 import type { Actions } from './Action';
 
@@ -8,6 +9,13 @@ const OPPONENTS = 5;
 /** Opponents are drawn from so many, whose scores are the nearest to the player's. */
 const EQUALS = 10;
 const RAID_PAUSE = 4 * 3600_000;
+
+/** The number of one of the three rankings. */
+function typeOf(args: Arguments): number {
+  const type = args.number('type');
+  if (![1, 2, 3].includes(type)) throw new Refusal('No such ranking');
+  return type;
+}
 
 /** Everybody who ever sent a value, the best first. */
 function ranking(world: World, type: number) {
@@ -22,14 +30,14 @@ function ranking(world: World, type: number) {
 export const rankings: Actions = {
   'GET rank-service/update_rank_value'(args, world) {
     const player = world.know(args.id('snsid'));
-    player.scores[args.number('type')] = args.number('value');
+    player.scores[typeOf(args)] = args.number('value');
     player.farid = args.number('farid');
     world.changed();
   },
 
   'GET rank-service/get_rank_data'(args, world) {
     const snsid = args.id('snsid');
-    const data = ranking(world, args.number('type')).map(({ farid, ...row }) => row);
+    const data = ranking(world, typeOf(args)).map(({ farid, ...row }) => row);
     return { data, self_rank: data.findIndex(({ uid }) => uid === snsid) + 1 };
   },
 
