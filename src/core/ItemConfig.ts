@@ -1,4 +1,5 @@
 import { ItemData } from './ItemData';
+import { ItemId } from './tables/ItemId';
 import { ItemTable } from './tables/ItemTable';
 import type { ItemConfigInfo } from './tables/itemKinds';
 import { type NpcInfo, type NpcOfferInfo, NpcTable } from './tables/NpcTable';
@@ -11,17 +12,13 @@ export class ItemConfig {
   /** What each claim of free gold is worth, by the claims already made today. */
   static readonly GoldArray = [1, 1.2, 1.4, 1.6, 1.8, 2];
 
-  static readonly GoldId = 9527;
-  static readonly ExpId = 9999;
-  /** The grab tool that the jet trial lends. */
-  static readonly TrialId = 2997;
   /** The grab tool of each level. */
-  static readonly BiuBiuId = [2999, 2997];
+  static readonly BiuBiuId = [ItemId.Hook, ItemId.GravityGun];
 
   /** What the generator stores, how long a unit lasts in ms, and its fuel. */
   static readonly MaxPower = 36000;
   static readonly kPowerExpendDistanceTime = 1000;
-  static readonly kElectricityGeneratorItem = { ItemId: 2140, PowerValue: 600 };
+  static readonly kElectricityGeneratorItem = { ItemId: ItemId.FuelCan, PowerValue: 600 };
 
   private static rows: Map<number, ItemConfigInfo> | undefined;
 

@@ -1,6 +1,8 @@
+import { ItemId } from '../core/tables/ItemId';
+
 /** What the opening's guide places, gives and waits for. Positions are cells of the station. */
 export const GuideConfig = {
-  Npc: { Id: 1903, Pos: { x: 1, y: 1, z: 2 }, Rot: 180 },
+  Npc: { Id: ItemId.Deer, Pos: { x: 1, y: 1, z: 2 }, Rot: 180 },
   /** Raiders, each with the block that it lands on. */
   Enemy1Pos: { Id: 102, Pos: { x: 0, y: 0, z: 1 } },
   Enemy2Pos: [
@@ -11,12 +13,7 @@ export const GuideConfig = {
   /** A sword reaches the boss from there. */
   BossFront: { x: 2, y: 0, z: 2.5 },
   Enemy4Num: [105, 106],
-  Sword: 2406,
-  Block: 1101,
   Blocks: 10,
-  /** The grab tool that the player has from the start, and the better one. */
-  Hook: 2999,
-  BlackHole: 2997,
   /** The player's first look, degrees. */
   PlayerRot: 70,
   /** Where the player builds and fishes. */
@@ -39,11 +36,6 @@ export const GuideConfig = {
     { Id: 0, Pos: { x: -5, y: 4, z: 10 } },
     { Id: 1, Pos: { x: -6, y: 4, z: 15 } },
   ],
-  /** What the guide speaks of. */
-  Rocket: 1212,
-  Cannon: 1603,
-  Workbench: 1201,
-  Portal: 10002,
   /** Main tasks whose rewards lead on: the pattern, the catch, the turret, the defence, the workbench, the axe. */
   TaskId1: 530,
   TaskId2: 531,

@@ -8,6 +8,7 @@ import type { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { stage, type Vector3 } from '../engine';
 import { BonusRewardData } from '../progression/BonusRewardData';
 import { ProbeState } from '../world/ProbeState';
@@ -86,7 +87,7 @@ export class GuideWatch {
     const hasLeft = FarId >= GuideConfig.AreaOfComets && CurSpaceAreaId !== GuideConfig.AreaOfComets;
     GameData.guideStep = again === GuideStep.FlyOn && hasLeft ? GuideStep.BuildWorkbench : again;
     if (GameData.guideStep === GuideStep.Begin) PackageManager.ResetAllSelf();
-    if (GameData.guideStep === GuideStep.SecondFight) GuideWatch.equip(GuideConfig.Sword, 1);
+    if (GameData.guideStep === GuideStep.SecondFight) GuideWatch.equip(ItemId.Sword, 1);
   }
 
   /** What the stage can't do without, into the first cell of the hot bar. */
@@ -103,9 +104,10 @@ export class GuideWatch {
 
   /** Whoever has lost all blocks gets new ones, once there is room for them. */
   private static provideBlocks() {
-    const { Block, Blocks } = GuideConfig;
-    if (PackageManager.GetPackageItemById(Block).Num > 0) return;
-    if (PackageManager.JudgePackage([new ItemData(Block, Blocks)])) PackageManager.GetItemWithId(Block, Blocks);
+    const { Blocks } = GuideConfig;
+    if (PackageManager.GetPackageItemById(ItemId.Block).Num > 0) return;
+    if (PackageManager.JudgePackage([new ItemData(ItemId.Block, Blocks)]))
+      PackageManager.GetItemWithId(ItemId.Block, Blocks);
   }
 
   /** Once there are buildings. */
@@ -115,7 +117,7 @@ export class GuideWatch {
     if (GameData.guideStep === GuideStep.Begin && player) player.mPlayer.eulerY = GuideConfig.PlayerRot;
     if (GameData.guideStep === GuideStep.BuildPattern && !GameData.checkTaskFinsh(GuideConfig.TaskId1)) {
       this.scene.BuildingSys?.CreateEmpty(GuideConfig.BuildPos2);
-      GuideWatch.equip(GuideConfig.Block, GuideConfig.Blocks);
+      GuideWatch.equip(ItemId.Block, GuideConfig.Blocks);
     }
   }
 

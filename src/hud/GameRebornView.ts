@@ -3,12 +3,12 @@ import { EventCenter } from '../base/EventCenter';
 import { SceneType } from '../base/SceneType';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
-import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { type Control, Tween } from '../engine';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { AnalyticsLabels } from '../platform/AnalyticsLabels';
@@ -75,7 +75,7 @@ export class GameRebornView extends GameRebornUI {
   private reviveFree() {
     GetSDK().ReportGuide(101, '摔死帮助界面');
     this.revive();
-    Screens.Open('HelpOne1View', new ItemData(ItemConfig.GoldId, GOLD_FOR_FIRST_FALL));
+    Screens.Open('HelpOne1View', new ItemData(ItemId.Gold, GOLD_FOR_FIRST_FALL));
   }
 
   private hearOfVideo(ended: boolean, failed: boolean) {

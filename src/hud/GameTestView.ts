@@ -6,6 +6,7 @@ import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { GetSDK } from '../platform/GetSDK';
 import { TaskManager } from '../progression/TaskManager';
 import { bindButtons } from '../windows/bindButtons';
@@ -52,7 +53,7 @@ export class GameTestView extends GameTestUI {
 
   private giveWealth() {
     GetSDK().ShowTips('已发放金币、经验');
-    this.give(new ItemData(ItemConfig.GoldId, GOLD), new ItemData(ItemConfig.ExpId, EXPERIENCE));
+    this.give(new ItemData(ItemId.Gold, GOLD), new ItemData(ItemId.Exp, EXPERIENCE));
   }
 
   private give(...items: ItemData[]) {

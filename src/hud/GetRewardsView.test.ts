@@ -1,3 +1,4 @@
+import { ItemId } from '../core/tables/ItemId';
 import '../../tests/save';
 import { afterEach, expect, test } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
@@ -34,7 +35,7 @@ test.each(['CloseUI', 'Hide'] as const)('%s grants the rewards once, gold out of
   });
   EventCenter.Ins.event(event);
   EventCenter.Ins.event(event);
-  expect(granted).toEqual([ItemConfig.GoldId]);
+  expect(granted).toEqual([ItemId.Gold]);
   expect(stage.root.numChildren).toBe(0);
 });
 

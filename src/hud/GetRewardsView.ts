@@ -4,6 +4,7 @@ import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
+import { ItemId } from '../core/tables/ItemId';
 import { GetSDK } from '../platform/GetSDK';
 import { bindButtons } from '../windows/bindButtons';
 import { GetRewardsUI } from './ui/GetRewardsUI';
@@ -25,7 +26,7 @@ export class GetRewardsView extends GetRewardsUI {
     private rCallback?: () => void,
   ) {
     super();
-    for (const item of items) if (item.Id === GOLD) item.Id = ItemConfig.GoldId;
+    for (const item of items) if (item.Id === GOLD) item.Id = ItemId.Gold;
     EventCenter.Ins.on('Hide', this, this.leaveWithApp);
     bindButtons(this, [
       [this.btn_confirm, () => this.onLeave()],
@@ -46,12 +47,12 @@ export class GetRewardsView extends GetRewardsUI {
   private readonly updateItem = (cell: (typeof this.listItems.cells)[number], index: number) => {
     const { Id, Num } = this.items[index];
     const { pIcon, lab_num } = cell.parts;
-    pIcon.skin = Id === ItemConfig.GoldId ? GOLD_ICON : (ItemConfig.GetItemConfigById(Id)?.Icon ?? UNKNOWN_ICON);
+    pIcon.skin = Id === ItemId.Gold ? GOLD_ICON : (ItemConfig.GetItemConfigById(Id)?.Icon ?? UNKNOWN_ICON);
     lab_num.text = String(Num);
   };
 
   private explain(id: number) {
-    if (id === ItemConfig.GoldId || !ItemConfig.GetItemConfigById(id)) return;
+    if (id === ItemId.Gold || !ItemConfig.GetItemConfigById(id)) return;
     EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [id]);
   }
 

@@ -1,5 +1,6 @@
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
+import { ItemId } from '../core/tables/ItemId';
 import { timer } from '../engine';
 import { BuildingConfig } from '../station/BuildingConfig';
 import type { BuildingEntity } from '../station/BuildingEntity';
@@ -9,7 +10,6 @@ import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
 import { BuildingType } from '../station/tables/BuildingType';
 import { PVPChallengeData } from './PVPChallengeData';
 
-const ALTAR = 1006;
 /** Whoever fells the altar has won; below, the share of the other buildings that fell decides. */
 const WON = 5;
 const GRADES = [0.3, 0.5, 0.7];
@@ -39,7 +39,7 @@ export class ChallengeBuildingSystem extends BuildingSystem {
 
   /** What is left of the altar's strength, from 0 to 1. */
   get altarShare(): number {
-    const altar = this.getBuildigByConfigId(ALTAR);
+    const altar = this.getBuildigByConfigId(ItemId.OxygenTotem);
     return altar ? altar.Hp / altar.fullHp : 0;
   }
 
@@ -51,7 +51,7 @@ export class ChallengeBuildingSystem extends BuildingSystem {
 
   /** The raid's grade so far, from 1 to 5. */
   get grade(): number {
-    if (this.getBuildingCountByConfigID(ALTAR) === 0) return WON;
+    if (this.getBuildingCountByConfigID(ItemId.OxygenTotem) === 0) return WON;
     const lost = this.FunBuildNum / PVPChallengeData.FunBuildNum;
     return GRADES.filter((share) => lost >= share).length + 1;
   }

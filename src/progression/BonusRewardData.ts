@@ -1,4 +1,5 @@
 import { ItemData } from '../core/ItemData';
+import { ItemId } from '../core/tables/ItemId';
 import { items } from '../core/tables/items';
 
 /** The offers beside the play area: chests, and tools lent or kept. */
@@ -23,7 +24,7 @@ export class BonusRewardData {
   /** Seconds. */
   static readonly JetTime = 1800;
   static readonly SwordTime = 1800;
-  static readonly SuperChest = items([2034, 6], [2101, 10], [2105, 10]);
+  static readonly SuperChest = items([ItemId.PowerCube, 6], [ItemId.WoodPlank, 10], [ItemId.RockTile, 10]);
 
   /** The trial offers itself once when its energy is full. */
   static ejectJet = true;

@@ -7,6 +7,7 @@ import { GameData } from '../core/GameData';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
+import { ItemId } from '../core/tables/ItemId';
 import { Control, stage } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { PaidClaim } from './PaidClaim';
@@ -51,8 +52,8 @@ test('the last gold buys a good, which comes by mail; less buys nothing', () => 
 test('a mail is taken whole or stays whole, gold and all', () => {
   const [axe] = ItemConfig.ItemTables.filter(({ StackedNum }) => StackedNum === 1);
   PackageManager.AddItem([new ItemData(axe.Id, 20)]);
-  AddMail('赛季奖励', [new ItemData(ItemConfig.GoldId, 50), new ItemData(axe.Id, 1)]);
-  AddMail('补偿', [new ItemData(ItemConfig.GoldId, 5)]);
+  AddMail('赛季奖励', [new ItemData(ItemId.Gold, 50), new ItemData(axe.Id, 1)]);
+  AddMail('补偿', [new ItemData(ItemId.Gold, 5)]);
   const mails = JSON.stringify(ShopManager.Mails);
   for (let press = 0; press < 3; press++) ShopManager.GetMail(0);
   // Those behind it wait, too.

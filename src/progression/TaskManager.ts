@@ -2,11 +2,11 @@ import { EventCenter } from '../base/EventCenter';
 import { earnGold } from '../core/earnGold';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
-import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { GetSDK } from '../platform/GetSDK';
 import { ActivityData } from './ActivityData';
 import { DailyTasks } from './DailyTasks';
@@ -160,7 +160,7 @@ export class TaskManager extends DailyTasks {
   private pay({ AwardGoldNum, AwardItems }: TaskInfo, multiplier: number, reason: string, onPaid?: () => void) {
     const gold = AwardGoldNum * multiplier;
     const items = AwardItems.map(({ Id, Num }) => new ItemData(Id, Num * multiplier));
-    const shown = gold > 0 ? [...items, new ItemData(ItemConfig.GoldId, gold)] : items;
+    const shown = gold > 0 ? [...items, new ItemData(ItemId.Gold, gold)] : items;
     Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), () => {
       if (gold > 0) earnGold(gold, TASK_GOLD, reason);
       PackageManager.AddItemOrMail('任务奖励', items);

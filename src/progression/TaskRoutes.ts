@@ -2,6 +2,7 @@ import { SceneType } from '../base/SceneType';
 import { ItemConfig } from '../core/ItemConfig';
 import { LevelScene } from '../core/LevelScene';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { GetSDK } from '../platform/GetSDK';
 import { CmpProduce } from '../station/components/CmpProduce';
 import { CmpSpaceProbe } from '../station/components/CmpSpaceProbe';
@@ -9,9 +10,6 @@ import { SpaceAreaData } from '../world/SpaceAreaData';
 import type { TaskInfo } from './tables/TaskTable';
 import { TaskType } from './tables/TaskType';
 
-const OXYGEN = 2002;
-const OXYGEN_TOTEM = 1006;
-const PROBE = 1209;
 /** ms that it takes to look around. */
 const TURN = 500;
 
@@ -32,7 +30,7 @@ export class TaskRoutes {
         TaskRoutes.OnOpenGameSurvey(target);
         break;
       case TaskType.UseItem:
-        if (target === OXYGEN) TaskRoutes.OnOpenOxygenBuilding();
+        if (target === ItemId.Starstone) TaskRoutes.OnOpenOxygenBuilding();
         else Screens.Open('GamePackageView');
         break;
       case TaskType.WatchAds:
@@ -80,13 +78,13 @@ export class TaskRoutes {
 
   /** The areas that can be explored, with one of them chosen. */
   static OnOpenGameSurvey(areaId: number) {
-    const dish = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(PROBE)?.mComponent;
+    const dish = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(ItemId.Probe)?.mComponent;
     if (dish instanceof CmpSpaceProbe) dish.OnOpenUI().mDefaultSelectId = areaId;
-    else Screens.Open('GameBuildView', PROBE);
+    else Screens.Open('GameBuildView', ItemId.Probe);
   }
 
   static OnOpenOxygenBuilding() {
-    TaskRoutes.openBuilding(OXYGEN_TOTEM);
+    TaskRoutes.openBuilding(ItemId.OxygenTotem);
   }
 
   /** A building's screen, or the build menu at this building while there is none. */

@@ -1,4 +1,5 @@
 import type { MVec3 } from '../base/MVec3';
+import { ItemId } from '../core/tables/ItemId';
 import { items } from '../core/tables/items';
 import { ProductionConfig } from './ProductionConfig';
 import {
@@ -21,12 +22,24 @@ export class BuildingConfig {
   static readonly PvpBuildings = PvpBuildings;
   static readonly PvpBuildPos = PvpBuildPos;
   static readonly FixedCantRemoveBuildingPositions = FixedCantRemoveBuildingPositions;
-  static readonly Merchant = 1501;
-  static readonly CantRemveBuildings = [BuildingConfig.Merchant, 1601, 1602, 1603, 1903, 10002, 1007];
-  static readonly CantRemoveBuildingsInChallenge = [1007, 1903, 10002, 1229];
+  static readonly CantRemveBuildings = [
+    ItemId.Merchant,
+    ItemId.OreSorter,
+    ItemId.Institute,
+    ItemId.GravityCannon,
+    ItemId.Deer,
+    ItemId.Rift,
+    ItemId.FixedBlock,
+  ];
+  static readonly CantRemoveBuildingsInChallenge = [ItemId.FixedBlock, ItemId.Deer, ItemId.Rift, ItemId.GuardPlane];
   /** What the fallen rocket needs, and the broken gravity cannon. */
-  static readonly RepairRocket = items([2006, 3], [1101, 10], [2004, 5], [2001, 5]);
-  static readonly RepairFriend = items([2006, 10], [1101, 20], [2004, 20], [2126, 1]);
+  static readonly RepairRocket = items([ItemId.Copper, 3], [ItemId.Block, 10], [ItemId.Wood, 5], [ItemId.Rock, 5]);
+  static readonly RepairFriend = items(
+    [ItemId.Copper, 10],
+    [ItemId.Block, 20],
+    [ItemId.Wood, 20],
+    [ItemId.SteamCore, 1],
+  );
   /** Of each material, so many hundredths at the most come as a gift. */
   static readonly RepairRocketNum = 100;
 

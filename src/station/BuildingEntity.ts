@@ -7,6 +7,7 @@ import { ItemConfig } from '../core/ItemConfig';
 import { LevelScene } from '../core/LevelScene';
 import { ObjectPool } from '../core/ObjectPool';
 import { SoundManager } from '../core/SoundManager';
+import { ItemId } from '../core/tables/ItemId';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Collider, Color, type Node3D, Quaternion, timer, Vector3 } from '../engine';
 import { PVPChallengeData } from '../online/PVPChallengeData';
@@ -32,7 +33,7 @@ const TINT_FADE = 0.1;
 /** Blocks in full light need as much to look a third brighter. */
 const HIGHLIGHT = { intensity: 2.4, afterHit: 2000 };
 const DIE_EFFECT = { name: 'EBuildingDie', life: 2000 };
-const PLANT_MEDIUM = { id: 1202, height: 1 };
+const PLANT_MEDIUM = { id: ItemId.PlantBed, height: 1 };
 
 const painted = new Color();
 const NO_TURN = new Quaternion();

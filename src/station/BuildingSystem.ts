@@ -9,6 +9,7 @@ import { GameStorage } from '../core/GameStorage';
 import type { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { ItemId } from '../core/tables/ItemId';
 import { SceneRulesTable } from '../core/tables/SceneRulesTable';
 import { type HitResult, Node3D, type Vector3 } from '../engine';
 import type { BuildDamageInfo } from '../online/PVPApi';
@@ -37,7 +38,6 @@ import { BuildingType } from './tables/BuildingType';
 
 /** How far the ground reaches beyond the grid, and how high. */
 const GROUND = { margin: 8, height: 1.9 };
-const GUIDE_NPC = 1903;
 
 /** The grid of buildings that a scene's base stands on: builds it from its records, and places and removes. */
 export class BuildingSystem implements SceneBuildings {
@@ -180,7 +180,7 @@ export class BuildingSystem implements SceneBuildings {
     this.mBuildingData.PushBuilding(building);
     this.mBuildingShieldData.CheckPushBuilding(building);
     this.mBuildingData.show(building);
-    if (config.Id === GUIDE_NPC) building.playClip('Stand');
+    if (config.Id === ItemId.Deer) building.playClip('Stand');
     if (GameData.guideStep === GuideStep.PlaceBlock) EventCenter.Ins.event(EventCenter.kNextStep);
     this.buildingEmpty.removeEmpty(cell);
     return building;

@@ -1,6 +1,7 @@
 import { AddMail } from '../core/AddMail';
 import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
+import { ItemId } from '../core/tables/ItemId';
 import { FriendModel } from '../online/FriendModel';
 import { HttpApi } from '../online/HttpApi';
 import { PVPApi } from '../online/PVPApi';
@@ -16,7 +17,6 @@ import { ProductionConfig } from './ProductionConfig';
 import type { DefaultBuildingInfo } from './tables/BaseLayouts';
 
 const [AREA_OF_FRIENDS, AREA_OF_RIFT] = [9002, 9003];
-const CANNON = 1603;
 
 /** What the station is given as its player comes farther: the broken gravity cannon, and the portal to the rift. */
 export class GivenBuildings {
@@ -31,7 +31,8 @@ export class GivenBuildings {
     }
     if (GameData.FarId >= AREA_OF_FRIENDS && !FriendModel.UnlockFriend) {
       FriendModel.UnlockFriend = true;
-      if (!station.getBuildigByConfigId(CANNON)) GivenBuildings.build(station, BuildingConfig.FriendBuildings);
+      if (!station.getBuildigByConfigId(ItemId.GravityCannon))
+        GivenBuildings.build(station, BuildingConfig.FriendBuildings);
     }
   }
 

@@ -2,6 +2,7 @@ import { EventCenter } from '../base/EventCenter';
 import { GuideStep } from '../base/GuideStep';
 import { MathUtil } from '../base/MathUtil';
 import { GameData } from '../core/GameData';
+import { ItemId } from '../core/tables/ItemId';
 import { timer } from '../engine';
 import { BuildingConfig } from '../station/BuildingConfig';
 import { GridUtil } from './GridUtil';
@@ -32,7 +33,7 @@ export class BusinessmanManager {
   /** Brings one at once, if there is a roof to land on. */
   createBusinessmanBuilding() {
     const { BuildingSys } = this.scene;
-    const config = BuildingConfig.GetBuildingConfigWithID(BuildingConfig.Merchant);
+    const config = BuildingConfig.GetBuildingConfigWithID(ItemId.Merchant);
     const roof = BuildingSys?.GetBusinessmanStandBuilding();
     if (!BuildingSys || !config || !roof) return;
     BuildingSys.DoCreateBuiding(GridUtil.PositionInGrid(roof.topPosition), config);

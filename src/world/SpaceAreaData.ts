@@ -1,6 +1,7 @@
 import { EventCenter } from '../base/EventCenter';
 import { GameRoot } from '../core/GameRoot';
 import type { ItemData } from '../core/ItemData';
+import { ItemId } from '../core/tables/ItemId';
 import { ActivityConfig } from '../progression/ActivityConfig';
 import { ActivityData } from '../progression/ActivityData';
 import { ProbeState } from './ProbeState';
@@ -37,7 +38,7 @@ export class SpaceAreaData {
   static readonly SpaceAreaTable = SpaceAreaTable;
   static readonly FristTranscript = FristTranscript;
   /** Price of entering a ruin. */
-  static readonly kIntoTranscriptExpend: ItemData = { Id: 2998, Num: 1 };
+  static readonly kIntoTranscriptExpend: ItemData = { Id: ItemId.RocketPack, Num: 1 };
 
   static GetSpaceAreaFromId(id: number): SpaceAreaInfo | null {
     return SpaceAreaTable.find((area) => area.Id === id) ?? missing('No such space area', id);

@@ -1,10 +1,11 @@
+import { ItemId } from '../core/tables/ItemId';
 import { AttackType } from './tables/AttackType';
 import { type WeaponInfo, WeaponTable } from './tables/WeaponTable';
 
 export class WeaponConfig {
   static readonly BareHands = 5000;
   /** The item that stands for each `ToolType`, from `Axe` on. */
-  static readonly ToolWeaponId = [2203, 2202, 2201];
+  static readonly ToolWeaponId = [ItemId.Axe, ItemId.Pickaxe, ItemId.Shovel];
 
   static GetWeaponById(id: number): WeaponInfo | undefined {
     const weapon = WeaponTable.find((row) => row.Id === id);

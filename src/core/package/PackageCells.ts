@@ -4,6 +4,7 @@ import { GameClock } from '../GameClock';
 import { ItemConfig } from '../ItemConfig';
 import type { ItemData } from '../ItemData';
 import type { ItemSlotInfo } from '../ItemSlotInfo';
+import { ItemId } from '../tables/ItemId';
 import type { CellContents } from './cellContents';
 
 /** A hot bar and a bag, which take a list of items whole or not at all. */
@@ -16,8 +17,8 @@ export class PackageCells {
   /** Gold, experience and skin fragments are counted, and never lie in a cell. */
   static isCounted(itemId: number): boolean {
     return (
-      itemId === ItemConfig.GoldId ||
-      itemId === ItemConfig.ExpId ||
+      itemId === ItemId.Gold ||
+      itemId === ItemId.Exp ||
       ItemConfig.GetItemConfigById(itemId)?.Type === ItemType.Fragment
     );
   }

@@ -1,14 +1,13 @@
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
 import { CreateAchievementConfig } from '../CreateAchievementConfig';
 import { CreateState } from '../CreateState';
 import type { CreateAchievementInfo } from '../tables/CreateAchievementTable';
 import { CreateAchievementUI } from '../ui/CreateAchievementUI';
-
-const GOLD = 9527;
 
 /** Gold for building much, and for visits. */
 export class CreateAchievementView extends CreateAchievementUI {
@@ -37,7 +36,7 @@ export class CreateAchievementView extends CreateAchievementUI {
 
   /** Paid when the reward has been seen, however it is closed, and once. */
   private claim(row: CreateAchievementInfo) {
-    Screens.Open('GetRewardsView', [new ItemData(GOLD, row.Gold)], () => {
+    Screens.Open('GetRewardsView', [new ItemData(ItemId.Gold, row.Gold)], () => {
       if (!CreateAchievementConfig.isDue(row)) return;
       CreateState.AddAchievement(row.Id);
       GameData.AddGold(row.Gold);

@@ -6,6 +6,7 @@ import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { TaskManager } from '../../progression/TaskManager';
@@ -32,7 +33,7 @@ function placeNpc() {
 
 /** The sword breaks, wherever the player has put it. */
 function breakSword() {
-  if (!PackageManager.SetItemToItemArrayFirst(GuideConfig.Sword)) return;
+  if (!PackageManager.SetItemToItemArrayFirst(ItemId.Sword)) return;
   PackageManager.ItemEmpty(PackageManager.ItemArray[0]);
   EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
   EventCenter.Ins.event(EventCenter.kChangeThing);
@@ -47,7 +48,7 @@ function beginTask() {
 }
 
 function takeBlackHole() {
-  PackageManager.grabToolCell.Itemid = GuideConfig.BlackHole;
+  PackageManager.grabToolCell.Itemid = ItemId.GravityGun;
   GameData.guideStep = GuideStep.PlanTurret;
   EventCenter.Ins.event(EventCenter.kThingsBtn);
 }
@@ -77,7 +78,7 @@ function showMapButton() {
 }
 
 const brokenRocket = () => {
-  const rocket = find(GuideConfig.Rocket)?.mComponent;
+  const rocket = find(ItemId.Rocket)?.mComponent;
   return rocket instanceof CmpRocket && rocket.Level === 0 ? rocket : undefined;
 };
 
@@ -95,7 +96,7 @@ function breakBlackHole() {
 }
 
 const workbench = () => {
-  const bench = find(GuideConfig.Workbench)?.mComponent;
+  const bench = find(ItemId.Workbench)?.mComponent;
   return bench instanceof CmpProduce ? bench : undefined;
 };
 
@@ -141,7 +142,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   10: (guide) => {
     guide.onLeave();
     GetSDK().ReportGuide(1, '移动');
-    PackageManager.GetItemWithId(GuideConfig.Sword, 1);
+    PackageManager.GetItemWithId(ItemId.Sword, 1);
   },
   11: () => {
     placeNpc();
@@ -166,14 +167,14 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   24: () => lookAt(at(GuideConfig.BuildPos1, 1), 1),
   26: (guide) => {
     guide.onLeave();
-    PackageManager.GetItemWithId(GuideConfig.Block, GuideConfig.Blocks);
+    PackageManager.GetItemWithId(ItemId.Block, GuideConfig.Blocks);
   },
   28: () => {
     standAt(GuideConfig.PlayerPos1);
     lookAt(at(GuideConfig.BuildPos1), 1);
   },
   29: (guide) => {
-    if (PackageManager.GetPackageItemById(GuideConfig.Block).Num === 0) guide.nextStep();
+    if (PackageManager.GetPackageItemById(ItemId.Block).Num === 0) guide.nextStep();
   },
   30: () => {
     lookAt(at(GuideConfig.BuildPos2[0]), 1);
@@ -190,7 +191,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   33: () => LevelScene.Ins?.BuildingSys?.RemoveEmpty(),
   35: (guide) => {
     guide.onLeave();
-    Screens.Open('GetRewardsView', [new ItemData(GuideConfig.Hook, 1)]);
+    Screens.Open('GetRewardsView', [new ItemData(ItemId.Hook, 1)]);
   },
   37: () => {
     float(GuideConfig.FloatPos1);
@@ -212,7 +213,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     // Until it is in hand, a restart shows it again.
     GameData.guideStep = GuideStep.TakeBlackHole;
     guide.onLeave();
-    Screens.Open('GetRewardsView', [new ItemData(GuideConfig.BlackHole, 1)], takeBlackHole);
+    Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)], takeBlackHole);
   },
   47: () => {
     LevelScene.Ins?.BuildingSys?.RemoveEmpty();
@@ -251,7 +252,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
   62: showMapButton,
   63: () => {
     standAt(GuideConfig.PlayerPos2);
-    const rocket = find(GuideConfig.Rocket);
+    const rocket = find(ItemId.Rocket);
     if (rocket) lookToward(rocket.position, -1);
     // All of it in one look.
     stepBack(PULL.back);
@@ -264,7 +265,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     else leaveForComets(guide);
   },
   71: () => {
-    const cannon = find(GuideConfig.Cannon);
+    const cannon = find(ItemId.GravityCannon);
     if (cannon) lookAt(at(cannon.position, 0.5), 1);
   },
   73: breakBlackHole,
@@ -296,7 +297,7 @@ export const guideActions: Readonly<Record<number, (guide: GameGuideNewView) => 
     guide.onLeave();
   },
   92: () => {
-    const portal = find(GuideConfig.Portal);
+    const portal = find(ItemId.Rift);
     if (portal) lookAt(portal.topPosition, 1);
   },
   94: (guide) => {

@@ -1,6 +1,7 @@
 import type { MVec3 } from '../../base/MVec3';
 import { ToolType } from '../../base/ToolType';
 import { LevelScene } from '../../core/LevelScene';
+import { ItemId } from '../../core/tables/ItemId';
 import { type StagePoint, Tween, Vector3 } from '../../engine';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { BuildingConfig } from '../../station/BuildingConfig';
@@ -23,7 +24,7 @@ export const find = (id: number) => LevelScene.Ins?.BuildingSys?.getBuildigByCon
 /** The player may have taken the block away that the guide counts on. */
 function keepFloor(cell: MVec3) {
   const { BuildingSys } = LevelScene.Ins ?? {};
-  const block = BuildingConfig.GetBuildingConfigWithID(GuideConfig.Block);
+  const block = BuildingConfig.GetBuildingConfigWithID(ItemId.Block);
   if (block && !BuildingSys?.FindBuildingByPos(cell)) BuildingSys?.DoCreateBuiding({ ...cell }, block);
 }
 

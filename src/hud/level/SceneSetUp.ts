@@ -3,12 +3,12 @@ import { GuideStep } from '../../base/GuideStep';
 import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { GuideWatch } from '../../guide/GuideWatch';
 import { PVPChallengeData } from '../../online/PVPChallengeData';
 import { SeasonScore } from '../../online/SeasonScore';
@@ -112,7 +112,7 @@ export class SceneSetUp extends HudPart {
     GetSDK().ReportGuide(104, '遗迹帮助界面');
     GetSDK().ReportGuide(12, '遗迹');
     GameData.guideStep = GuideStep.SeeRift;
-    Screens.Open('HelpFourView', new ItemData(ItemConfig.GoldId, GOLD_OF_FIRST_RUIN));
+    Screens.Open('HelpFourView', new ItemData(ItemId.Gold, GOLD_OF_FIRST_RUIN));
   }
 
   private reportStart() {

@@ -3,10 +3,10 @@ import { tap } from '../../../tests/adapter';
 import { startLevel } from '../../../tests/level';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage, timer } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
@@ -64,7 +64,7 @@ test('energy opens the trial once when it is full, and a doubled trial lasts twi
   const again = seen(TrialJetView);
   if (again) tap(again.doubleBtn);
   const [tool] = PackageManager.RoleArray.slice(-1);
-  expect([tool.Itemid, tool.DieTime, hud.jetBox.visible]).toEqual([ItemConfig.TrialId, 1200, false]);
+  expect([tool.Itemid, tool.DieTime, hud.jetBox.visible]).toEqual([ItemId.GravityGun, 1200, false]);
   // A window that ran out leaves nothing for the next.
   BonusRewardData.JetTrialTime = 600;
   chargeJet(1);

@@ -1,9 +1,9 @@
 import { EventCenter } from '../../base/EventCenter';
 import { earnGold } from '../../core/earnGold';
 import { GameData } from '../../core/GameData';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
+import { ItemId } from '../../core/tables/ItemId';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
@@ -70,9 +70,9 @@ export class ActivitySignView extends ActivitySignUI {
   private Receive(multiplier: number) {
     if (ActivityData.isSigned) return;
     ActivityData.ActivitySignNow = GameData.getDay();
-    const { ItemId, Num } = ActivityConfig.SignTable[ActivityData.GetActivityDailyDays];
-    const reward = new ItemData(ItemId, Num * multiplier);
-    if (ItemId === ItemConfig.GoldId) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
+    const day = ActivityConfig.SignTable[ActivityData.GetActivityDailyDays];
+    const reward = new ItemData(day.ItemId, day.Num * multiplier);
+    if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
     else PackageManager.AddItemOrMail('签到奖励', [reward]);
     ActivityData.ActivityDailyDays = 1;
     this.firstDays.refresh();

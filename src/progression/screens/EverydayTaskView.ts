@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -17,13 +18,12 @@ import { ActivityChestItem } from './ActivityChestItem';
 import { TaskTabs } from './TaskTabs';
 
 const POINTS_OF_VIDEO = 30;
-const CROP = 2119;
 /** ms after a claim in which another tap at its place means one more, not the way that has moved up there. */
 const HASTE = 500;
 /** Where some of the tasks are done. */
 const WAYS: Partial<Record<DailyTaskType, () => void>> = {
   [DailyTaskType.MakeBuilding]: () => Screens.Open('GameBuildView'),
-  [DailyTaskType.KindOxygenFruit]: () => TaskRoutes.OnOpenProduce(CROP),
+  [DailyTaskType.KindOxygenFruit]: () => TaskRoutes.OnOpenProduce(ItemId.SweetPotato),
   [DailyTaskType.SupplementOxygen]: () => TaskRoutes.OnOpenOxygenBuilding(),
 };
 /** What can be claimed comes first, and what was claimed last. */

@@ -1,10 +1,10 @@
 import { EventCenter } from '../../base/EventCenter';
 import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../../core/GameClock';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { BonusRewardData } from '../BonusRewardData';
@@ -25,9 +25,9 @@ export class ForeverJetView extends ForeverJetUI {
 
   private static claim() {
     BonusRewardData.JetDisappearTime = 0;
-    Screens.Open('GetRewardsView', [new ItemData(ItemConfig.TrialId, 1)], () => {
+    Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)], () => {
       Object.assign(PackageManager.grabToolCell, {
-        Itemid: ItemConfig.TrialId,
+        Itemid: ItemId.GravityGun,
         GetTime: GameClock.GameTime,
         Timeliness: TimelinessType.Forever,
       });

@@ -4,14 +4,13 @@ import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { BonusRewardData } from '../BonusRewardData';
 import { ForeverSwordUI } from '../ui/ForeverSwordUI';
 import { KeepOffer } from './KeepOffer';
-
-const SWORD = 2406;
 
 /** The sword of the opening, for good. */
 export class ForeverSwordView extends ForeverSwordUI {
@@ -30,8 +29,8 @@ export class ForeverSwordView extends ForeverSwordUI {
 
   private static claim() {
     BonusRewardData.SwordDisappearTime = 0;
-    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(SWORD, 1)]);
-    PackageManager.SetItemToItemArrayFirst(SWORD);
+    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(ItemId.Sword, 1)]);
+    PackageManager.SetItemToItemArrayFirst(ItemId.Sword);
   }
 
   onLeave() {

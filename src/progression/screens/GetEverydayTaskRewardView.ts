@@ -1,9 +1,9 @@
 import { EventCenter } from '../../base/EventCenter';
 import { earnGold } from '../../core/earnGold';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
@@ -61,7 +61,7 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
     this.isPaid = true;
     const rewards = this.rewards.map(({ Id, Num }) => new ItemData(Id, Num * times));
     for (const reward of rewards) EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, reward);
-    const gold = rewards.find(({ Id }) => Id === ItemConfig.GoldId);
+    const gold = rewards.find(({ Id }) => Id === ItemId.Gold);
     if (gold) earnGold(gold.Num, GOLD_OF_DAY, '每日任务');
     PackageManager.AddItemOrMail(
       '每日任务宝箱奖励',

@@ -2,11 +2,11 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { earnGold } from '../../core/earnGold';
 import { GameData } from '../../core/GameData';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { ItemId } from '../../core/tables/ItemId';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
@@ -77,10 +77,10 @@ export class SignView extends SignUI {
     if (!SignConfig.isDue) return;
     GameData.SignNow = GameData.getDay();
     this.showClaims();
-    const { ItemId, Num } = SignConfig.SignTable[GameData.GetDailyDays];
-    const reward = new ItemData(ItemId, Num * multiplier);
+    const day = SignConfig.SignTable[GameData.GetDailyDays];
+    const reward = new ItemData(day.ItemId, day.Num * multiplier);
     Screens.Open('GetRewardsView', [{ ...reward }], () => {
-      if (ItemId === ItemConfig.GoldId) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
+      if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
       else PackageManager.AddItemOrMail('签到奖励', [reward]);
       GameData.DailyDays = 1;
       if (!this.destroyed) this.Back();

@@ -7,11 +7,11 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { ItemId } from '../../core/tables/ItemId';
 import { HttpApi } from '../../online/HttpApi';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { BuildingConfig } from '../../station/BuildingConfig';
 import { bindButtons } from '../../windows/bindButtons';
 import { bindTabs } from '../../windows/bindTabs';
 import { ActivityData } from '../ActivityData';
@@ -180,7 +180,7 @@ export class SkinView extends SkinUI {
   }
 
   private static visitMerchant() {
-    const merchant = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(BuildingConfig.Merchant);
+    const merchant = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(ItemId.Merchant);
     if (merchant) merchant.OnClickBuilding?.();
     else GetSDK().ShowTips('请耐心等待太空商人的到来');
   }

@@ -1,9 +1,9 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { ItemId } from '../../core/tables/ItemId';
 import { Tween, timer } from '../../engine';
 import { afterTask } from '../../guide/afterTask';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
@@ -20,7 +20,6 @@ import { TaskType } from '../tables/TaskType';
 import { TaskUI } from '../ui/TaskUI';
 import { reportTask } from './reportTask';
 
-const BLOCK = 1101;
 const MOST_IN_VIEW = 3;
 /** ms that the player looks at the stamp. */
 const PAUSE = 500;
@@ -57,7 +56,7 @@ export class TaskView extends TaskUI {
     const { Name, Des, AwardItems, AwardGoldNum } = task;
     this.nameLabel.text = Name;
     this.resLabel.text = `任务描述：${Des}`;
-    const gold = AwardGoldNum > 0 ? [new ItemData(ItemConfig.GoldId, AwardGoldNum)] : [];
+    const gold = AwardGoldNum > 0 ? [new ItemData(ItemId.Gold, AwardGoldNum)] : [];
     showThings(this.itemList, [...AwardItems, ...gold], MOST_IN_VIEW);
     this.showProgress(task);
   }
@@ -82,7 +81,7 @@ export class TaskView extends TaskUI {
   private go(task: TaskInfo) {
     this.onLeave();
     // Blocks go where a pattern on the ground shows.
-    if (task.TargetId[0] !== BLOCK || task.Type !== TaskType.MakeBuilding) TaskRoutes.go(task);
+    if (task.TargetId[0] !== ItemId.Block || task.Type !== TaskType.MakeBuilding) TaskRoutes.go(task);
   }
 
   private receiveMore(task: TaskInfo) {

@@ -2,11 +2,11 @@ import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../../core/GameClock';
-import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { PackageDefaults } from '../../core/package/PackageDefaults';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -40,7 +40,7 @@ export class TrialJetView extends TrialJetUI {
     SoundManager.PlaySound('Button');
     Object.assign(PackageManager.grabToolCell, {
       ...PackageDefaults.GrabTool(),
-      Itemid: ItemConfig.TrialId,
+      Itemid: ItemId.GravityGun,
       Timeliness: TimelinessType.Time,
       DieTime: BonusRewardData.JetTrialTime * times,
       GetTime: GameClock.GameTime,

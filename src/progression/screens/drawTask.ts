@@ -1,5 +1,5 @@
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
+import { ItemId } from '../../core/tables/ItemId';
 import { showThings } from '../../windows/showThings';
 import type { TaskInfo } from '../tables/TaskTable';
 import type { AchievementView } from './AchievementView';
@@ -15,7 +15,7 @@ export function drawTask(parts: Parts, task: TaskInfo, done: number, mostAwards:
   lab_ItemName.text = task.Name;
   lab_des.text = task.Des;
   lab_reward.text = `(${done}/${TargetNum})`;
-  const gold = AwardGoldNum > 0 ? [new ItemData(ItemConfig.GoldId, AwardGoldNum)] : [];
+  const gold = AwardGoldNum > 0 ? [new ItemData(ItemId.Gold, AwardGoldNum)] : [];
   showThings(list_Awards, [...gold, ...AwardItems], mostAwards);
   button.label = isComplete ? '领取' : '前往';
   button.skin = `subpkg/GameUI/backpack_bt_${isComplete ? 40 : 1}.png`;

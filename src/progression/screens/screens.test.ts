@@ -12,6 +12,7 @@ import { Mailbox } from '../../core/Mailbox';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
@@ -155,7 +156,7 @@ test('time played pays each of its rewards once; a skipped wait counts as played
       '在线奖励',
       [
         [2003, 15],
-        [ItemConfig.GoldId, 50],
+        [ItemId.Gold, 50],
       ],
     ],
   ]);
@@ -164,7 +165,7 @@ test('time played pays each of its rewards once; a skipped wait counts as played
   play(1800);
   tapOn('thanksBtn1');
   tapOn('thanksBtn1');
-  expect(Mailbox.Mails.flatMap(({ Items }) => Items).filter(({ Id }) => Id === ItemConfig.GoldId)).toHaveLength(3);
+  expect(Mailbox.Mails.flatMap(({ Items }) => Items).filter(({ Id }) => Id === ItemId.Gold)).toHaveLength(3);
   expect(tipTexts().at(-1)).toBe('今天的在线奖励已领取完毕');
   expect(stage.topmost('btnClose')).toBeUndefined();
 });

@@ -2,13 +2,18 @@ import { check } from '../../base/check';
 import { ItemData } from '../../core/ItemData';
 import { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 
 /** Holds items, cell by cell. */
 export class CmpLocker extends BuildingComponent {
   /** Cells, by building. */
-  static readonly GridAmount: Partial<Record<number, number>> = { 1207: 5, 1217: 10, 1221: 15 };
+  static readonly GridAmount: Partial<Record<number, number>> = {
+    [ItemId.SmallLocker]: 5,
+    [ItemId.Locker]: 10,
+    [ItemId.LargeLocker]: 15,
+  };
 
   readonly saved = this.keep({
     Num: check.or(check.whole(), 0),

@@ -4,6 +4,7 @@ import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
 import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
@@ -11,8 +12,6 @@ import type { BuildingEntity } from '../BuildingEntity';
 import { ProductionConfig } from '../ProductionConfig';
 import type { ProductionInfo, ProductionItemInfo } from '../tables/ProductionTables';
 import { checkSlot, emptySlot, type ProduceSlotData } from './ProduceSlotData';
-
-const OXYGEN_FRUIT_BED = 1202;
 
 const isRunning = ({ IsLock, GenItemFixedID, GenResidueTime }: ProduceSlotData) =>
   IsLock && GenItemFixedID !== 0 && GenResidueTime > 0;
@@ -172,7 +171,7 @@ export class CmpProduce extends BuildingComponent {
     if (!PackageManager.AddItem([new ItemData(GenItemFixedID, GenItemNum)])) return false;
     this.RevertSlot(index);
     EventCenter.Ins.event(EventCenter.kGenProduction, [new ItemData(GenItemFixedID, GenItemNum)]);
-    if (this.Config.Id === OXYGEN_FRUIT_BED) {
+    if (this.Config.Id === ItemId.PlantBed) {
       EventCenter.Ins.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.KindOxygenFruit, 1]);
     }
     this.mBuilding.tellChange();

@@ -1,5 +1,6 @@
 import { MathUtil } from '../../base/MathUtil';
 import { LevelScene } from '../../core/LevelScene';
+import { ItemId } from '../../core/tables/ItemId';
 import type { Vector3 } from '../../engine';
 import { GridUtil } from '../../world/GridUtil';
 import { BuildingConfig } from '../BuildingConfig';
@@ -38,7 +39,7 @@ export class RaidTargets {
 
   /** The merchant needs room to stand. */
   GetBusinessmanStandBuilding(): BuildingEntity | undefined {
-    const merchant = BuildingConfig.GetBuildingConfigWithID(BuildingConfig.Merchant);
+    const merchant = BuildingConfig.GetBuildingConfigWithID(ItemId.Merchant);
     if (!merchant) return undefined;
     return this.findRoof((building) => {
       const place = GridUtil.PositionInGrid(building.topPosition);

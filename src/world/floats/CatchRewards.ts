@@ -2,11 +2,11 @@ import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
-import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { DailyTaskType } from '../../progression/tables/DailyTaskType';
 import { FloatType } from '../tables/FloatTable';
 import { FloatConfig } from './FloatConfig';
@@ -27,7 +27,7 @@ export class CatchRewards {
     const canUseIt =
       GameData.guideStep >= GuideStep.FreePlay &&
       PackageManager.BiuLevel < JET_LEVEL &&
-      PackageManager.grabToolCell.Itemid !== ItemConfig.TrialId;
+      PackageManager.grabToolCell.Itemid !== ItemId.GravityGun;
     if (canUseIt && (!hasCaught || draw(JET_CHANCE))) EventCenter.Ins.event(EventCenter.kGetJetTime);
   }
 

@@ -5,6 +5,7 @@ import type { StageDirection } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { ItemId } from '../../core/tables/ItemId';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import type { BuildingEntity } from '../../station/BuildingEntity';
@@ -12,8 +13,6 @@ import { BuildingIconView } from '../../station/BuildingIconView';
 import type { BuildTarget } from '../../station/SceneBuildings';
 import type { PlayScene } from '../PlayScene';
 import { AttackType } from '../tables/AttackType';
-
-const ROCKET = 1212;
 
 /** What a tap does: it strikes, or builds, or opens what was tapped. */
 export class TapAction {
@@ -67,7 +66,7 @@ export class TapAction {
 
   private openBuilding(building: BuildingEntity | undefined): boolean {
     if (GameData.guideStep < GuideStep.GetBlocks || !building?.OnClickBuilding) return false;
-    if (building.Config.Id === ROCKET && GameData.guideStep < GuideStep.OpenRocket) return false;
+    if (building.Config.Id === ItemId.Rocket && GameData.guideStep < GuideStep.OpenRocket) return false;
     SoundManager.PlaySound('Button');
     if (building.isDamage) Screens.Open('BuildDamageView', building);
     else building.OnClickBuilding();

@@ -6,6 +6,7 @@ import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { ObjectPool } from '../../core/ObjectPool';
 import { SoundManager } from '../../core/SoundManager';
+import { ItemId } from '../../core/tables/ItemId';
 import { type Node3D, timer, type Vector3 } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { AttackerType } from '../../station/AttackerType';
@@ -22,7 +23,6 @@ const LANDED = 0.101;
 const MIDDLE = 0.5;
 /** The opening's raiders are after its guide, and nothing else. */
 const GUIDE_HUNTERS = [102, 103, 104];
-const GUIDE = 1903;
 
 /** Comes down on a roof, and strikes at what stands around it until it has destroyed enough. */
 export class RaiderEnemy extends MonsterBase {
@@ -126,7 +126,7 @@ export class RaiderEnemy extends MonsterBase {
   private SetAtkObject() {
     const { BuildingSys } = this.scene;
     const target = GUIDE_HUNTERS.includes(this.Data.Id)
-      ? BuildingSys?.getBuildigByConfigId(GUIDE)
+      ? BuildingSys?.getBuildigByConfigId(ItemId.Deer)
       : BuildingSys?.GetMonsterAttackBuilding(this.position);
     this.budingTag = target;
     if (target) this.onTarget(target);

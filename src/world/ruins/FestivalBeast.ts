@@ -1,11 +1,11 @@
 import { DeviceClock } from '../../base/DeviceClock';
 import { ResLoader } from '../../core/ResLoader';
 import { SoundManager } from '../../core/SoundManager';
+import { ItemId } from '../../core/tables/ItemId';
 import type { Node3D } from '../../engine';
 import { EnemyConfig } from '../monsters/EnemyConfig';
 import { launchFireworks } from './launchFireworks';
 import { RuinsMonster } from './RuinsMonster';
-import { TRAP } from './TranscriptBuildingSystem';
 
 /** Squared: this near to a trap it treads on it. */
 const NEAR = 5;
@@ -23,7 +23,7 @@ export class FestivalBeast extends RuinsMonster {
     }
     this.HideDizzy();
     const { BuildingSys } = this.ruin;
-    for (const trap of BuildingSys?.GetBuildById(TRAP) ?? []) {
+    for (const trap of BuildingSys?.GetBuildById(ItemId.Trap) ?? []) {
       if (trap.position.distanceToSquared(this.node.position) > NEAR) continue;
       BuildingSys?.ForceRemoveBuilding(trap);
       this.DizzyTime = Date.now() + EnemyConfig.DizzyTime;

@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import type { ToolType } from '../../base/ToolType';
+import { ItemId } from '../../core/tables/ItemId';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import type { AttackerType } from '../../station/AttackerType';
@@ -12,7 +13,6 @@ import { BuildingType } from '../../station/tables/BuildingType';
 import type { TranscriptScene } from './TranscriptScene';
 
 /** Dazes the festival's beast; everybody else walks through it. */
-export const TRAP = 1502;
 const TRAP_HEIGHT = 1.3;
 const isChest = (id: number) => id >= 1400 && id < 1500;
 
@@ -36,7 +36,7 @@ export class TranscriptBuildingSystem implements SceneBuildings {
       const building = new BuildingEntity(config, BuildingUtil.CreateBuildingInfo(config, Grid));
       this.mBuildings.push(building);
       building.EnableDisplay();
-      if (Id === TRAP) TranscriptBuildingSystem.layFlat(building);
+      if (Id === ItemId.Trap) TranscriptBuildingSystem.layFlat(building);
       else building.EnableCollider();
     }
   }

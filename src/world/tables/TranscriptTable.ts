@@ -1,4 +1,5 @@
 import type { MVec3 } from '../../base/MVec3';
+import { ItemId } from '../../core/tables/ItemId';
 import { isAbyss, isWall, RuinMaps, TILE, tilesOf } from './RuinMaps';
 
 /** A ruin as it is entered. */
@@ -64,8 +65,6 @@ function ruin(Id: keyof typeof RuinMaps, scene: number, guards: Marks, blocks: M
   };
 }
 
-const TRAP = 1502;
-
 /** The festival's round arena: who lures the beast over a trap has it at their mercy. */
 function arena(radius: number): TranscriptSceneInfo {
   const size = 2 * radius + 1;
@@ -78,7 +77,7 @@ function arena(radius: number): TranscriptSceneInfo {
     PlayerPosition: { x: 0, y: 1, z: 13 },
     PlayerRotition: 180,
     Building: traps.map((angle) => ({
-      Id: TRAP,
+      Id: ItemId.Trap,
       Grid: { x: Math.round(Math.cos(angle) * 9), y: 1, z: Math.round(Math.sin(angle) * 9) },
     })),
     Enemy: [{ Id: 101, Grid: { x: 0, y: 1, z: -4 } }],

@@ -7,6 +7,7 @@ import { GameData } from '../../../core/GameData';
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
+import { ItemId } from '../../../core/tables/ItemId';
 import { Tween } from '../../../engine';
 import { GetSDK } from '../../../platform/GetSDK';
 import { flyToBackpack } from '../../../windows/flyToBackpack';
@@ -16,8 +17,8 @@ import { SlotOffer, type SlotPopupView } from '../SlotPopupView';
 
 /** The first of these is finished for nothing. */
 const FIRST_FREE = new Map([
-  [2002, FirstTriggerType.Stone],
-  [2126, FirstTriggerType.Vapour],
+  [ItemId.Starstone, FirstTriggerType.Stone],
+  [ItemId.SteamCore, FirstTriggerType.Vapour],
 ]);
 const SKINS = {
   open: 'subpkg/GameUI/backpack_bt_1.png',
