@@ -32,7 +32,12 @@ export default defineConfig({
   plugins: [physicsAsFile, hostBeside],
   base: './',
   publicDir: 'build/content',
-  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+  build: {
+    // The last system of an iPhone 7. It stumbles over class fields, so they become assignments.
+    target: 'safari15.4',
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: { transform: { assumptions: { setPublicClassFields: true } } },
+  },
   server: { host: true },
   // Named here, they are made ready once and for all servers alike: one that found another set would take them from
   // under the feet of those that run.

@@ -17,6 +17,7 @@ if (canvas && picture) {
       () => console.warn('The first picture is missing'),
     );
     if (!startGame()) stage.addChild(new UnservedHostView());
+    document.querySelector('p')?.remove();
     // Tests find controls by their names, and so can a developer's console.
     if (BuildConfig.isTestBuild) Object.assign(globalThis, { testStage: stage });
   } finally {

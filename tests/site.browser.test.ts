@@ -17,6 +17,36 @@ beforeAll(async () => {
 
 afterAll(() => game.close());
 
+test('an iPhone with iOS 15 can read the program', () => {
+  // These do no harm there.
+  const harmless = '--ignore=TopLevelAwait,Float16Array,SymbolDispose';
+  const phone = ['--browserslistQuery', 'ios_saf 15.4'];
+  const check = [
+    'node_modules/es-check/lib/cli/index.js',
+    'checkBrowser',
+    'dist/assets/*.js',
+    '--module',
+    '--checkFeatures',
+  ];
+  const { stdout, stderr, status } = spawnSync(process.execPath, [...check, ...phone, harmless], { encoding: 'utf8' });
+  expect(status, stdout + stderr).toBe(0);
+});
+
+test('a browser that cannot play says so', async () => {
+  const { page } = game;
+  const told = async (script: string) => {
+    const other = await page.context().newPage();
+    await other.route('**/assets/index-*.js', (route) =>
+      route.fulfill({ contentType: 'text/javascript', body: script }),
+    );
+    await other.goto(page.url());
+    await other.getByText('请更新浏览器').waitFor();
+    await other.close();
+  };
+  await told('class New { static }; {');
+  await told("await null; throw new Error('No graphics');");
+});
+
 /** What a page has asked for so far, and how many bytes of it came over the network. */
 const filesOf = ({ page }: StagePage) =>
   page.evaluate(() =>

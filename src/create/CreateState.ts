@@ -33,11 +33,11 @@ export class CreateState {
   // What was paid for is assigned anew, which saves it at once.
 
   static AddMapAdNum(map: number) {
-    CreateState.CreateMapAdNum = CreateState.CreateMapAdNum.with(map, CreateState.CreateMapAdNum[map] + 1);
+    CreateState.CreateMapAdNum = CreateState.CreateMapAdNum.map((count, i) => (i === map ? count + 1 : count));
   }
 
   static UnlockMap(map: number) {
-    CreateState.CreateMapUnlock = CreateState.CreateMapUnlock.with(map, true);
+    CreateState.CreateMapUnlock = CreateState.CreateMapUnlock.map((unlocked, i) => unlocked || i === map);
   }
 
   /** Blocks are placed by the hundred: they are saved with the map. */

@@ -38,12 +38,7 @@ class Engine {
 
   /** The stage can show and take presses as soon as this is done. */
   async start(canvas: HTMLCanvasElement) {
-    try {
-      spaceRenderer.init(canvas);
-    } catch (fault) {
-      this.tellOfNoGraphics(canvas);
-      throw fault;
-    }
+    spaceRenderer.init(canvas);
     const { context } = spaceRenderer;
     if (!(context instanceof WebGL2RenderingContext)) throw new Error('WebGL 2 is needed');
     await stageRenderer.init(canvas, context);
@@ -93,21 +88,6 @@ class Engine {
     spaceRenderer.resize(innerWidth, innerHeight);
     stage.resize(innerWidth, innerHeight, canvas.width / innerWidth, safeAreaInsets());
     Object.assign(view, { width: stage.width, height: stage.height, turned: innerHeight > innerWidth });
-  }
-
-  /** All that a canvas without WebGL can show. */
-  private tellOfNoGraphics(canvas: HTMLCanvasElement) {
-    canvas.width = innerWidth;
-    canvas.height = innerHeight;
-    const context = canvas.getContext('2d');
-    if (!context) return;
-    Object.assign(context, { font: '20px sans-serif', fillStyle: '#ffffff', textAlign: 'center' });
-    context.fillText(
-      '无法显示 3D 画面，请更新浏览器或开启硬件加速。',
-      canvas.width / 2,
-      canvas.height / 2,
-      canvas.width,
-    );
   }
 
   private async loadFonts() {

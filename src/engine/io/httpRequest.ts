@@ -1,3 +1,4 @@
+import { hostTimer } from '../time/hostTimer';
 import { reportFault } from '../time/reportFault';
 
 export interface HttpRequest {
@@ -26,10 +27,12 @@ export function httpRequest(
   { url, method = 'GET', body = '', headers, timeout = 10000, keepalive }: HttpRequest,
   done: (reply: HttpReply) => void,
 ) {
-  const signal = AbortSignal.timeout(timeout + Math.ceil(body.length / SLOWEST));
-  void fetch(url, { method, body: body || undefined, headers, keepalive, signal })
+  const request = new AbortController();
+  const cancelLimit = hostTimer.after(timeout + Math.ceil(body.length / SLOWEST), () => request.abort());
+  void fetch(url, { method, body: body || undefined, headers, keepalive, signal: request.signal })
     .then(async (reply): Promise<HttpReply> => ({ ok: reply.ok, status: reply.status, text: await reply.text() }))
     .catch((): HttpReply => ({ ok: false, status: 0, text: '' }))
+    .finally(cancelLimit)
     .then(done)
     .catch(reportFault);
 }

@@ -31,7 +31,6 @@ const TOUCH_EVENTS: TouchEventName[] = ['down', 'up', 'move', 'over', 'out', 'cl
 
 /** Anything on the stage. */
 export class Control extends Placed {
-  name = '';
   declare readonly parent: Control | null;
   /** Touches that hit no child go through to what lies below. */
   mouseThrough = false;
@@ -40,6 +39,7 @@ export class Control extends Placed {
 
   protected readonly controls: Control[] = [];
   protected tone: Tone | null = null;
+  private ownName = '';
   private dispatcher: EventDispatcher<ControlEvents> | undefined;
   private shapes: Shapes | undefined;
   private backdrop: Sprite | null = null;
@@ -53,6 +53,14 @@ export class Control extends Placed {
   private ownTone: Tone | null = null;
   private maskControl: Control | null = null;
   private maskEffect: Effect | undefined;
+
+  /** Not a field: on iPhones that would end up in Pixi's own name, which warns of its use. */
+  get name(): string {
+    return this.ownName;
+  }
+  set name(value: string) {
+    this.ownName = value;
+  }
 
   get events(): EventDispatcher<ControlEvents> {
     this.dispatcher ??= new EventDispatcher();

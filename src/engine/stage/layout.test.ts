@@ -66,10 +66,11 @@ test('taps reach the button, and the stage as well', () => {
 test('a screen that takes a name of the drawing itself is told so', () => {
   class Wrong extends SampleUI {
     uid = 7;
+    filters = 3;
     emit() {}
     override destroy() {
       super.destroy();
     }
   }
-  expect(() => stage.addChild(new Wrong())).toThrow('Wrong needs other names for: uid, emit');
+  expect(() => stage.addChild(new Wrong())).toThrow('Wrong needs other names for: uid, filters, emit');
 });

@@ -19,6 +19,10 @@ export function checkNames(view: View, fields: readonly unknown[], base: object)
   if (checked.has(kind)) return;
   checked.add(kind);
   const taken = ['uid', 'children', 'effects'].filter((_, i) => innerFields(view)[i] !== fields[i]);
+  // In the built game a field is assigned, and that would end up in the library's setter.
+  for (const name of Object.keys(view)) {
+    if (Object.getOwnPropertyDescriptor(Container.prototype, name)?.set) taken.push(name);
+  }
   for (let proto = Object.getPrototypeOf(view); proto && proto !== base; proto = Object.getPrototypeOf(proto)) {
     for (const name of Object.getOwnPropertyNames(proto)) {
       // What controls define anew, like destroy, may be carried on.
