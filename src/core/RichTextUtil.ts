@@ -1,8 +1,6 @@
 import { RichText } from '../engine';
-import { GetSDK } from '../platform/GetSDK';
 
 export interface TextPiece {
-  /** "name" stands for the player's nickname. */
   txt: string;
   color?: string;
 }
@@ -19,10 +17,7 @@ export class RichTextUtil {
   ): RichText {
     const block = new RichText();
     Object.assign(block, { fontSize, width, bold, font, align, leading: 5, wordWrap: true });
-    block.runs = pieces.map(({ txt, color = '#3d4546' }) => ({
-      text: txt === 'name' ? GetSDK().nickname : txt,
-      color,
-    }));
+    block.runs = pieces.map(({ txt: text, color = '#3d4546' }) => ({ text, color }));
     return block;
   }
 }

@@ -273,9 +273,9 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     if (this.worker?.FPOP) this.isAsking = false;
     if (this.Fid !== null && !this.isAsking && FriendModel.IsIdle(this.Fid)) this.clear();
     if (!FriendModel.GetOpEnd) return;
-    for (const friend of Object.values(FriendModel.FriendArray)) {
-      const state = Number(friend?.FPOP?.flag);
-      if (!friend || CmpFriendWork.hasWorker(friend.Id)) continue;
+    for (const friend of FriendModel.FriendArray.values()) {
+      const state = Number(friend.FPOP?.flag);
+      if (CmpFriendWork.hasWorker(friend.Id)) continue;
       if (this.Fid === null && state === this.state) FriendModel.Forget(friend);
       // Was paid while the server could not be reached.
       if (state === FriendWorkState.End1) FriendModel.FinishWork(friend.Id);

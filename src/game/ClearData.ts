@@ -17,10 +17,10 @@ export function ClearData(root: Game) {
   root.forgetViews();
   forgetPlayer(root);
   GetSDK().HideBannerAd();
-  for (const friend of Object.values(FriendModel.FriendArray)) {
-    if (friend?.FPOP) HttpApi.DelFriendOp(friend.Id, friend.FPOP.op_id);
+  for (const friend of FriendModel.FriendArray.values()) {
+    if (friend.FPOP) HttpApi.DelFriendOp(friend.Id, friend.FPOP.op_id);
   }
-  FriendModel.FriendArray = {};
+  FriendModel.FriendArray.clear();
 
   const savesSoFar = GameStorage.StorageVersion;
   GetSDK().ClearStorage();

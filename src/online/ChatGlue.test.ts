@@ -23,7 +23,7 @@ let glue: ChatGlue;
 beforeEach(() => {
   glue = new ChatGlue();
   glue.listenToLines();
-  SocketService.PLdata = {};
+  SocketService.PLdata.clear();
 });
 
 afterEach(() => {
@@ -48,7 +48,7 @@ test('lines are kept under the name and picture of who wrote them, who is looked
 
 test('a line of a friend is unread, the own answer is read', () => {
   GetSDK().openId = 'me';
-  for (const id of ['friend', 'me']) SocketService.PLdata[id] = { url: '', name: id, lv: 1 };
+  for (const id of ['friend', 'me']) SocketService.PLdata.set(id, { url: '', name: id, lv: 1 });
   const chat = () => ChatStore.GetPrivate('me', 'friend');
   bus.event(EventCenter.kAddPrivate, [line(2, 'friend')]);
   expect(chat()?.Unread).toBe(true);

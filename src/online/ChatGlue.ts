@@ -68,9 +68,8 @@ export class ChatGlue {
   }
 
   private Get_CHATROOM({ nplayers, vplayers }: S2U_RoomInfo) {
-    SocketService.PLdata = Object.fromEntries(
-      vplayers.map(({ strsnsid, headurl, strname, level }) => [strsnsid, { url: headurl, name: strname, lv: level }]),
-    );
+    SocketService.PLdata.clear();
+    for (const player of vplayers) SocketService.Meet(player);
     SocketService.CNNum = nplayers;
     EventCenter.Ins.event(EventCenter.kGoBack);
   }

@@ -13,7 +13,7 @@ export class ChatSenders {
 
   /** Tells at once or later; of somebody whom the server doesn't know, never. */
   static Tell(id: string, hear: Hear) {
-    const known = ChatSenders.own(id) ?? SocketService.PLdata[id];
+    const known = ChatSenders.own(id) ?? SocketService.PLdata.get(id);
     if (known) {
       hear(known);
       return;
@@ -29,7 +29,7 @@ export class ChatSenders {
       ChatSenders.asked.delete(id);
       if (!player) return;
       const sender = { url: player.headimg.replace('http://', 'https://'), name: player.name, lv: player.level };
-      SocketService.PLdata[id] = sender;
+      SocketService.PLdata.set(id, sender);
       for (const one of all) one(sender);
     });
   }

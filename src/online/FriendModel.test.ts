@@ -80,7 +80,7 @@ test.each<[string, FriendWorkState, [hours: number, state?: FriendWorkState][]]>
   for (const [hours, expected] of stages) {
     vi.setSystemTime(START + hours * HOUR);
     FriendModel.GetFTab();
-    const flag = FriendModel.FriendArray.a?.FPOP?.flag;
+    const flag = FriendModel.FriendArray.get('a')?.FPOP?.flag;
     expect(flag === undefined ? undefined : Number(flag)).toBe(expected);
   }
 });
@@ -88,7 +88,7 @@ test.each<[string, FriendWorkState, [hours: number, state?: FriendWorkState][]]>
 test('a job that the server knows nothing of is taken back, one whose answer was lost is not', () => {
   serve({ a: [], b: [] });
   FriendModel.GetFriend();
-  const { a, b } = FriendModel.FriendArray;
+  const [a, b] = ['a', 'b'].map((id) => FriendModel.Find(id));
   if (!a || !b) throw new Error('No friends');
   vi.spyOn(HttpApi, 'RecordFriendOp').mockImplementation((_id, _op, hear) => hear(null));
   serve({ a: [], b: [job(FriendWorkState.Free)] });

@@ -39,8 +39,8 @@ export class FriendModel {
 
   /** Until then no new players are proposed. */
   static refreshTime = 0;
-  static FriendArray: Record<string, FriendInfo | null> = {};
-  static SFArr: Record<string, FriendCandidateInfo | null> = {};
+  static readonly FriendArray = new Map<string, FriendInfo>();
+  static readonly SFArr = new Map<string, FriendCandidateInfo>();
   static TJArr: FriendCandidateInfo[] = [];
   /** What screens list. It stays the same list. */
   static readonly FriendList: FriendInfo[] = [];
@@ -57,14 +57,14 @@ export class FriendModel {
   /** Of the server's friends only those who have been asked for. */
   static Find(id: string | null): FriendInfo | null {
     const { F1, F2, FriendArray } = FriendModel;
-    return [F1, F2].find(({ Id }) => Id === id) ?? FriendArray[id ?? ''] ?? null;
+    return [F1, F2].find(({ Id }) => Id === id) ?? FriendArray.get(id ?? '') ?? null;
   }
 
   // Friends
 
   /** Asks for all friends and their work; "RefF" tells when they are there. */
   static GetFriend() {
-    const { F1, F2, told } = FriendModel;
+    const { F1, F2, FriendArray, told } = FriendModel;
     // Answers to an earlier question would make this one look complete.
     const fetch = ++FriendModel.fetches;
     const heed = <Answer>(hear: (answer: Answer) => void) => {
@@ -74,7 +74,8 @@ export class FriendModel {
     };
     FriendModel.GetOpEnd = false;
     told.clear();
-    FriendModel.FriendArray = { [F1.Id]: F1, [F2.Id]: F2 };
+    FriendArray.clear();
+    for (const friend of [F1, F2]) FriendArray.set(friend.Id, friend);
     const end = () => {
       FriendModel.GetOpEnd = true;
       FriendModel.GetFTab();
@@ -86,7 +87,7 @@ export class FriendModel {
       if (waiting === 0) end();
       for (const { snsid: Id, name, sex, headimg: Tx, level: Level } of friends) {
         const friend: FriendInfo = { Id, name, sex, Tx, Level, FPOP: null };
-        FriendModel.FriendArray[Id] = friend;
+        FriendArray.set(Id, friend);
         const onRecords = (records: FriendOpInfo[] | null) => {
           if (records) told.add(Id);
           friend.FPOP = records?.find(({ friendid }) => friendid === ownId()) ?? null;
@@ -104,8 +105,7 @@ export class FriendModel {
     FriendList.splice(0, FriendList.length, F1, F2);
     if (!full) return;
     FriendModel.RefOP();
-    for (const friend of Object.values(FriendArray))
-      if (friend && !FriendModel.isBuiltIn(friend.Id)) FriendList.push(friend);
+    for (const friend of FriendArray.values()) if (!FriendModel.isBuiltIn(friend.Id)) FriendList.push(friend);
   }
 
   static get isFull(): boolean {
@@ -121,7 +121,7 @@ export class FriendModel {
   /** Whoever works goes on until the job is done. */
   static Part(id: string) {
     HttpApi.DelFriendinfo(id);
-    FriendModel.FriendArray[id] = null;
+    FriendModel.FriendArray.delete(id);
     EventCenter.Ins.event(EventCenter.kRefF);
   }
 
@@ -136,7 +136,7 @@ export class FriendModel {
    * nobody can tell.
    */
   static IsIdle(id: string): boolean {
-    const friend = FriendModel.FriendArray[id];
+    const friend = FriendModel.FriendArray.get(id);
     return FriendModel.GetOpEnd && friend?.FPOP === null && (FriendModel.isBuiltIn(id) || FriendModel.told.has(id));
   }
 
@@ -169,8 +169,8 @@ export class FriendModel {
 
   /** Moves everybody's work on as time passes. */
   static RefOP() {
-    for (const friend of Object.values(FriendModel.FriendArray)) {
-      if (!friend?.FPOP) continue;
+    for (const friend of FriendModel.FriendArray.values()) {
+      if (!friend.FPOP) continue;
       const age = ageOf(friend.FPOP);
       switch (Number(friend.FPOP.flag)) {
         case FriendWorkState.Work1:
@@ -214,15 +214,15 @@ export class FriendModel {
   static GetSFData() {
     HttpApi.GetFriendData(0, (rows) => {
       const { SFArr } = FriendModel;
-      if (rows?.some(({ snsid }) => !SFArr[snsid])) {
-        for (const row of rows) if (row.snsid !== ownId()) SFArr[row.snsid] = candidateOf(row);
+      if (rows?.some(({ snsid }) => !SFArr.has(snsid))) {
+        for (const row of rows) if (row.snsid !== ownId()) SFArr.set(row.snsid, candidateOf(row));
       }
       EventCenter.Ins.event(EventCenter.kRefF);
     });
   }
 
   static GetSFTab(): FriendCandidateInfo[] {
-    return Object.values(FriendModel.SFArr).filter((candidate) => candidate !== null);
+    return [...FriendModel.SFArr.values()];
   }
 
   /** Whom the server proposes. */
@@ -247,9 +247,9 @@ export class FriendModel {
   static Answer({ Id, Name, sex, Tx, Level }: FriendCandidateInfo, agree: boolean) {
     if (agree && !FriendModel.hasRoom()) return;
     GetSDK().ShowTips(`${agree ? '已同意' : '已拒绝'}${Name}的申请`);
-    FriendModel.SFArr[Id] = null;
+    FriendModel.SFArr.delete(Id);
     HttpApi.DealFriendData(ownId(), Id, agree ? 1 : 0);
-    if (agree) FriendModel.FriendArray[Id] = { Id, name: Name, sex, Tx, Level, FPOP: null };
+    if (agree) FriendModel.FriendArray.set(Id, { Id, name: Name, sex, Tx, Level, FPOP: null });
     FriendModel.GetFTab();
     EventCenter.Ins.event(EventCenter.kRefF);
   }

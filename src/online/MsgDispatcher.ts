@@ -100,8 +100,8 @@ export class MsgDispatcher {
     bus.event(EventCenter.kShowChat, line);
   }
 
-  private onJoined({ strsnsid, headurl, strname, level }: MsgChatPlayer) {
-    this.service.PLdata[strsnsid] = { url: headurl, name: strname, lv: level };
+  private onJoined(player: MsgChatPlayer) {
+    this.service.Meet(player);
     this.count(1);
   }
 

@@ -1,4 +1,5 @@
-import { check, parseRecord } from '../base/check';
+import { type Check, check, parseRecord } from '../base/check';
+import { cutName } from './cutText';
 import { ownId, pass, ServerCall } from './ServerCall';
 import { answers, type OpponentInfo, type PKRowInfo } from './ServerRecords';
 
@@ -27,10 +28,11 @@ export interface PKResultInfo {
 }
 
 const pairs = check.list(check.row<[number, number]>(check.number, check.number));
+const name: Check<string> = (value) => (typeof value === 'string' ? cutName(value) : undefined);
 const damage = check.record<BuildDamageInfo>({
   Hit: check.or(check.flag, false),
   Build: pairs,
-  Name: check.orNull(check.text),
+  Name: check.orNull(name),
 });
 const raid = check.record<PKResultInfo>({
   AttackerId: check.text,

@@ -1,5 +1,6 @@
 import { type Check, check } from '../base/check';
 import type { HostAccountInfo } from '../platform/base/HostServices';
+import { cutName } from './cutText';
 import type { FriendOpInfo } from './FriendInfo';
 
 /** A row of a ranking. */
@@ -53,11 +54,12 @@ export interface PKRowInfo {
 /** A text that says something. */
 const filled: Check<string> = (value) => check.text(value) || undefined;
 const text = check.or(check.text, '');
+const name: Check<string> = (value) => cutName(text(value));
 const number = check.or(check.number, 0);
-const numberOrText: Check<number | string> = (value) => check.number(value) ?? check.text(value) ?? 0;
+const numberOrText: Check<number | string> = (value) => check.number(value) ?? (name(value) || 0);
 
-const rankRow = { uid: filled, name: text, value: numberOrText, headurl: text, level: number };
-const friendRow = { snsid: filled, name: text, sex: number, headimg: text, level: number };
+const rankRow = { uid: filled, name, value: numberOrText, headurl: text, level: number };
+const friendRow = { snsid: filled, name, sex: number, headimg: text, level: number };
 const friendOp = { op_id: filled, friendid: filled, op: numberOrText, time: text, flag: numberOrText };
 
 /** The server's answers, looked over. Nonsense is no answer, and in a list one row less. */
@@ -68,7 +70,7 @@ export const answers = {
   chat: check.record({ addr: filled }),
   /** What the player's game wrote; empty when there is nothing. */
   stored: check.record({ data: check.text }),
-  player: check.record<PlayerBaseInfo>({ uid: filled, name: text, headimg: text, level: number }),
+  player: check.record<PlayerBaseInfo>({ uid: filled, name, headimg: text, level: number }),
   ranking: check.record<RankListInfo>({ data: check.list(check.record<RankRowInfo>(rankRow)), self_rank: number }),
   opponents: check.list(check.record<OpponentInfo>({ ...rankRow, farid: number })),
   friends: check.list(check.record<FriendRowInfo>(friendRow)),

@@ -47,7 +47,7 @@ test('the player logs in and is led into the first room with a free place', asyn
     true,
     1,
   ]);
-  expect(SocketService.PLdata).toEqual({ u1: { url: '', name: 'A', lv: 3 } });
+  expect([...SocketService.PLdata]).toEqual([['u1', { url: '', name: 'A', lv: 3 }]]);
 });
 
 test('lines of every kind come in, the own ones too', async () => {
@@ -86,7 +86,7 @@ test('others come and go, and at least the player himself is counted', () => {
   const player = { strsnsid: 'u2', strname: 'B', level: 5, headurl: 'b.png' };
   EventCenter.Ins.event('1004', { nid: 2, nplayers: 1, vplayers: [] });
   dispatcher.onMessage(1013, S2U_EnterRoom_Ntf.encode({ player }));
-  expect([SocketService.CNNum, SocketService.PLdata.u2]).toEqual([2, { url: 'b.png', name: 'B', lv: 5 }]);
+  expect([SocketService.CNNum, SocketService.PLdata.get('u2')]).toEqual([2, { url: 'b.png', name: 'B', lv: 5 }]);
   for (let i = 0; i < 2; i++) dispatcher.onMessage(1014, S2U_LeaveRoom_Ntf.encode({ strsnsid: 'u2' }));
   expect(SocketService.CNNum).toBe(1);
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,9 +1,10 @@
 import { BuildConfig } from '../base/BuildConfig';
 import { hostTimer, Socket } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { type MsgRoom, U2S_Chat, U2S_EnterRoom, U2S_LeaveRoom, U2S_Login } from './ChatMessages';
+import { type MsgChatPlayer, type MsgRoom, U2S_Chat, U2S_EnterRoom, U2S_LeaveRoom, U2S_Login } from './ChatMessages';
 import { ChatStore } from './ChatStore';
 import { ChatType } from './ChatType';
+import { cutName } from './cutText';
 import { MsgDispatcher } from './MsgDispatcher';
 import { joinBytes } from './ProtoMessage';
 import { ownId } from './ServerCall';
@@ -30,7 +31,7 @@ export class SocketService {
   static rooms: MsgRoom[] = [];
   static nmaxroomplayers = 100;
   /** The players met in chat, by account id. */
-  static PLdata: Record<string, ChatPlayerInfo> = {};
+  static readonly PLdata = new Map<string, ChatPlayerInfo>();
   /** The room that the player is in, and the one last asked for. */
   static roomId: number | null = null;
   static _roomId: number | null = null;
@@ -117,6 +118,10 @@ export class SocketService {
   del() {
     this.socket?.close();
     this.socket = undefined;
+  }
+
+  static Meet({ strsnsid, headurl, strname, level }: MsgChatPlayer) {
+    SocketService.PLdata.set(strsnsid, { url: headurl, name: cutName(strname), lv: level });
   }
 
   static Login() {

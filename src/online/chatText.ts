@@ -2,6 +2,7 @@ import { GetSDK } from '../platform/GetSDK';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { checkBuildings } from '../station/checkBuildings';
 import { LoadBuildingSystem } from './BuildingList';
+import { cutText } from './cutText';
 
 const INVITATION = '我在创造模式创造了一个非常炫酷的地图，快来看看吧！';
 const LONGEST_TYPED = 45;
@@ -28,9 +29,7 @@ export function isMap(text: string): boolean {
 
 /** What is to be read of a line. */
 export function readable(text: string): string {
-  if (isMap(text)) return INVITATION;
-  const letters = [...text.slice(0, 2 * LONGEST_SHOWN)].slice(0, LONGEST_SHOWN);
-  return letters.join('').replace(/\s+/g, ' ');
+  return isMap(text) ? INVITATION : cutText(text, LONGEST_SHOWN);
 }
 
 /** Whether a typed line may be sent; the player hears why not. */

@@ -16,7 +16,7 @@ export class SkinConfig {
   static getSkinModelByFid(friendId: string, skin: number | null = null): string {
     if (friendId === FriendModel.F1.Id) return `${MODELS}Npc_04`;
     if (friendId === FriendModel.F2.Id) return `${MODELS}Npc_02`;
-    const known = FriendModel.FriendArray[friendId]?.sex ?? skin;
+    const known = FriendModel.FriendArray.get(friendId)?.sex ?? skin;
     return (known !== null && SkinConfig.GetSkinById(known)?.Model) || `${MODELS}Woman`;
   }
 }

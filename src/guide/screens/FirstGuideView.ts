@@ -13,9 +13,9 @@ const ORDER = 998;
 /** ms that the words stand at least. */
 const READ = 600;
 const { Survey } = SubGuideType;
-const WORDS = [
+const wordsTo = (name: string) => [
   { txt: '恭喜你,' },
-  { txt: 'name', color: '#ff871b' },
+  { txt: name, color: '#ff871b' },
   {
     txt: '完成了对这个世界的初步探索！接下来就用你的双手，去探索这片未知又迷人的星海吧！加油！\n小提示：“无人深空探测器”探索到新的星系后，就能前往那里了。',
   },
@@ -31,7 +31,7 @@ export class FirstGuideView extends FirstGuideUI {
     SubGuideManager.SetGuideState(Survey, SubGuideState.Ing);
     SubGuideManager.ResetGuideStep(Survey);
     SubGuideManager.addGuideST(Survey);
-    const words = RichTextUtil.SetHighlightText(WORDS, 31, this.labelBox0.width, true);
+    const words = RichTextUtil.SetHighlightText(wordsTo(GetSDK().nickname), 31, this.labelBox0.width, true);
     this.labelBox0.addChild(words).y = (this.labelBox0.height - words.height) / 2;
     SoundManager.PlaySound('speech');
     // A tap that was still meant for the task's card doesn't close it.

@@ -18,7 +18,7 @@ export class ChatBtnView extends ChatBtnUI {
     super();
     EventCenter.Ins.event(EventCenter.kCloseChatBtn);
     Object.assign(this, { x, y });
-    this.addBtn.visible = !FriendModel.FriendArray[id];
+    this.addBtn.visible = !FriendModel.FriendArray.has(id);
     bindButtons(this, [
       [this.priBtn, () => this.talk()],
       [this.addBtn, () => this.befriend()],

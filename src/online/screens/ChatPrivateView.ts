@@ -10,6 +10,7 @@ import { ChatSenders } from '../ChatSenders';
 import { ChatStore, type PrivateChatInfo } from '../ChatStore';
 import { ChatType } from '../ChatType';
 import { maySend } from '../chatText';
+import { cutName } from '../cutText';
 import { ownId } from '../ServerCall';
 import { SocketService } from '../SocketService';
 import { isOnOwnMap, ownMapText } from '../sharedMaps';
@@ -67,7 +68,7 @@ export class ChatPrivateView extends ChatPrivateUI {
     const { nameLabel, idLabel, levelLabel, txImg, redDot, selectImg, delBtn } = cell.parts;
     const chat = this.chats[index];
     const id = otherOf(chat);
-    idLabel.text = `ID:${id}`;
+    idLabel.text = `ID:${cutName(id)}`;
     nameLabel.text = levelLabel.text = '';
     showFace(txImg, '');
     ChatSenders.Tell(id, ({ name, url, lv }) => {

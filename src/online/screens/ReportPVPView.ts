@@ -8,6 +8,7 @@ import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
 import { showThings } from '../../windows/showThings';
 import { badgeOf } from '../badgeOf';
+import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
 import { type PKResultInfo, PVPApi, parseRaid } from '../PVPApi';
 import { PVPChallengeData } from '../PVPChallengeData';
@@ -19,6 +20,8 @@ import { ReportPVPUI } from '../ui/ReportPVPUI';
 const NOBODY = '神秘玩家';
 /** From here on a raid on the player has done harm. */
 const WON = 5;
+/** Things beside each other; more scroll. */
+const MOST_IN_VIEW = 7;
 
 interface Report {
   pkid: number;
@@ -54,7 +57,7 @@ export class ReportPVPView extends ReportPVPUI {
     for (const id of new Set(this.reports.map(({ raid }) => ReportPVPView.otherOf(raid)))) {
       HttpApi.GetFriendinfo(id, (player) => {
         if (!player?.name || this.destroyed) return;
-        this.names.set(id, player.name);
+        this.names.set(id, FriendModel.AbbreviationId(player.name));
         this.reportList.refresh();
       });
     }
@@ -87,7 +90,7 @@ export class ReportPVPView extends ReportPVPUI {
     parts.revengeBtn.label = raid.Operation ? '已复仇' : '复仇';
     parts.revengeBtn.events.on('click', this, this.avenge);
     const things = isOwn ? raid.ChallengeSpoils : isHarmed ? raid.Builds : [];
-    showThings(parts.itemList, ItemConfig.Exchange2(things));
+    showThings(parts.itemList, ItemConfig.Exchange2(things), MOST_IN_VIEW);
 
     const name = { txt: this.nameOf(raid), color: '#ff5100' };
     const words = isHarmed ? '袭击了您的基地,以下建筑在战斗中受损:' : '袭击了您的基地,您成功将其击退!';

@@ -2,6 +2,7 @@ import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { bindButtons } from '../../windows/bindButtons';
+import { FriendModel } from '../FriendModel';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { TipPVPUI } from '../ui/TipPVPUI';
 
@@ -11,7 +12,7 @@ export class TipPVPView extends TipPVPUI {
     super();
     const pieces = [
       { txt: '你不在的这段时间,基地被' },
-      { txt: PVPChallengeData.HitName ?? '', color: '#ff5100' },
+      { txt: FriendModel.AbbreviationId(PVPChallengeData.HitName ?? ''), color: '#ff5100' },
       { txt: '偷袭,损失惨重' },
     ];
     const { textBox } = this;

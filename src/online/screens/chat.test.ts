@@ -36,8 +36,9 @@ beforeEach(() => {
   glue = new ChatGlue();
   glue.listenToLines();
   CHAT = vi.spyOn(SocketService, 'CHAT').mockReturnValue();
-  const PLdata = Object.fromEntries(['ann', 'bob'].map((id) => [id, { url: '', name: id, lv: 1 }]));
-  Object.assign(SocketService, { PLdata, roomId: 1, isroom: true, nret: 0, nmaxroomplayers: 100 });
+  SocketService.PLdata.clear();
+  for (const id of ['ann', 'bob']) SocketService.Meet({ strsnsid: id, strname: id, level: 1, headurl: '' });
+  Object.assign(SocketService, { roomId: 1, isroom: true, nret: 0, nmaxroomplayers: 100 });
   Object.assign(ChatStore, { ChatArray: [], ChatTime: 0, refreshChannelTime: 0, ChatNow: true });
   ChatStore.PrivateArray.length = 0;
 });
@@ -155,6 +156,23 @@ test('a sender who is known late covers no newer line, and is asked about once',
   expect([hud.chatName.text, hud.chatText.text.length, ask.mock.calls.length]).toEqual(['ann：', 200, 1]);
   expect(ChatStore.ChatArray.map(({ name }) => name)).toEqual(['ann', '晚']);
   expect(redDot.visible).toBe(true);
+  strip.leave();
+});
+
+test('whatever a player is called, the marquee is soon free again and a talk begins', () => {
+  const ask = vi.spyOn(HttpApi, 'GetFriendinfo').mockImplementation((uid, tell) => {
+    tell({ uid, name: uid, headimg: '', level: 1 });
+  });
+  const strip = new ChatStrip(new GameLevelUI());
+  strip.listen();
+  const horn = vi.fn();
+  bus.on(EventCenter.kHornChat, horn, horn);
+  SocketService.Meet({ strsnsid: '__proto__', strname: '长'.repeat(100_000), level: 1, headurl: '' });
+  hear('__proto__', '大家好', ChatType.WorldChat);
+  expect(horn.mock.calls[0][0]).toMatch(/^长{40}：大家好$/);
+  hear('toString', '在吗', ChatType.FriendChat);
+  expect([ask.mock.calls.length, ChatStore.GetPrivate('me', 'toString')?.ChatArray[0].name]).toEqual([1, 'toString']);
+  bus.offAllCaller(horn);
   strip.leave();
 });
 

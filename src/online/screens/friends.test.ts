@@ -28,7 +28,8 @@ beforeEach(() => {
   const id = `player${++player}`;
   sdk.openId = id;
   me = server.world.meet(id);
-  Object.assign(FriendModel, { SFArr: {}, TJArr: [], refreshTime: 0 });
+  FriendModel.SFArr.clear();
+  Object.assign(FriendModel, { TJArr: [], refreshTime: 0 });
   FriendModel.GetFTab(false);
 });
 afterEach(clearStage);
@@ -51,6 +52,18 @@ test('whoever is accepted is listed at once, and nobody is once they part', asyn
   tap(list.firendList.cells[2].parts.delBtn);
   expect(list.numLabel.text).toBe('(2/50)');
   await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[], []]));
+});
+
+test('friends and requests are listed whatever their ids, with names that fit', async () => {
+  const ids = ['__proto__', 'toString', 'constructor'];
+  for (const id of ids) server.world.meet(id).name = 'A'.repeat(100_000);
+  me.friends = ids;
+  me.asking = ids;
+  Screens.Open('FriendView');
+  await soon(() => expect([FriendModel.GetOpEnd, FriendModel.SFArr.size]).toEqual([true, 3]));
+  expect(FriendModel.FriendList.slice(2).map(({ Id, name }) => [Id, name.length])).toEqual(ids.map((id) => [id, 40]));
+  expect(FriendModel.GetSFTab().map(({ Id }) => Id)).toEqual(ids);
+  expect(FriendModel.IsIdle('toString')).toBe(true);
 });
 
 test('fifty friends are enough: nobody more is asked, accepted or proposed', async () => {
