@@ -12,7 +12,10 @@ import {
   Scene3D,
   stage,
 } from '../../src/engine';
+import { AdapterTable } from '../../src/game/tables/AdapterTable';
+import { meetHost } from '../../src/platform/GetSDK';
 
+meetHost(AdapterTable);
 const modules = import.meta.glob(['/src/*/**/*.ts', '!/src/**/*.test.ts', '!/src/engine/**']);
 const query = new URLSearchParams(location.search);
 const name = query.get('name') ?? '';
