@@ -3,6 +3,8 @@ import type { Sound } from '../pipeline/sound';
 /** How loud each kind of sound is: its loudest moment on a phone, in LUFS. */
 export const LEVELS = [
   ['warnings', -18],
+  // The player's own.
+  ['pain', -20],
   ['blasts', -22],
   // Shots, blows and cries, winning and losing.
   ['events', -24],

@@ -26,6 +26,14 @@ const bite = () =>
   );
 
 export const playerSounds: Family = {
+  pain: {
+    SFX_Hurt: () =>
+      mix(
+        slap(1100).gain(0.7),
+        thud(110, 0.14).gain(0.7),
+        voice(0.24, [250, 290, 170], ['a', 'o', 'u'], { rough: 0.25, breath: 0.15 }).swell(0.012, 0.15).at(0.015),
+      ),
+  },
   blasts: {
     SFX_Huge_Hit: () =>
       mix(
@@ -41,12 +49,6 @@ export const playerSounds: Family = {
   events: {
     SFX_F_Beat: () =>
       mix(slap(1700), thud(90, 0.22), voice(0.2, [250, 150], ['a', 'o']).strike(0.2, 0.01).gain(0.4)).drive(1.4),
-    SFX_Hurt: () =>
-      mix(
-        slap(1100).gain(0.7),
-        thud(110, 0.14).gain(0.7),
-        voice(0.24, [250, 290, 170], ['a', 'o', 'u'], { rough: 0.25, breath: 0.15 }).swell(0.012, 0.15).at(0.015),
-      ),
   },
   moves: {
     // The push of the feet, and the air that follows them up.

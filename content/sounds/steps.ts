@@ -19,8 +19,22 @@ async function build(module: string, outDir: string) {
   writeFileSync(join(levels, `${module}.json`), JSON.stringify(heard));
 }
 
-export const steps: BuildStep[] = [...new Set(catalogue.map(({ module }) => module))].map((module) => ({
-  name: `sounds/${module}`,
-  inputs: [`content/sounds/${module}.ts`, 'content/sounds/levels.ts', 'content/pipeline/sound/render.ts'],
-  run: (outDir) => build(module, outDir),
-}));
+/** What the game reads ahead: all but the music. */
+const effects = () => JSON.stringify(catalogue.filter(({ kind }) => kind !== 'music').map(({ name }) => name));
+
+export const steps: BuildStep[] = [
+  ...[...new Set(catalogue.map(({ module }) => module))].map((module) => ({
+    name: `sounds/${module}`,
+    inputs: [`content/sounds/${module}.ts`, 'content/sounds/levels.ts', 'content/pipeline/sound/render.ts'],
+    run: (outDir: string) => build(module, outDir),
+  })),
+  {
+    name: 'sounds/list',
+    inputs: [],
+    text: effects,
+    run(outDir) {
+      mkdirSync(join(outDir, 'subpkg/sounds'), { recursive: true });
+      writeFileSync(join(outDir, 'subpkg/sounds/effects.json'), effects());
+    },
+  },
+];

@@ -1,4 +1,5 @@
 import { BuildConfig } from '../base/BuildConfig';
+import { files, loader } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { SoundSettings } from './SoundSettings';
 import { NoteTable } from './tables/NoteTable';
@@ -12,6 +13,17 @@ export class SoundManager {
   static readonly CombatMusic = `${FOLDER}combatBGM.mp3`;
   /** The scene's music. */
   static MusicNow = SoundManager.GameMusic;
+
+  /** Reads all effects ahead, so that none comes late. */
+  static async LoadSounds() {
+    try {
+      const names: string[] = JSON.parse(await files.readText(loader.urlOf(`${FOLDER}effects.json`)));
+      await GetSDK().loadSounds(names.map(SoundManager.getUrl));
+    } catch (fault) {
+      // They come when they are played.
+      console.error("Can't read sounds ahead", fault);
+    }
+  }
 
   static PlaySound(name: string, loop = false, onEnd?: () => void) {
     if (SoundSettings.AllowSound) GetSDK().playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);

@@ -229,7 +229,7 @@ export class Game extends GameRoot {
     ResLoader.Loadlab = Loadlab;
     ResLoader.Load([...ResLoader.ResSet], (ok) => {
       if (!ok || !this.canBuild(build)) GetSDK().showerrModal(failure);
-      else void pictures.fetchAll();
+      else void SoundManager.LoadSounds().then(() => pictures.fetchAll());
     });
   }
 

@@ -1,3 +1,4 @@
+import type { Suite } from '../../engine';
 import { NoteTable } from './NoteTable';
 
 interface Traits {
@@ -5,13 +6,17 @@ interface Traits {
   isTuned?: boolean;
   /** The music gives way to it. */
   isWarning?: boolean;
-  /** Music of so many parts, all of one length, that come in changing order. */
-  parts?: number;
+  /** The music falls silent under it, whose key is another. */
+  endsMusic?: boolean;
+  /** All else gives way to it. */
+  isForemost?: boolean;
+  /** What parts a piece of music has. */
+  suite?: Suite;
 }
 
 /** How files are played that differ from the rest, by their names without the extension. */
 export const SoundTraits: Readonly<Record<string, Traits>> = {
-  bgm_night_1: { parts: 4 },
+  bgm_night_1: { suite: { parts: 4 } },
   Button: { isTuned: true },
   button_click: { isTuned: true },
   longclick: { isTuned: true },
@@ -32,6 +37,7 @@ export const SoundTraits: Readonly<Record<string, Traits>> = {
   SFX_Weapon_MAX: { isTuned: true },
   raid_over: { isTuned: true, isWarning: true },
   warning: { isTuned: true, isWarning: true },
-  Win: { isTuned: true, isWarning: true },
+  Win: { isTuned: true, isWarning: true, endsMusic: true },
+  SFX_Hurt: { isForemost: true },
   Fail: { isTuned: true, isWarning: true },
 };

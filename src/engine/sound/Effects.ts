@@ -1,65 +1,91 @@
+import { Bus } from './Bus';
+import { EffectVoice } from './EffectVoice';
 import type { Music } from './Music';
 import type { SoundDevice } from './SoundDevice';
+import { Voices } from './Voices';
 
 export interface PlayOptions {
   /** How often it plays; 0 for ever. */
   loops?: number;
   volume?: number;
+  /** From -1, the left, to 1. */
+  pan?: number;
   /** Comes out a little different each time. */
   varies?: boolean;
   /** The music gives way to it. */
   isWarning?: boolean;
+  /** The music falls silent under it, and waits a while. */
+  endsMusic?: boolean;
+  /** All else gives way to it. */
+  isForemost?: boolean;
   onEnd?: () => void;
 }
 
-interface Voice {
-  source: AudioBufferSourceNode;
-  gain: GainNode;
-  begins: number;
-}
-
-/** Of one file at a time. */
-const VOICES = 4;
-/** Seconds between two voices of a file: together they would add up to one sound that is far too loud. */
-const GAP = 0.04;
-const FADE = 0.03;
 const PITCH_RANGE = 0.04;
 /** dB. */
 const VOLUME_RANGE = 1.5;
+/** What the music is beside a warning. */
+const BEHIND = 0.5;
+/** All else beside what is foremost: 4 dB softer. */
+const ASIDE = 0.63;
+/** Seconds of silence between a sound that ends the music and its return. */
+const SILENCE = 3;
+/** A sound as short as this, in seconds, that comes later than this belongs to nothing any more. */
+const SHORT = 1;
+const LATE = 0.15;
+/** Files that are read ahead at one time. */
+const AT_ONCE = 4;
 
 const within = (range: number) => (2 * Math.random() - 1) * range;
 
 /** Sound effects. One that comes while the browser still holds sound back is dropped. */
 export class Effects {
-  private readonly bus: GainNode | undefined;
+  private readonly output: Bus | undefined;
+  /** All but what is foremost. */
+  private readonly crowd: Bus | undefined;
   private readonly buffers = new Map<string, Promise<AudioBuffer | undefined>>();
-  private readonly playing = new Map<string, Voice[]>();
+  private readonly playing = new Map<string, Voices>();
 
   constructor(
     private readonly device: SoundDevice,
     private readonly music: Music,
   ) {
-    this.bus = device.openBus();
+    this.output = device.openBus();
+    this.crowd = this.output && new Bus(this.output.input);
   }
 
   set muted(value: boolean) {
-    if (this.bus) this.bus.gain.value = value ? 0 : 1;
+    if (this.output) this.output.muted = value;
+  }
+
+  /** Reads them ahead, the first ones first, so that they come at once when they are played. */
+  async load(paths: readonly string[]) {
+    if (!this.output) return;
+    const left = paths.values();
+    const readOn = async () => {
+      for (const path of left) await this.buffer(path);
+    };
+    await Promise.all(Array.from({ length: AT_ONCE }, readOn));
   }
 
   play(path: string, options: PlayOptions = {}) {
-    if (!this.device.awake) return;
-    const voices = this.playing.get(path) ?? [];
+    const { context, awake } = this.device;
+    if (!context || !awake) return;
+    const voices = this.playing.get(path) ?? new Voices();
     this.playing.set(path, voices);
+    const asked = context.currentTime;
     void this.buffer(path).then((buffer) => {
       // Else it was stopped before it was read.
-      if (buffer && this.playing.get(path) === voices) this.start(buffer, voices, options);
+      if (!buffer || this.playing.get(path) !== voices) return;
+      const mayBeLate = options.loops === 0 || options.isWarning || buffer.duration > SHORT;
+      if (mayBeLate || context.currentTime - asked < LATE) this.start(buffer, voices, options);
     });
   }
 
   stop(path: string) {
-    const voices = this.playing.get(path) ?? [];
+    const voices = this.playing.get(path);
     this.playing.delete(path);
-    for (const voice of voices) this.fadeOut(voice);
+    voices?.end();
   }
 
   private buffer(path: string): Promise<AudioBuffer | undefined> {
@@ -74,42 +100,32 @@ export class Effects {
     return read;
   }
 
-  private start(buffer: AudioBuffer, voices: Voice[], options: PlayOptions) {
-    const { context } = this.device;
-    if (!context || !this.bus) return;
-    const now = context.currentTime;
-    const begins = Math.max(now, (voices.at(-1)?.begins ?? Number.NEGATIVE_INFINITY) + GAP);
-    // So many at once that nobody would miss this one.
-    if (begins > now + (VOICES - 0.5) * GAP) return;
-    const [oldest] = voices;
-    if (oldest && voices.length === VOICES) {
-      voices.shift();
-      this.fadeOut(oldest);
-    }
-
-    const { loops = 1, volume = 1, varies = false, isWarning = false, onEnd } = options;
-    const source = new AudioBufferSourceNode(context, {
-      buffer,
-      loop: loops !== 1,
-      playbackRate: varies ? 1 + within(PITCH_RANGE) : 1,
+  private start(buffer: AudioBuffer, voices: Voices, options: PlayOptions) {
+    const { output, crowd } = this;
+    if (!output || !crowd) return;
+    const begins = voices.next(output.input.context.currentTime);
+    if (begins === undefined) return;
+    const { loops = 1, volume = 1, pan = 0, varies = false, isForemost = false, onEnd } = options;
+    const voice = new EffectVoice((isForemost ? output : crowd).input, buffer, begins, {
+      loops,
+      volume: volume * (varies ? 10 ** (within(VOLUME_RANGE) / 20) : 1),
+      pan,
+      rate: varies ? 1 + within(PITCH_RANGE) : 1,
     });
-    const gain = new GainNode(context, { gain: volume * (varies ? 10 ** (within(VOLUME_RANGE) / 20) : 1) });
-    source.connect(gain).connect(this.bus);
-    const voice = { source, gain, begins };
-    source.onended = () => {
-      gain.disconnect();
-      if (voices.includes(voice)) voices.splice(voices.indexOf(voice), 1);
+    voice.onEnded = () => {
+      voices.remove(voice);
       onEnd?.();
     };
-    source.start(begins);
-    if (loops > 1) source.stop(begins + buffer.duration * loops);
-    voices.push(voice);
-    if (isWarning) this.music.giveWay(buffer.duration);
+    voices.add(voice, begins);
+    this.makeRoom(buffer.duration, options);
   }
 
-  private fadeOut({ source, gain }: Voice) {
-    const now = this.device.context?.currentTime ?? 0;
-    gain.gain.setTargetAtTime(0, now, FADE / 5);
-    source.stop(now + FADE);
+  /** For something that must be heard. */
+  private makeRoom(seconds: number, { isWarning, endsMusic, isForemost }: PlayOptions) {
+    if (endsMusic) this.music.giveWay(seconds + SILENCE, 0);
+    else if (isWarning) this.music.giveWay(seconds, BEHIND);
+    if (!isForemost) return;
+    this.music.giveWay(seconds, ASIDE);
+    this.crowd?.giveWay(seconds, ASIDE);
   }
 }

@@ -1,14 +1,13 @@
-import { Performance, type Place } from './Performance';
+import type { Bus } from './Bus';
+import { Performance, type Place, type Suite } from './Performance';
 import type { SoundDevice } from './SoundDevice';
 
 /** Samples a second. What lies above 16 kHz nobody misses in music, and minutes of it take much memory. */
 const RATE = 32000;
-/** Half as loud. */
-const BEHIND = 0.5;
 
 /** The one music, endless. It waits for the first press when it has to. */
 export class Music {
-  private readonly bus: GainNode | undefined;
+  private readonly bus: Bus | undefined;
   private path = '';
   private reading: Promise<AudioBuffer | undefined> | undefined;
   private performance: Performance | undefined;
@@ -19,8 +18,7 @@ export class Music {
     this.bus = device.openBus();
   }
 
-  /** A piece of several parts, all of one length, plays them in changing order. */
-  play(path: string, parts = 1) {
+  play(path: string, suite: Suite = { parts: 1 }) {
     if (path === this.path) return;
     this.stop();
     this.path = path;
@@ -30,7 +28,7 @@ export class Music {
       if (this.reading !== reading) return;
       if (buffer && this.bus) {
         const place = this.stopped?.path === path ? this.stopped.place : undefined;
-        this.performance = new Performance(buffer, this.bus, parts, place);
+        this.performance = new Performance(buffer, this.bus.input, suite, place);
       } else this.stop();
     });
   }
@@ -43,14 +41,9 @@ export class Music {
     this.performance = undefined;
   }
 
-  /** Steps back for as long as something else must be heard. */
-  giveWay(seconds: number) {
-    if (!this.bus) return;
-    const { gain, context } = this.bus;
-    const now = context.currentTime;
-    gain.cancelScheduledValues(now);
-    gain.setTargetAtTime(BEHIND, now, 0.03);
-    gain.setTargetAtTime(1, now + seconds, 0.3);
+  /** Steps back, to a share of its volume, for as long as something else must be heard. */
+  giveWay(seconds: number, share: number) {
+    this.bus?.giveWay(seconds, share);
   }
 
   private read(path: string): Promise<AudioBuffer | undefined> {

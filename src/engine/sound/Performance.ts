@@ -4,6 +4,13 @@ export interface Place {
   seconds: number;
 }
 
+/** Music of several parts, all of one length, that come in changing order. */
+export interface Suite {
+  parts: number;
+  /** The last one is a rest, which comes after two or three others. */
+  hasRest?: boolean;
+}
+
 interface Strand {
   part: number;
   source: AudioBufferSourceNode;
@@ -16,25 +23,32 @@ const BLEND = 1.8;
 const FADE_IN = 0.8;
 const FADE_OUT = 0.4;
 
+const restAfter = () => (Math.random() < 0.5 ? 2 : 3);
+
 /** A piece being played: it fades in, its parts follow each other without end, and it fades out. */
 export class Performance {
   private readonly volume: GainNode;
   /** The part that plays and the one after it, which is laid ahead. */
   private readonly strands: Strand[] = [];
-  /** All parts, those that weren't heard for the longest time first. */
+  /** All parts but the rest, those that weren't heard for the longest time first. */
   private readonly order: number[];
+  /** The parts that come before the next rest. */
+  private untilRest: number;
 
   constructor(
     private readonly buffer: AudioBuffer,
     output: AudioNode,
-    private readonly parts: number,
+    private readonly suite: Suite,
     { part, seconds }: Place = { part: 0, seconds: BLEND },
   ) {
     const { currentTime } = output.context;
     this.volume = new GainNode(output.context, { gain: 0 });
     this.volume.gain.setTargetAtTime(1, currentTime, FADE_IN / 4);
     this.volume.connect(output);
-    this.order = Array.from({ length: parts }, (_, i) => (part + 1 + i) % parts);
+    const { parts } = suite;
+    const all = Array.from({ length: parts }, (_, i) => (part + 1 + i) % parts);
+    this.order = all.filter((one) => one !== this.rest);
+    this.untilRest = restAfter() - (part === this.rest ? 0 : 1);
     this.lay(part, currentTime - seconds);
     this.layNext();
   }
@@ -52,15 +66,28 @@ export class Performance {
     return { part, seconds: now - begins };
   }
 
+  private get rest(): number | undefined {
+    return this.suite.hasRest ? this.suite.parts - 1 : undefined;
+  }
+
   private get length(): number {
-    return this.buffer.duration / this.parts;
+    return this.buffer.duration / this.suite.parts;
   }
 
   private layNext() {
     const last = this.strands[this.strands.length - 1];
-    const [part] = this.order.splice(Math.floor(Math.random() * Math.ceil(this.parts / 2)), 1);
-    this.order.push(part);
-    this.lay(part, last.begins + this.length);
+    this.lay(this.nextPart(), last.begins + this.length);
+  }
+
+  private nextPart(): number {
+    const { order, rest } = this;
+    if (rest !== undefined && this.untilRest-- === 0) {
+      this.untilRest = restAfter();
+      return rest;
+    }
+    const [part] = order.splice(Math.floor(Math.random() * Math.ceil(order.length / 2)), 1);
+    order.push(part);
+    return part;
   }
 
   private lay(part: number, begins: number) {

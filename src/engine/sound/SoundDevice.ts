@@ -1,7 +1,8 @@
 import { files } from '../io/Files';
 import { loader } from '../io/Loader';
+import { Bus } from './Bus';
 
-/** Many sounds at once are pressed together rather than torn; one alone passes as it is. */
+/** Many sounds at once are pressed together rather than torn. All others, even one alone, it lifts by 4.3 dB. */
 const COMPRESSION = { threshold: -10, knee: 6, ratio: 12, attack: 0.002, release: 0.15 };
 
 /** The browser's audio. It plays nothing before the player's first press. */
@@ -23,12 +24,8 @@ export class SoundDevice {
     return this.context?.state === 'running';
   }
 
-  /** A volume that all goes through that is connected to it. */
-  openBus(): GainNode | undefined {
-    if (!this.context || !this.output) return undefined;
-    const bus = new GainNode(this.context);
-    bus.connect(this.output);
-    return bus;
+  openBus(): Bus | undefined {
+    return this.output && new Bus(this.output);
   }
 
   async read(path: string, decoder: BaseAudioContext | undefined = this.context): Promise<AudioBuffer | undefined> {

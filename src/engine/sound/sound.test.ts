@@ -3,6 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 /** Seconds that the device has played. */
 let now = 0;
 let state = 'running';
+/** Of all files. */
+let duration = 100;
 const started: Source[] = [];
 
 class Param {
@@ -56,7 +58,7 @@ class Context {
   get state() {
     return state;
   }
-  decodeAudioData = async () => ({ duration: 100 });
+  decodeAudioData = async () => ({ duration });
 }
 
 /** Lets time pass, in steps short enough for whatever follows an end. */
@@ -94,6 +96,7 @@ beforeEach(() => {
   started.length = 0;
   now = 0;
   state = 'running';
+  duration = 100;
 });
 
 test('there is one music at a time, however fast it is switched', async () => {
@@ -128,7 +131,7 @@ test('music goes on where it stood, and another begins at its start', async () =
 
 test('the parts of a piece come in changing order, each in its time', async () => {
   const { music } = await loadSounds();
-  music.play('day.mp3', 4);
+  music.play('day.mp3', { parts: 4 });
   await settled();
   hear(10);
   const places: number[] = [];
@@ -141,13 +144,50 @@ test('the parts of a piece come in changing order, each in its time', async () =
   expect(places.some((place, i) => place === places[i + 1])).toBe(false);
 });
 
-test('music steps back while a warning is heard', async () => {
+test('the last part of a piece is a rest, which comes after two or three others', async () => {
+  const { music } = await loadSounds();
+  music.play('day.mp3', { parts: 5, hasRest: true });
+  await settled();
+  hear(10);
+  let parts = '';
+  for (let i = 0; i < 60; i++) {
+    for (const { offset, from } of heard()) parts += Math.floor(((offset + now - from) % 100) / 20);
+    hear(20);
+  }
+  expect(parts).toMatch(/^([0-3]{2,3}4)+[0-3]*$/);
+  expect(new Set(parts.match(/[0-3]+/g)?.map(({ length }) => length))).toEqual(new Set([2, 3]));
+});
+
+test('music steps back for a warning, falls silent for a fanfare, and returns when the last of them is over', async () => {
+  duration = 2;
   const { music, sound } = await loadSounds();
   const giveWay = vi.spyOn(music, 'giveWay');
   sound.play('steps.mp3');
   sound.play('alarm.mp3', { isWarning: true });
+  sound.play('fanfare.mp3', { isWarning: true, endsMusic: true });
+  sound.play('pain.mp3', { isForemost: true });
   await settled();
-  expect(giveWay.mock.calls).toEqual([[100]]);
+  expect(giveWay.mock.calls).toEqual([
+    [2, 0.5],
+    [5, 0],
+    [2, 0.63],
+  ]);
+});
+
+test('what is short and comes late is dropped, unless it loops or warns', async () => {
+  const { sound } = await loadSounds();
+  const play = async (seconds: number, late: number, options = {}) => {
+    duration = seconds;
+    sound.play(`${seconds} ${late} ${JSON.stringify(options)}.mp3`, options);
+    now += late;
+    await settled();
+    return started.splice(0).length;
+  };
+  expect(await play(0.3, 0.1)).toBe(1);
+  expect(await play(0.3, 0.2)).toBe(0);
+  expect(await play(0.3, 0.2, { loops: 0 })).toBe(1);
+  expect(await play(0.3, 0.2, { isWarning: true })).toBe(1);
+  expect(await play(5, 0.2)).toBe(1);
 });
 
 test('of many hits at once four are heard, one after another and each at its own pitch', async () => {

@@ -1,11 +1,18 @@
 import { EventCenter } from '../../base/EventCenter';
 import { SoundTraits } from '../../core/tables/SoundTraits';
-import { music, sound } from '../../engine';
+import { hostTimer, music, sound, Voices } from '../../engine';
 import type { HostAudio } from './HostPlatform';
 import { Identity } from './Identity';
 import { type FilmHabits, OpeningFilm } from './OpeningFilm';
 
 const VOLUME = 0.6;
+
+/** How it reaches the player's ears. */
+interface Heard {
+  volume: number;
+  /** From -1, the left, to 1. */
+  pan: number;
+}
 
 const traitsOf = (path: string) => SoundTraits[path.replace(/^.*\/|\.\w+$/g, '')] ?? {};
 
@@ -15,12 +22,14 @@ export abstract class SoundPlayer extends Identity {
   BGM: HostAudio | undefined;
   Musicurl = '';
   loopAudio: { path: string; audio: HostAudio }[] = [];
+  /** Of sounds that the host plays once. */
+  private readonly voices = new Map<string, Voices>();
 
   playMusic(path: string) {
     if (!path) return;
     if (!this.Getenv()) {
       this.Musicurl = path;
-      music.play(path, traitsOf(path).parts);
+      music.play(path, traitsOf(path).suite);
       return;
     }
     if (path !== this.Musicurl) {
@@ -38,25 +47,54 @@ export abstract class SoundPlayer extends Identity {
     music.stop();
   }
 
+  /** Reads sounds ahead; hosts that play them have them already. */
+  async loadSounds(paths: readonly string[]) {
+    if (!this.Getenv()) await sound.load(paths);
+  }
+
   /** `loops` 0 plays for ever. */
-  playSound(path: string, loops = 1, complete?: () => void) {
+  playSound(path: string, loops = 1, complete?: () => void, { volume, pan }: Heard = { volume: 1, pan: 0 }) {
     if (!path) return;
-    if (!this.Getenv()) {
-      const { isTuned, isWarning } = traitsOf(path);
-      // What loops keeps its beat.
-      sound.play(path, { loops, volume: VOLUME, varies: !isTuned && loops === 1, isWarning, onEnd: complete });
+    if (this.Getenv()) {
+      if (loops === 0) this.loopByHost(path);
+      else this.playByHost(path, VOLUME * volume, complete);
       return;
     }
-    const audio = this.openAudio(path, { loop: loops === 0, volume: VOLUME });
+    const { isTuned, ...traits } = traitsOf(path);
+    // What loops keeps its beat.
+    const varies = !isTuned && loops === 1;
+    sound.play(path, { ...traits, loops, volume: VOLUME * volume, pan, varies, onEnd: complete });
+  }
+
+  private loopByHost(path: string) {
+    const audio = this.openAudio(path, { loop: true, volume: VOLUME });
     if (!audio) return;
-    if (loops === 0) this.loopAudio.push({ path, audio });
-    else {
-      audio.onEnded(() => {
-        complete?.();
-        audio.destroy();
-      });
-    }
+    this.loopAudio.push({ path, audio });
     audio.play();
+  }
+
+  /** Hosts would open a player for each of a hundred hits. */
+  private playByHost(path: string, volume: number, complete?: () => void) {
+    const voices = this.voices.get(path) ?? new Voices();
+    this.voices.set(path, voices);
+    const now = performance.now() / 1000;
+    const begins = voices.next(now);
+    const audio = begins !== undefined && this.openAudio(path, { loop: false, volume });
+    if (!audio) return;
+    const voice = {
+      end() {
+        audio.stop();
+        audio.destroy();
+      },
+    };
+    audio.onEnded(() => {
+      voices.remove(voice);
+      complete?.();
+      audio.destroy();
+    });
+    voices.add(voice, begins);
+    if (begins > now) hostTimer.after((begins - now) * 1000, () => audio.play());
+    else audio.play();
   }
 
   private openAudio(path: string, setup: { loop: boolean; volume?: number }): HostAudio | undefined {
