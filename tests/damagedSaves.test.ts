@@ -5,6 +5,7 @@ import { GameStorage } from '../src/core/GameStorage';
 import { ItemData } from '../src/core/ItemData';
 import { PackageManager } from '../src/core/PackageManager';
 import { SavedFields } from '../src/core/SavedFields';
+import { ItemId } from '../src/core/tables/ItemId';
 import { engine } from '../src/engine';
 import { TaskManager } from '../src/progression/TaskManager';
 import { any, upTo } from './chance';
@@ -37,12 +38,13 @@ const stored = () => SavedFields.Local.getItem(KEY) ?? '';
 beforeAll(async () => {
   root = await startWith({ ...settled, AllowMusic: false });
   PackageManager.AddItem([
-    new ItemData(2002, 50),
-    new ItemData(2203, 2),
-    new ItemData(2301, 1),
-    new ItemData(9527, 70),
+    new ItemData(ItemId.StarStone, 50),
+    new ItemData(ItemId.Axe, 2),
+    new ItemData(ItemId.WoodHelmet, 1),
+    new ItemData(ItemId.Gold, 70),
   ]);
-  for (const title of ['补偿', '礼包奖励']) AddMail(title, [new ItemData(2002, 5), new ItemData(2203, 1)]);
+  for (const title of ['补偿', '礼包奖励'])
+    AddMail(title, [new ItemData(ItemId.StarStone, 5), new ItemData(ItemId.Axe, 1)]);
   TaskManager.nTaskProgressList = [{ Id: 530, CompleteNum: 1, IsGetAward: false }];
   GameStorage.Save();
 });

@@ -1,11 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { ItemId } from '../src/core/tables/ItemId';
 import { GameServer } from '../standins/server/GameServer';
 import { StagePage } from './page';
 import { settled } from './settled';
 import { soon } from './soon';
 
 const SIZE = { width: 400, height: 225 };
-const block = { ConfigID: 1101, RotDir: 0, Level: 1, ComponentData: null };
+const block = { ConfigID: ItemId.Block, RotDir: 0, Level: 1, ComponentData: null };
 const station = Array.from({ length: 3000 }, (_, OnlyId) => {
   const Grid = { x: (OnlyId % 60) - 30, y: 0, z: Math.floor(OnlyId / 60) - 25 };
   return { ...block, Grid, OnlyId };

@@ -6,6 +6,7 @@ import { SceneType } from '../src/base/SceneType';
 import { GameData } from '../src/core/GameData';
 import { PackageManager } from '../src/core/PackageManager';
 import { PlayerAttribute } from '../src/core/PlayerAttribute';
+import { ItemId } from '../src/core/tables/ItemId';
 import { type Control, engine, List, stage, touchInput } from '../src/engine';
 import type { Game } from '../src/game/Game';
 import { GuideConfig } from '../src/guide/GuideConfig';
@@ -22,8 +23,6 @@ import { SpaceAreaData } from '../src/world/SpaceAreaData';
 import { tap } from './adapter';
 import { startWith } from './game';
 import { act as doTask, fly, home } from './tasks';
-
-const BLOCK = 1101;
 
 /** What else opens is closed again. */
 const KNOWN = [FirstGuideView, GetRewardsView, ForeverSwordView, TaskView, GameGuideNewView];
@@ -113,7 +112,7 @@ async function goOn(root: Game) {
   const [task] = TaskManager.Ins.GetShowTaskList();
   const { CompleteNum = 0 } = TaskManager.Ins.GetTaskProgress(task.Id) ?? {};
   if (CompleteNum >= task.TargetNum) tap(controlOf('taskBox'));
-  else if (task.Id === GuideConfig.TaskId1) build(BLOCK);
+  else if (task.Id === GuideConfig.TaskId1) build(ItemId.Block);
   else if (SpaceAreaData.GetSpaceAreaState(9003) === ProbeState.ProbeComplete) await fly(root, 9003);
   else await doTask(root, task);
 }

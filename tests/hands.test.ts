@@ -9,6 +9,7 @@ import { PlayerAttribute } from '../src/core/PlayerAttribute';
 import { PackageDefaults } from '../src/core/package/PackageDefaults';
 import { Screens } from '../src/core/Screens';
 import { SoundManager } from '../src/core/SoundManager';
+import { ItemId } from '../src/core/tables/ItemId';
 import { engine, stage, touchInput, Vector3 } from '../src/engine';
 import { GameLevelView } from '../src/hud/GameLevelView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
@@ -28,13 +29,8 @@ import { ExtendPackageView } from '../src/world/screens/ExtendPackageView';
 import { playUntil, startWith } from './game';
 import { settled } from './settled';
 
-const BLOCK = 1101;
-const SWORD = 2206;
-const PISTOL = 2212;
-const GRENADE = 2220;
-const LASER = 2221;
-const FLAMETHROWER = 2223;
-const FISTS = 5000;
+const { BareHands, Block, FineShovel, Flamethrower, Grenade, LaserGun, Pistol, StarStone } = ItemId;
+
 const RAIDER = 9;
 const MIDDLE = { x: 667, y: 375 };
 
@@ -140,7 +136,7 @@ test('the hook brings the first thing it comes near to, and another one takes it
 
 test('what a full backpack cannot take lies at the feet, and a bigger one is offered', () => {
   for (const cell of [...PackageManager.ItemArray, ...PackageManager.PackageAllItemArray]) {
-    Object.assign(cell, { Itemid: PISTOL, Num: 1, Durability: 9 });
+    Object.assign(cell, { Itemid: Pistol, Num: 1, Durability: 9 });
   }
   hud.hotBar.takeGrabTool();
   const drop = vi.spyOn(DropItemManager.prototype, 'drop');
@@ -159,20 +155,20 @@ test('what a full backpack cannot take lies at the feet, and a bigger one is off
 
 test('what drops high above the station sinks to where it can be reached', () => {
   player.position = new Vector3(0, 1, -2);
-  scene.DropItemManger?.drop([new ItemData(BLOCK, 1), new ItemData(2002, 1)], new Vector3(0, 6, 1.5));
-  const before = [owned(BLOCK), owned(2002)];
+  scene.DropItemManger?.drop([new ItemData(Block, 1), new ItemData(StarStone, 1)], new Vector3(0, 6, 1.5));
+  const before = [owned(Block), owned(2002)];
   engine.step(120);
-  expect([owned(BLOCK), owned(2002)]).toEqual(before);
+  expect([owned(Block), owned(2002)]).toEqual(before);
   player.position = new Vector3(0, 1, 1.5);
   engine.step(5);
-  expect([owned(BLOCK), owned(2002)]).toEqual(before.map((count) => count + 1));
+  expect([owned(Block), owned(2002)]).toEqual(before.map((count) => count + 1));
 });
 
 test('a chest that was opened is paid out also when everything closes at once', () => {
   GameData.ChestFreeNum = 2;
   ShopManager.Mails = [];
   const before = owned(2002);
-  Screens.Open('ChestWindowView', [new ItemData(2002, 3), new ItemData(2002, 4)]);
+  Screens.Open('ChestWindowView', [new ItemData(StarStone, 3), new ItemData(StarStone, 4)]);
   const [chest] = views(ChestWindowView);
   tap(chest.openBtn.toStagePoint({ x: 20, y: 20 }));
   expect([views(GetRewardsView).length, GameData.ChestFreeNum]).toEqual([1, 1]);
@@ -181,7 +177,7 @@ test('a chest that was opened is paid out also when everything closes at once', 
 });
 
 test('a pistol held for 2.5 s fires four shots, which hurt what they were aimed at', () => {
-  const cell = take(PISTOL);
+  const cell = take(Pistol);
   const durability = cell.Durability ?? 0;
   const shots = vi.spyOn(BulletManager.prototype, 'createBullet2');
   scene.onAttackBtnDown();
@@ -195,7 +191,7 @@ test('a pistol held for 2.5 s fires four shots, which hurt what they were aimed 
 });
 
 test('the bolt of a laser cannon leaves from where its barrel is by then', () => {
-  take(LASER);
+  take(LaserGun);
   const shot = vi.spyOn(BulletManager.prototype, 'createBullet2');
   scene.onAttackBtnDown();
   scene.onAttackBtnUp();
@@ -211,7 +207,7 @@ test('the bolt of a laser cannon leaves from where its barrel is by then', () =>
 
 test('a grenade flies in an arc and bursts among monsters; after the last one the hands are bare', () => {
   const burst = vi.spyOn(EnemyManager.prototype, 'AtkEnemyRange');
-  take(GRENADE);
+  take(Grenade);
   look(-20);
   engine.step();
   const { mCamera } = player;
@@ -233,7 +229,7 @@ test('a grenade flies in an arc and bursts among monsters; after the last one th
   expect([point.distanceTo(goal) < 0.01, range, damage]).toEqual([true, 2, 45]);
   engine.step(60);
   expect([player.WeaponCfg?.Id, PlayerAttribute.Attack, player.mPlayer.find('Shou01')?.active]).toEqual([
-    FISTS,
+    BareHands,
     2,
     true,
   ]);
@@ -244,25 +240,25 @@ test('the last blow of a sword is still a blow of the sword', () => {
   engine.step(60);
   const [raider] = scene.EnemyManager?.Enemys ?? [];
   const hit = vi.spyOn(raider, 'Hit');
-  const cell = take(SWORD);
+  const cell = take(FineShovel);
   cell.Durability = 1;
   const damage = PlayerAttribute.getDamage();
   expect(damage).toBeGreaterThanOrEqual(15);
   tap();
   expect(hit).toHaveBeenCalledWith(damage);
-  expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, FISTS]);
+  expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, BareHands]);
 });
 
 test('a block strikes no harder than a fist', () => {
-  take(SWORD);
+  take(FineShovel);
   const { Attack, AttackRange } = PlayerAttribute;
-  take(BLOCK);
+  take(Block);
   expect([Attack, AttackRange, PlayerAttribute.Attack, PlayerAttribute.AttackRange]).toEqual([15, 3, 2, 2]);
 });
 
 test('a flame burns all before the player twice a second, and ends with the press', () => {
   const burns = vi.spyOn(EnemyManager.prototype, 'AtkEnemyRange');
-  const cell = take(FLAMETHROWER);
+  const cell = take(Flamethrower);
   const durability = cell.Durability ?? 0;
   const flame = () => player.mPlayer.find('Pneghuo')?.find('EFlamesFrie1')?.active;
   scene.onAttackBtnDown();
@@ -292,29 +288,29 @@ test('food that is begun while the beam still fades is eaten', () => {
 });
 
 test('what takes the place of food while the player eats is taken in hand, not eaten', () => {
-  const sword = take(SWORD);
+  const sword = take(FineShovel);
   const food = take(2119);
   tap(hud.useBtn.toStagePoint({ x: 20, y: 20 }));
   engine.step(20);
   PackageManager.ChangeDoubleItem(PackageManager.ItemArray, PackageManager.ItemArray, sword.Index, food.Index);
   engine.step(120);
-  expect([food.Itemid, sword.Itemid, sword.Num]).toEqual([SWORD, 2119, 1]);
-  expect(player.WeaponCfg?.Id).toBe(ItemConfig.GetItemConfigById(SWORD)?.WeaponId);
+  expect([food.Itemid, sword.Itemid, sword.Num]).toEqual([FineShovel, 2119, 1]);
+  expect(player.WeaponCfg?.Id).toBe(ItemConfig.GetItemConfigById(FineShovel)?.WeaponId);
 });
 
 test('taps put blocks down; a long press takes one after the other up again', () => {
-  take(BLOCK, 3);
+  take(Block, 3);
   const buildings = () => scene.BuildingSys?.mBuildingData.Buildings.length ?? 0;
   const before = buildings();
   player.mPlayer.eulerY = 90;
   look(22);
   tap();
   engine.step(40);
-  expect([buildings(), owned(BLOCK)]).toEqual([before + 1, 2]);
+  expect([buildings(), owned(Block)]).toEqual([before + 1, 2]);
   look(38);
   tap();
   engine.step(40);
-  expect([buildings(), owned(BLOCK)]).toEqual([before + 2, 1]);
+  expect([buildings(), owned(Block)]).toEqual([before + 2, 1]);
   look(23);
   engine.step();
   touchInput.down(1, MIDDLE.x, MIDDLE.y);
@@ -332,11 +328,11 @@ test('taps put blocks down; a long press takes one after the other up again', ()
 
 test('a tap that comes to nothing is answered all the same', () => {
   const tips = vi.spyOn(DummyAdapter.prototype, 'ShowTips');
-  take(BLOCK);
+  take(Block);
   look(-30);
   tap();
-  expect([tips.mock.calls, owned(BLOCK), player.IsCanAttack()]).toEqual([[['无法建造']], 1, true]);
-  take(SWORD);
+  expect([tips.mock.calls, owned(Block), player.IsCanAttack()]).toEqual([[['无法建造']], 1, true]);
+  take(FineShovel);
   scene.Raids?.CreateEnemy_Guide(RAIDER, { x: 3, y: 0, z: 2 }, false);
   engine.step(60);
   const hits = vi.spyOn(MonsterBase.prototype, 'Hit');

@@ -4,6 +4,7 @@ import { GameData } from '../src/core/GameData';
 import { ItemData } from '../src/core/ItemData';
 import { PackageManager } from '../src/core/PackageManager';
 import { type Screen, Screens } from '../src/core/Screens';
+import { ItemId } from '../src/core/tables/ItemId';
 import { addPrefab, Camera3D, engine, Node3D, physics, timer } from '../src/engine';
 import { BuildingConfig } from '../src/station/BuildingConfig';
 import type { LevelHud } from '../src/world/LevelHud';
@@ -12,8 +13,6 @@ import { BulletTable } from '../src/world/tables/BulletTable';
 import { PlainHud } from './hud';
 import { makeRoot } from './root';
 import { loadSave } from './save';
-
-const SWORD = 2406;
 
 /** The nodes that the player's model has. */
 function character(): Node3D {
@@ -48,8 +47,8 @@ export async function startLevel<Scene extends SpaceAreaScene = SpaceAreaScene>(
     AllowVibrator: false,
   });
   GameData.PlayerPos = null;
-  PackageManager.AddItem([new ItemData(SWORD, 1)]);
-  PackageManager.SetItemToItemArrayFirst(SWORD);
+  PackageManager.AddItem([new ItemData(ItemId.Sword, 1)]);
+  PackageManager.SetItemToItemArrayFirst(ItemId.Sword);
   addPrefab(SpaceAreaScene.SceneUrl, new Node3D('Surroundings'));
   addPrefab(PrefabPath('Character'), character());
   for (const { Mesh, BadMesh } of BuildingConfig.BuildingsCfgList) {

@@ -4,11 +4,12 @@ import { ShopManager } from '../progression/ShopManager';
 import { AddMail } from './AddMail';
 import { ItemData } from './ItemData';
 import { PackageManager } from './PackageManager';
+import { ItemId } from './tables/ItemId';
 
 test('a mail keeps its gift, however large, less what no longer exists', () => {
   loadSave();
-  const gift = Array.from({ length: 150 }, () => new ItemData(2002, 1));
-  AddMail('礼包奖励', [...gift, new ItemData(2001, 200), new ItemData(12345, 1)]);
+  const gift = Array.from({ length: 150 }, () => new ItemData(ItemId.StarStone, 1));
+  AddMail('礼包奖励', [...gift, new ItemData(ItemId.Rock, 200), new ItemData(12345, 1)]);
   AddMail('补偿', [new ItemData(12345, 1)]);
   AddMail('补偿', null);
   gift[0].Num = 99;

@@ -1,3 +1,4 @@
+import { ItemId } from './tables/ItemId';
 import '../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PlainHud } from '../../tests/hud';
@@ -43,7 +44,13 @@ test('a first start stores every field that has a value, in its order', () => {
   expect(keys.at(-1)).toBe('BuildingSave');
   expect(stored()).toMatchObject({ FirstRunDate: NOON, Version: 5, DailyRefreshDate: NOON });
   expect(keys.filter((key) => ['ItemIndexNow', 'BuildUnlockId', 'BuildUnlockTime'].includes(key))).toEqual([]);
-  expect(PackageManager.RoleArray[5]).toMatchObject({ Id: 6, Itemid: 2999, Num: 1, Type: 4, Durability: 999 });
+  expect(PackageManager.RoleArray[5]).toMatchObject({
+    Id: 6,
+    Itemid: ItemId.GrabTool,
+    Num: 1,
+    Type: 4,
+    Durability: 999,
+  });
 });
 
 test.each([

@@ -1,11 +1,12 @@
 import { type OxygenShieldLevelInfo, OxygenShieldLevelTable } from '../station/tables/OxygenShieldLevelTable';
+import { ItemId } from './tables/ItemId';
 
 /** The shield of air around the oxygen totem. */
 export class OxygenShieldConfig {
   static readonly OxygenShieldLevelTable = OxygenShieldLevelTable;
   /** Below it the shield is nearly empty. */
   static readonly KWarningValue = 10;
-  static readonly kSupplementOxygen = { ItemId: 2002, SuppelementOxValue: 20 };
+  static readonly kSupplementOxygen = { ItemId: ItemId.StarStone, SuppelementOxValue: 20 };
 
   static GetOxygenShieldLevelInfoFromLevel(level: number): OxygenShieldLevelInfo | null {
     const info = OxygenShieldLevelTable.find((row) => row.Level === level);

@@ -16,14 +16,9 @@ import { PackageUnlockConfig } from './PackageUnlockConfig';
 import { PlayerAttribute } from './PlayerAttribute';
 import { emptyCell } from './package/cellContents';
 import { Screens } from './Screens';
+import { ItemId } from './tables/ItemId';
 
-const STONE = 2002;
-const AXE = 2203;
-const GUN = 2997;
-const HELMET = 2301;
-const BETTER_HELMET = 2310;
-const TANK = 2315;
-const PAGE = 3001;
+const { Axe, DiaryPage, FrostHelmet, GrabTool, GravityGun, OxygenTank, StarStone, WoodHelmet } = ItemId;
 
 type Counts = [id: number, num: number][];
 const list = (...counts: Counts) => counts.map(([id, num]) => new ItemData(id, num));
@@ -51,55 +46,55 @@ afterEach(() => {
 });
 
 test('a list is added whole or not at all, gold included', () => {
-  expect(PackageManager.AddItem(list([STONE, 400]))).toBe(true);
+  expect(PackageManager.AddItem(list([StarStone, 400]))).toBe(true);
   expect(counts([...hotBar(), ...backpack()])).toEqual(Array(20).fill(20));
 
   for (const cell of [...hotBar(), ...backpack()]) emptyCell(cell);
   const before = structuredClone([hotBar(), backpack()]);
-  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [STONE, 401]))).toBe(false);
+  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [StarStone, 401]))).toBe(false);
   expect([hotBar(), backpack()]).toEqual(before);
   expect([GameData.Gold, GameData.GetFragmentNum(8001)?.Num]).toEqual([0, 0]);
 
-  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [12345, 1], [STONE, 0], [STONE, 21]))).toBe(true);
+  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [12345, 1], [StarStone, 0], [StarStone, 21]))).toBe(true);
   expect([GameData.Gold, GameData.GetFragmentNum(8001)?.Num]).toEqual([500, 3]);
   expect(counts(hotBar()).slice(0, 3)).toEqual([20, 1, 0]);
 });
 
 test('a started stack is filled before a cell is opened, and timed things keep to themselves', () => {
-  put(backpack()[0], STONE, 5);
-  PackageManager.AddItem(list([STONE, 16]));
+  put(backpack()[0], StarStone, 5);
+  PackageManager.AddItem(list([StarStone, 16]));
   expect([backpack()[0].Num, hotBar()[0].Num]).toEqual([20, 1]);
-  PackageManager.AddItem([{ Id: STONE, Num: 1, Timeliness: TimelinessType.Duplicate }]);
+  PackageManager.AddItem([{ Id: StarStone, Num: 1, Timeliness: TimelinessType.Duplicate }]);
   expect(counts(hotBar()).slice(0, 3)).toEqual([1, 1, 0]);
 });
 
 test('a reward that does not fit waits in the mailbox as it was', () => {
-  PackageManager.AddItem(list([STONE, 400]));
-  const reward = [{ Id: AXE, Num: 3, Timeliness: TimelinessType.Time, DieTime: 60 }];
+  PackageManager.AddItem(list([StarStone, 400]));
+  const reward = [{ Id: Axe, Num: 3, Timeliness: TimelinessType.Time, DieTime: 60 }];
   PackageManager.AddItemOrMail('礼包奖励', reward);
   expect(ShopManager.Mails).toMatchObject([{ Title: '礼包奖励', Items: reward }]);
   expect(tips).toEqual(['您的背包已满,已放入邮箱！']);
 });
 
 test('a price is taken from small stacks and from the hot bar first', () => {
-  put(hotBar()[0], STONE, 5);
-  put(hotBar()[1], STONE, 3);
-  put(backpack()[0], STONE, 20);
-  PackageManager.UseItem(list([STONE, 10]));
+  put(hotBar()[0], StarStone, 5);
+  put(hotBar()[1], StarStone, 3);
+  put(backpack()[0], StarStone, 20);
+  PackageManager.UseItem(list([StarStone, 10]));
   expect([...counts(hotBar()).slice(0, 2), backpack()[0].Num]).toEqual([0, 0, 18]);
-  expect(PackageManager.ItemEnough(list([STONE, 10], [STONE, 9], [AXE, 1], [2999, 1]))).toMatchObject([
-    { Id: STONE, Num: 1 },
-    { Id: AXE, Num: 1 },
+  expect(PackageManager.ItemEnough(list([StarStone, 10], [StarStone, 9], [Axe, 1], [2999, 1]))).toMatchObject([
+    { Id: StarStone, Num: 1 },
+    { Id: Axe, Num: 1 },
   ]);
-  PackageManager.UseItem(list([STONE, 99], [AXE, 1]));
-  expect(PackageManager.GetPackageItemById(STONE).Num).toBe(0);
+  PackageManager.UseItem(list([StarStone, 99], [Axe, 1]));
+  expect(PackageManager.GetPackageItemById(StarStone).Num).toBe(0);
 });
 
 test.each([
-  ['pours into a started stack', [STONE, 15], [STONE, 10], [STONE, 5], [STONE, 20]],
-  ['swaps with a full stack', [STONE, 15], [STONE, 20], [STONE, 20], [STONE, 15]],
-  ['empties into a large gap', [STONE, 3], [STONE, 10], [null, null], [STONE, 13]],
-  ['swaps different things', [STONE, 3], [AXE, 1], [AXE, 1], [STONE, 3]],
+  ['pours into a started stack', [StarStone, 15], [StarStone, 10], [StarStone, 5], [StarStone, 20]],
+  ['swaps with a full stack', [StarStone, 15], [StarStone, 20], [StarStone, 20], [StarStone, 15]],
+  ['empties into a large gap', [StarStone, 3], [StarStone, 10], [null, null], [StarStone, 13]],
+  ['swaps different things', [StarStone, 3], [Axe, 1], [Axe, 1], [StarStone, 3]],
 ])('a move %s', (_, from, to, fromAfter, toAfter) => {
   put(hotBar()[0], from[0], from[1]);
   put(backpack()[4], to[0], to[1]);
@@ -116,28 +111,28 @@ test('what is taken in hand comes to the first cell, and never leaves it', () =>
   PackageManager.UseItemWithPackage(backpack(), 0);
   PackageManager.UseItemWithPackage(hotBar(), 0);
   expect([hotBar()[0].Num, backpack()[0].Num]).toEqual([20, 3]);
-  put(hotBar()[0], AXE, 1, { Durability: 2 });
-  put(backpack()[0], AXE, 1);
+  put(hotBar()[0], Axe, 1, { Durability: 2 });
+  put(backpack()[0], Axe, 1);
   PackageManager.UseItemWithPackage(backpack(), 0);
   expect([hotBar()[0].Durability, backpack()[0].Durability]).toEqual([100, 2]);
 });
 
 test('a gift comes to the first cell of the hot bar', () => {
-  put(hotBar()[0], AXE, 1);
+  put(hotBar()[0], Axe, 1);
   Screens.Table = { GetRewardsView: { View: GetRewardsView } };
   PackageManager.GetItemWithId(1101, 10);
   EventCenter.Ins.event(EventCenter.kCloseUI);
-  expect(hotBar().map((cell) => cell.Itemid)).toEqual([1101, AXE, null, null, null, null, null, null]);
-  expect(PackageManager.SetItemToItemArrayFirst(HELMET)).toBe(false);
+  expect(hotBar().map((cell) => cell.Itemid)).toEqual([1101, Axe, null, null, null, null, null, null]);
+  expect(PackageManager.SetItemToItemArrayFirst(WoodHelmet)).toBe(false);
 });
 
 test('equipment works while it is worn, and armour breaks in the place of its wearer', () => {
-  put(backpack()[0], HELMET, 1);
-  put(backpack()[1], BETTER_HELMET, 1);
+  put(backpack()[0], WoodHelmet, 1);
+  put(backpack()[1], FrostHelmet, 1);
   PackageManager.UseEquipWithPackage(backpack(), 0);
   expect(PlayerAttribute.Defense).toBe(1);
   PackageManager.UseEquipWithPackage(backpack(), 1);
-  expect([PlayerAttribute.Defense, PlayerAttribute.HeatResisting, backpack()[1].Itemid]).toEqual([4, 20, HELMET]);
+  expect([PlayerAttribute.Defense, PlayerAttribute.HeatResisting, backpack()[1].Itemid]).toEqual([4, 20, WoodHelmet]);
   expect(PackageManager.ReductionHurt(100)).toBe(100);
   expect(PackageManager.RoleArray[0].Durability).toBe(120);
   expect(PackageManager.ReductionHurt(150)).toBe(120);
@@ -145,7 +140,7 @@ test('equipment works while it is worn, and armour breaks in the place of its we
 });
 
 test('a tank gives the air that it holds', () => {
-  put(backpack()[0], TANK, 1, { Durability: 120 });
+  put(backpack()[0], OxygenTank, 1, { Durability: 120 });
   PackageManager.UseEquipWithPackage(backpack(), 0);
   expect(PlayerAttribute.Oxygen).toBe(120);
   PlayerAttribute.Oxygen -= 50;
@@ -156,7 +151,7 @@ test('a tank gives the air that it holds', () => {
 
 test('a lent gun is gone after its time of play, however long the game was closed in between', () => {
   const grabTool = () => PackageManager.RoleArray[5];
-  put(grabTool(), GUN, 1, { Timeliness: TimelinessType.Time, DieTime: 30 });
+  put(grabTool(), GravityGun, 1, { Timeliness: TimelinessType.Time, DieTime: 30 });
   GameClock.GameTime += 20_000;
   PackageManager.ItemTiming();
   GameStorage.Save();
@@ -164,24 +159,24 @@ test('a lent gun is gone after its time of play, however long the game was close
   GameStorage.Load();
   GameClock.GameTime += 9_999;
   PackageManager.ItemTiming();
-  expect(grabTool().Itemid).toBe(GUN);
+  expect(grabTool().Itemid).toBe(GravityGun);
   GameClock.GameTime += 1;
   PackageManager.ItemTiming();
   PackageManager.ItemTiming();
-  expect(grabTool()).toMatchObject({ Itemid: 2999, Timeliness: TimelinessType.Forever });
+  expect(grabTool()).toMatchObject({ Itemid: GrabTool, Timeliness: TimelinessType.Forever });
   expect(tips).toEqual(['试用的微缩引力枪已到期！']);
 });
 
 test.each([45_000, Date.UTC(2031, 0)])('a loan picked up at %i, which makes no sense, begins now', (GetTime) => {
   const [cell] = PackageManager.ItemArray;
-  Object.assign(cell, { Itemid: 2997, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime });
+  Object.assign(cell, { Itemid: GravityGun, Num: 1, Timeliness: TimelinessType.Time, DieTime: 30, GetTime });
   PackageManager.ItemOldExchange();
   expect(GameClock.secondsLeft(cell)).toBe(30);
 });
 
 test('the things of a ruin stay behind one by one', () => {
-  put(backpack()[0], STONE, 3, { Timeliness: TimelinessType.Duplicate });
-  put(backpack()[1], STONE, 3);
+  put(backpack()[0], StarStone, 3, { Timeliness: TimelinessType.Duplicate });
+  put(backpack()[1], StarStone, 3);
   PackageManager.ItemTranDie();
   expect(counts(backpack()).slice(0, 2)).toEqual([2, 3]);
 });
@@ -212,20 +207,20 @@ test('the backpack grows to 60 cells, at a price that rises', () => {
 
 test('old saves lose what no longer exists, but never the grab tool', () => {
   put(backpack()[0], 12345, 1);
-  put(backpack()[1], STONE, 1);
+  put(backpack()[1], StarStone, 1);
   put(PackageManager.RoleArray[5], 12345, 1);
   PackageManager.contrastPackage();
   expect(counts(backpack()).slice(0, 2)).toEqual([0, 1]);
   expect(PackageManager.RoleArray[5].Itemid).toBe(2999);
   put(PackageManager.RoleArray[5], 2996, 1);
   PackageManager.contrastPackage();
-  expect(PackageManager.RoleArray[5].Itemid).toBe(GUN);
+  expect(PackageManager.RoleArray[5].Itemid).toBe(GravityGun);
 });
 
 test('who gives up keeps the pages and the grab tool', () => {
-  put(backpack()[3], PAGE, 2);
-  put(backpack()[4], STONE, 2);
-  put(hotBar()[4], HELMET, 1);
+  put(backpack()[3], DiaryPage, 2);
+  put(backpack()[4], StarStone, 2);
+  put(hotBar()[4], WoodHelmet, 1);
   PackageManager.UseEquipWithPackage(hotBar(), 4);
   PackageManager.ResetAllSelf();
   expect([...counts(hotBar()), ...counts(backpack())]).toEqual([2, ...Array(19).fill(0)]);

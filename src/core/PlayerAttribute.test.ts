@@ -11,6 +11,7 @@ import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { ItemData } from './ItemData';
 import { PlayerAttribute } from './PlayerAttribute';
 import { Screens } from './Screens';
+import { ItemId } from './tables/ItemId';
 
 /** A level without anything in it but what the player's meters concern. */
 function newScene(mType = SceneType.SpaceArea) {
@@ -79,7 +80,7 @@ test('the player dies once', () => {
 test('hunger is told once each time: first with a meal, later with a warning, never in a challenge', () => {
   PlayerAttribute.addSatiety(-90);
   PlayerAttribute.addSatiety(-20);
-  expect(Open.mock.calls).toEqual([['HelpThree1View', new ItemData(2124, 2)]]);
+  expect(Open.mock.calls).toEqual([['HelpThree1View', new ItemData(ItemId.BakedPotato, 2)]]);
   expect(PlayerAttribute.Satiety).toBe(0);
   expect(scene.SetSatietyMoveSpeed).toHaveBeenLastCalledWith(0.2);
   PlayerAttribute.addSatiety(20);

@@ -9,6 +9,7 @@ import { LevelScene } from './LevelScene';
 import { OxygenShieldConfig } from './OxygenShieldConfig';
 import { RoleLevelConfig } from './RoleLevelConfig';
 import { Screens } from './Screens';
+import { ItemId } from './tables/ItemId';
 
 /** The attributes that items can change. */
 const ATTRIBUTES = {
@@ -35,7 +36,7 @@ const LOW_HP = 0.4;
 const LOW = 0.2;
 /** What hunger takes off the player's speed. */
 const HUNGER_SLOWDOWN = 0.2;
-const FIRST_MEAL = [2124, 2] as const;
+const FIRST_MEAL = [ItemId.BakedPotato, 2] as const;
 
 /** What of heat or cold gets through a resistance. */
 const exposure = (resistance: number) => 0.3 + (70 - resistance) / 70;
@@ -77,7 +78,7 @@ export class PlayerAttribute {
   declare static OxygenShieldValue: number;
   declare static OxygenShieldLevel: number;
 
-  static readonly OxygenItemId = 2315;
+  static readonly OxygenItemId = ItemId.OxygenTank;
   /** The most that the tank holds. */
   static readonly OxygenMaxNum = 250;
 

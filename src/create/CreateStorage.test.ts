@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest';
 import { loadSave } from '../../tests/save';
 import { SavedFields } from '../core/SavedFields';
+import { ItemId } from '../core/tables/ItemId';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
 import { CreateState } from './CreateState';
 import { CreateStorage } from './CreateStorage';
 
 test('of the maps only the damaged ones begin anew, and no cell is missing', () => {
   loadSave();
-  const block = { ConfigID: 1101, Grid: { x: 1, y: 0, z: 2 } };
+  const block = { ConfigID: ItemId.Block, Grid: { x: 1, y: 0, z: 2 } };
   const save = {
     Version: 6,
     CreateBuildSaveArray: [null, [block, null], [{}]],

@@ -7,6 +7,7 @@ import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { SavedFields } from '../core/SavedFields';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { stage } from '../engine';
 import { ScreenTable } from '../game/tables/ScreenTable';
 import { BuildingConfig } from '../station/BuildingConfig';
@@ -86,7 +87,7 @@ test('building costs nothing and is counted, also for those who have died at hom
   GameData.ItemIndexNow = 1;
   const before = JSON.stringify(PackageManager.ItemArray);
   const counted = CreateState.GetAchievementNum(CreateActionType.Build);
-  expect(scene.placing.config).toBe(BuildingConfig.GetBuildingConfigWithID(1101));
+  expect(scene.placing.config).toBe(BuildingConfig.GetBuildingConfigWithID(ItemId.Block));
   scene.payForBuilding(BuildingConfig.BuildingsCfgList[0]);
   expect([JSON.stringify(PackageManager.ItemArray), CreateState.GetAchievementNum(CreateActionType.Build)]).toEqual([
     before,

@@ -5,6 +5,7 @@ import { EventCenter } from '../base/EventCenter';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { stage } from '../engine';
 import { componentTable } from '../game/tables/componentTable';
 import { FriendModel } from '../online/FriendModel';
@@ -13,7 +14,8 @@ import { ComponentFactory } from '../station/ComponentFactory';
 import { CmpFriendWork } from './CmpFriendWork';
 import { FriendRepairView } from './screens/FriendRepairView';
 
-const [SORTER, LAB, CANNON] = [1601, 1602, 1603];
+const { Block, GravityCannon, Laboratory, Sorter, SteamCore, Wood } = ItemId;
+
 const MINUTE = 60_000;
 const START = new Date('2026-12-23T10:00:00').getTime();
 
@@ -40,10 +42,10 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 test('the cannon takes what the player has, keeps it, and is mended once it has everything', () => {
-  const building = place(makeStation(), CANNON, 9, 1, 9);
+  const building = place(makeStation(), GravityCannon, 9, 1, 9);
   const repaired: number[] = [];
   EventCenter.Ins.on(EventCenter.kRepairBuild, repaired, (id) => repaired.push(id));
-  PackageManager.AddItem([new ItemData(2006, 5), new ItemData(1101, 30)]);
+  PackageManager.AddItem([new ItemData(2006, 5), new ItemData(Block, 30)]);
   const before = PackageManager.GetPackageItemById(1101).Num;
   building.OnClickBuilding?.();
   const view = stage.root.getChildAt(stage.root.numChildren - 1);
@@ -61,20 +63,20 @@ test('the cannon takes what the player has, keeps it, and is mended once it has 
   const [first, second] = workOf(building).GetAllItem();
   expect([first, second]).toMatchObject([
     { Id: 2006, Num: 5 },
-    { Id: 1101, Num: 20 },
+    { Id: Block, Num: 20 },
   ]);
 
-  PackageManager.AddItem([new ItemData(2006, 5), new ItemData(2004, 20), new ItemData(2126, 1)]);
+  PackageManager.AddItem([new ItemData(2006, 5), new ItemData(Wood, 20), new ItemData(SteamCore, 1)]);
   tap(view.putBtn);
   tap(view.repairBtn);
-  expect([building.Info.Level, view.destroyed, repaired]).toEqual([1, true, [CANNON]]);
+  expect([building.Info.Level, view.destroyed, repaired]).toEqual([1, true, [GravityCannon]]);
   EventCenter.Ins.offAllCaller(repaired);
 });
 
 test.each([
-  { id: CANNON, watched: 24, late: 25, free: 7 },
-  { id: LAB, watched: 12, late: 13, free: 4 },
-  { id: SORTER, watched: 8, late: 9, free: 3 },
+  { id: GravityCannon, watched: 24, late: 25, free: 7 },
+  { id: Laboratory, watched: 12, late: 13, free: 4 },
+  { id: Sorter, watched: 8, late: 9, free: 3 },
 ])('two hours at $id bring $watched finds, or $late to who looks in late', ({ id, watched, late, free }) => {
   const work = build(id);
   work.Start(FriendModel.F1);
@@ -107,7 +109,7 @@ test.each([
 
 test('a friend waits with the finds at a machine, but not where nobody knows of them', () => {
   const station = makeStation();
-  const [sorter, lab] = [SORTER, LAB].map((id, index) => workOf(place(station, id, 9 + 9 * index, 1, 9)));
+  const [sorter, lab] = [Sorter, Laboratory].map((id, index) => workOf(place(station, id, 9 + 9 * index, 1, 9)));
   FriendModel.GetFriend();
   sorter.Start(FriendModel.F1);
   lab.Start(FriendModel.F2);
@@ -120,7 +122,7 @@ test('a friend waits with the finds at a machine, but not where nobody knows of 
 });
 
 test('a work is saved with its log, and a damaged record leaves a machine that works', () => {
-  const work = build(CANNON);
+  const work = build(GravityCannon);
   work.Start(FriendModel.F1);
   vi.setSystemTime(START + 17 * MINUTE);
   work.Advance();

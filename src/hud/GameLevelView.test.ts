@@ -6,15 +6,11 @@ import { GameRoot } from '../core/GameRoot';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { ItemId } from '../core/tables/ItemId';
 import { type Control, engine, Label, loader, stage, timer, touchInput } from '../engine';
 import { ChatStore } from '../online/ChatStore';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
-
-const SWORD = 2406;
-const SWEET_POTATO = 2124;
-const BLOCK = 1101;
-const GRENADE = 2220;
 
 let scene: SpaceAreaScene;
 let hud: GameLevelView;
@@ -143,23 +139,23 @@ test('a finger on a condition tells what it does, until it is lifted anywhere', 
 });
 
 test('a cell of the hot bar brings the buttons that its content needs', () => {
-  PackageManager.AddItem([SWEET_POTATO, BLOCK, GRENADE].map((id) => new ItemData(id, 1)));
+  PackageManager.AddItem([ItemId.BakedPotato, ItemId.Block, ItemId.Grenade].map((id) => new ItemData(id, 1)));
   const buttons = PackageManager.ItemArray.slice(0, 5).map(({ Itemid }, index) => {
     tapCell(index);
     expect(GameData.ItemIndexNow).toBe(index + 1);
     return [Itemid, hud.useBtn.visible, hud.attack2Btn.visible];
   });
   expect(buttons).toEqual([
-    [SWORD, false, false],
-    [SWEET_POTATO, true, false],
-    [BLOCK, true, false],
-    [GRENADE, false, true],
+    [ItemId.Sword, false, false],
+    [ItemId.BakedPotato, true, false],
+    [ItemId.Block, true, false],
+    [ItemId.Grenade, false, true],
     [null, false, false],
   ]);
 });
 
 test('food is used up with the last bite; who leaves before that can go on choosing', async () => {
-  PackageManager.AddItem([new ItemData(SWEET_POTATO, 1)]);
+  PackageManager.AddItem([new ItemData(ItemId.BakedPotato, 1)]);
   PlayerAttribute.addSatiety(-50);
   tapCell(1);
   tap(hud.useBtn);

@@ -12,6 +12,7 @@ import type { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { addPrefab, type Control, engine, type List, Node3D, stage } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
@@ -20,13 +21,7 @@ import { GamePackageView } from './GamePackageView';
 import { GameUseView } from './GameUseView';
 import { ResetNameView } from './ResetNameView';
 
-const STONE = 2002;
-const FOOD = 2124;
-const SWORD = 2406;
-const HELMET = 2301;
-const BETTER_HELMET = 2310;
-const ARMOUR = 2302;
-const TANK = 2315;
+const { BakedPotato, FrostHelmet, OxygenTank, StarStone, Sword, WoodArmour, WoodHelmet } = ItemId;
 
 type Place = ['bag' | 'hand' | 'body', number];
 type Stack = [id: number, num: number] | null;
@@ -88,53 +83,77 @@ function tapCell([where, index]: Place) {
 }
 
 test.each<{ what: string; from: Place; has: Stack; to: Place; had: Stack; left: Stack; lies: Stack }>([
-  { what: 'moves', from: ['bag', 3], has: [STONE, 7], to: ['hand', 1], had: null, left: null, lies: [STONE, 7] },
-  { what: 'fetches', from: ['bag', 3], has: null, to: ['hand', 1], had: [STONE, 7], left: [STONE, 7], lies: null },
+  {
+    what: 'moves',
+    from: ['bag', 3],
+    has: [StarStone, 7],
+    to: ['hand', 1],
+    had: null,
+    left: null,
+    lies: [StarStone, 7],
+  },
+  {
+    what: 'fetches',
+    from: ['bag', 3],
+    has: null,
+    to: ['hand', 1],
+    had: [StarStone, 7],
+    left: [StarStone, 7],
+    lies: null,
+  },
   {
     what: 'pours',
     from: ['hand', 0],
-    has: [STONE, 15],
+    has: [StarStone, 15],
     to: ['bag', 1],
-    had: [STONE, 12],
-    left: [STONE, 7],
-    lies: [STONE, 20],
+    had: [StarStone, 12],
+    left: [StarStone, 7],
+    lies: [StarStone, 20],
   },
   {
     what: 'swaps',
     from: ['bag', 0],
-    has: [STONE, 20],
+    has: [StarStone, 20],
     to: ['bag', 1],
-    had: [FOOD, 2],
-    left: [FOOD, 2],
-    lies: [STONE, 20],
+    had: [BakedPotato, 2],
+    left: [BakedPotato, 2],
+    lies: [StarStone, 20],
   },
   {
     what: 'equips',
     from: ['bag', 0],
-    has: [HELMET, 1],
+    has: [WoodHelmet, 1],
     to: ['body', 0],
-    had: [BETTER_HELMET, 1],
-    left: [BETTER_HELMET, 1],
-    lies: [HELMET, 1],
+    had: [FrostHelmet, 1],
+    left: [FrostHelmet, 1],
+    lies: [WoodHelmet, 1],
   },
-  { what: 'takes off', from: ['body', 1], has: [ARMOUR, 1], to: ['hand', 2], had: null, left: null, lies: [ARMOUR, 1] },
+  {
+    what: 'takes off',
+    from: ['body', 1],
+    has: [WoodArmour, 1],
+    to: ['hand', 2],
+    had: null,
+    left: null,
+    lies: [WoodArmour, 1],
+  },
   {
     what: 'wears no armour on the head',
     from: ['bag', 0],
-    has: [ARMOUR, 1],
+    has: [WoodArmour, 1],
     to: ['body', 0],
     had: null,
-    left: [ARMOUR, 1],
+    left: [WoodArmour, 1],
     lies: null,
   },
   {
     what: 'wears no stone',
     from: ['body', 1],
-    has: [ARMOUR, 1],
+    has: [WoodArmour, 1],
     to: ['bag', 2],
-    had: [STONE, 1],
-    left: [ARMOUR, 1],
-    lies: [STONE, 1],
+    had: [StarStone, 1],
+    left: [WoodArmour, 1],
+    lies: [StarStone, 1],
   },
 ])('a second tap $what', ({ from, has, to, had, left, lies }) => {
   put(from, has);
@@ -147,8 +166,8 @@ test.each<{ what: string; from: Place; has: Stack; to: Place; had: Stack; left: 
 });
 
 test('free places where it fits light up for what was chosen, and go out again', () => {
-  put(['bag', 0], [HELMET, 1]);
-  put(['hand', 0], [STONE, 1]);
+  put(['bag', 0], [WoodHelmet, 1]);
+  put(['hand', 0], [StarStone, 1]);
   open();
   const lit = ({ cells }: Pick<typeof screen.itemList | typeof screen.roleList, 'cells'>) =>
     cells.slice(0, 3).map(({ parts: { selectImg } }) => selectImg.visible && selectImg.alpha > 0.5);
@@ -162,7 +181,7 @@ test('free places where it fits light up for what was chosen, and go out again',
 });
 
 test('a tank puts its air into the meter, and takes off what is left of it', () => {
-  put(['bag', 0], [TANK, 1]);
+  put(['bag', 0], [OxygenTank, 1]);
   cellAt(['bag', 0]).Durability = 120;
   open();
   tapCell(['bag', 0]);
@@ -176,27 +195,27 @@ test('a tank puts its air into the meter, and takes off what is left of it', () 
 });
 
 test('the open panel throws away what it shows, also after all was sorted', () => {
-  const stacks: Stack[] = [[SWORD, 1], [STONE, 5], null, [STONE, 3]];
+  const stacks: Stack[] = [[Sword, 1], [StarStone, 5], null, [StarStone, 3]];
   for (const [index, stack] of stacks.entries()) put(['bag', index], stack);
   open();
   tapCell(['bag', 0]);
   tap(screen.arrangeBtn);
-  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[STONE, 5], [STONE, 3], [SWORD, 1], null]);
+  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[StarStone, 5], [StarStone, 3], [Sword, 1], null]);
   tap(GameUseView.Ins.discardBtn);
-  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[STONE, 5], [STONE, 3], null, null]);
+  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[StarStone, 5], [StarStone, 3], null, null]);
 });
 
 test('the grab tool can be looked at but not moved', () => {
-  put(['bag', 0], [STONE, 1]);
+  put(['bag', 0], [StarStone, 1]);
   open();
   tapCell(['bag', 0]);
   expect(GameUseView.Ins.isOnStage).toBe(true);
   tapCell(['body', 5]);
   expect(GameUseView.Ins.itemName.text).toBe('喷射塞子');
   tapCell(['bag', 1]);
-  expect([held(['bag', 0]), held(['bag', 1]), held(['body', 5])]).toEqual([[STONE, 1], null, [2999, 1]]);
+  expect([held(['bag', 0]), held(['bag', 1]), held(['body', 5])]).toEqual([[StarStone, 1], null, [2999, 1]]);
   tapCell(['bag', 0]);
-  expect([held(['bag', 1]), GameUseView.Ins.isOnStage]).toEqual([[STONE, 1], false]);
+  expect([held(['bag', 1]), GameUseView.Ins.isOnStage]).toEqual([[StarStone, 1], false]);
 });
 
 test.each([
@@ -216,7 +235,7 @@ test.each([
 
 test('a full bag blinks until it is bigger; the first time five cells come', () => {
   for (const cells of [PackageManager.ItemArray, PackageManager.PackageAllItemArray]) {
-    for (const cell of cells) Object.assign(cell, { Itemid: SWORD, Num: 1 });
+    for (const cell of cells) Object.assign(cell, { Itemid: Sword, Num: 1 });
   }
   open();
   expect(screen.extendAni.isPlaying).toBe(true);
@@ -229,7 +248,7 @@ test('a full bag blinks until it is bigger; the first time five cells come', () 
   expect([PackageManager.PackageNumNow, screen.extendAni.isPlaying]).toEqual([17, false]);
   tapCell(['bag', 0]);
   tapCell(['bag', 16]);
-  expect(held(['bag', 16])).toEqual([SWORD, 1]);
+  expect(held(['bag', 16])).toEqual([Sword, 1]);
 });
 
 test.each([
@@ -254,13 +273,13 @@ test.each([
 
 test('whatever is touched, only what is eaten or thrown away goes', () => {
   const stacks: [id: number, num: number][] = [
-    [FOOD, 14],
-    [STONE, 45],
-    [HELMET, 2],
-    [BETTER_HELMET, 1],
-    [ARMOUR, 1],
-    [SWORD, 1],
-    [TANK, 1],
+    [BakedPotato, 14],
+    [StarStone, 45],
+    [WoodHelmet, 2],
+    [FrostHelmet, 1],
+    [WoodArmour, 1],
+    [Sword, 1],
+    [OxygenTank, 1],
   ];
   PackageManager.AddItem(stacks.map(([id, num]) => new ItemData(id, num)));
   let used = 0;

@@ -9,6 +9,7 @@ import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { type Control, engine, stage, timer } from '../engine';
 import { ScreenTable } from '../game/tables/ScreenTable';
 import { HelpOne1View } from '../guide/screens/HelpOne1View';
@@ -17,10 +18,6 @@ import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
 import { GameRebornView } from './GameRebornView';
 import { HungerWarningView } from './HungerWarningView';
-
-const SWORD = 2406;
-const STONE = 2001;
-const GRAB_TOOL = 2999;
 
 let scene: SpaceAreaScene;
 
@@ -100,7 +97,7 @@ test.each([
 });
 
 test('the first fall costs nothing and brings a lesson, the next leads home without what was carried', () => {
-  PackageManager.AddItem([new ItemData(STONE, 5)]);
+  PackageManager.AddItem([new ItemData(ItemId.Rock, 5)]);
   const fall = () => {
     scene.isPlayerDie = true;
     scene.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
@@ -108,14 +105,14 @@ test('the first fall costs nothing and brings a lesson, the next leads home with
   };
   expect(fall()).toEqual([false, false]);
   tap(screen().useBtn);
-  expect([scene.isPlayerDie, find(HelpOne1View)?.item]).toEqual([false, { ...new ItemData(9527, 30) }]);
+  expect([scene.isPlayerDie, find(HelpOne1View)?.item]).toEqual([false, { ...new ItemData(ItemId.Gold, 30) }]);
   find(HelpOne1View)?.onLeave();
-  const owned = () => [SWORD, STONE].map((id) => PackageManager.GetPackageItemById(id).Num);
+  const owned = () => [ItemId.Sword, ItemId.Rock].map((id) => PackageManager.GetPackageItemById(id).Num);
   expect(owned()).toEqual([1, 5]);
 
   expect(fall()).toEqual([true, true]);
   tap(screen().backBtn);
-  expect([...owned(), PackageManager.RoleArray[5].Itemid]).toEqual([0, 0, GRAB_TOOL]);
+  expect([...owned(), PackageManager.RoleArray[5].Itemid]).toEqual([0, 0, ItemId.GrabTool]);
   expect(GameRoot.Ins.onEnterSpaceAreaScene).toHaveBeenCalledOnce();
 });
 

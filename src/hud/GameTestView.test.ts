@@ -3,12 +3,11 @@ import { tap } from '../../tests/adapter';
 import { loadSave } from '../../tests/save';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
+import { ItemId } from '../core/tables/ItemId';
 import { stage } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { TaskManager } from '../progression/TaskManager';
 import { GameTestView } from './GameTestView';
-
-const STONE = 2002;
 
 let tips: string[];
 
@@ -48,10 +47,10 @@ test('what is not filled in is asked for, one after the other', () => {
 });
 
 test('what does not fit lies in the mail', () => {
-  ask(String(STONE), '401');
-  expect(PackageManager.GetPackageItemById(STONE).Num).toBe(0);
+  ask(String(ItemId.StarStone), '401');
+  expect(PackageManager.GetPackageItemById(ItemId.StarStone).Num).toBe(0);
   expect(Mailbox.Mails.map(({ Title, Items }) => [Title, Items])).toEqual([
-    ['礼包奖励', [expect.objectContaining({ Id: STONE, Num: 401 })]],
+    ['礼包奖励', [expect.objectContaining({ Id: ItemId.StarStone, Num: 401 })]],
   ]);
 });
 

@@ -9,15 +9,12 @@ import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { ItemId } from '../core/tables/ItemId';
 import { engine } from '../engine';
 import { GameUseView } from './GameUseView';
 
-const STONE = 2002;
-const BLOCK = 1101;
-const SWEET_POTATO = 2124;
-const SWORD = 2406;
-const TANK = 2315;
-const PAGE = 3001;
+const { BakedPotato, Block, DiaryPage, OxygenTank, StarStone, Sword } = ItemId;
+
 const [BODY, HOT_BAR] = ['RoleArray', 'ItemArray'] as const;
 
 const panel = GameUseView.Ins;
@@ -38,10 +35,10 @@ function open(cells: typeof BODY | typeof HOT_BAR, index: number) {
 }
 
 test.each([
-  { what: 'food', id: SWEET_POTATO, use: '使用', discard: true },
-  { what: 'a weapon', id: SWORD, use: '装备', discard: true },
-  { what: 'a collected page', id: PAGE, use: '使用', discard: false },
-  { what: 'material', id: STONE, use: undefined, discard: true },
+  { what: 'food', id: BakedPotato, use: '使用', discard: true },
+  { what: 'a weapon', id: Sword, use: '装备', discard: true },
+  { what: 'a collected page', id: DiaryPage, use: '使用', discard: false },
+  { what: 'material', id: StarStone, use: undefined, discard: true },
   { what: 'a grab tool', id: 2997, use: undefined, discard: false },
 ])('$what offers its own buttons', ({ id, use, discard }) => {
   open(HOT_BAR, add(id));
@@ -51,7 +48,7 @@ test.each([
 
 test('food is eaten one by one until the last closes the panel', () => {
   PlayerAttribute.Satiety = 0;
-  const index = add(SWEET_POTATO, 3);
+  const index = add(BakedPotato, 3);
   open(HOT_BAR, index);
   const eaten = [1, 2, 3].map(() => {
     const before = PlayerAttribute.Satiety;
@@ -66,7 +63,7 @@ test('food is eaten one by one until the last closes the panel', () => {
 });
 
 test('a tank gives the air that is in it, and takes the rest along when it is thrown away', () => {
-  const index = add(TANK);
+  const index = add(OxygenTank);
   PackageManager.ItemArray[index].Durability = 120;
   open(HOT_BAR, index);
   tap(panel.useBtn);
@@ -76,19 +73,19 @@ test('a tank gives the air that is in it, and takes the rest along when it is th
   open(BODY, 3);
   expect([panel.useBtn.label, panel.useBtn.gray]).toEqual(['已装备', true]);
   tap(panel.useBtn);
-  expect(PackageManager.RoleArray[3].Itemid).toBe(TANK);
+  expect(PackageManager.RoleArray[3].Itemid).toBe(OxygenTank);
   tap(panel.discardBtn);
   expect([PackageManager.RoleArray[3].Itemid, PlayerAttribute.Oxygen, panel.isOnStage]).toEqual([null, 0, false]);
 });
 
 test('a lent item tells how long it stays, and the panel goes with it', () => {
-  const index = add(SWORD, 1, { Timeliness: TimelinessType.Time, DieTime: 3723 });
+  const index = add(Sword, 1, { Timeliness: TimelinessType.Time, DieTime: 3723 });
   open(HOT_BAR, index);
   expect(panel.itemTime.text).toBe('试用时间 01:02:03');
   GameClock.GameTime += 3_723_000;
   engine.step();
   expect(panel.itemTime.text).toBe('该道具已过期!');
-  open(HOT_BAR, add(STONE));
+  open(HOT_BAR, add(StarStone));
   expect(panel.itemTime.visible).toBe(false);
   open(HOT_BAR, index);
   PackageManager.ItemTiming();
@@ -98,11 +95,11 @@ test('a lent item tells how long it stays, and the panel goes with it', () => {
 test('the opening gives its blocks back, whatever is thrown away', () => {
   const told = vi.fn();
   GameData.guideStep = GuideStep.BuildPattern;
-  const stone = add(STONE);
-  add(BLOCK, 4);
+  const stone = add(StarStone);
+  add(Block, 4);
   EventCenter.Ins.on(EventCenter.kPackageUIRefresh, told, told);
   open(HOT_BAR, stone);
   tap(panel.discardBtn);
-  expect([PackageManager.ItemArray[0].Itemid, PackageManager.GetPackageItemById(STONE).Num]).toEqual([BLOCK, 0]);
+  expect([PackageManager.ItemArray[0].Itemid, PackageManager.GetPackageItemById(StarStone).Num]).toEqual([Block, 0]);
   expect(told).toHaveBeenCalledOnce();
 });

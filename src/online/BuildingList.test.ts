@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { ItemSlotInfo } from '../core/ItemSlotInfo';
+import { ItemId } from '../core/tables/ItemId';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { LoadBuildingSystem, SaveBuildingSystem } from './BuildingList';
 
 const block: BuildingInfo = {
-  ConfigID: 1101,
+  ConfigID: ItemId.Block,
   Grid: { x: 2, y: 0, z: -3 },
   RotDir: 90,
   Level: 1,
@@ -12,7 +13,7 @@ const block: BuildingInfo = {
   OnlyId: 7,
 };
 const cell = Object.assign(new ItemSlotInfo(4), {
-  Itemid: 2001,
+  Itemid: ItemId.Rock,
   Type: 5,
   Num: 3,
   Durability: -1,

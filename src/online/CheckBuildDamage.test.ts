@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadSave } from '../../tests/save';
+import { ItemId } from '../core/tables/ItemId';
 import { GetSDK } from '../platform/GetSDK';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { CheckBuildDamage } from './CheckBuildDamage';
@@ -7,8 +8,6 @@ import { HttpApi } from './HttpApi';
 import { PVPApi } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
 import type { RankRowInfo } from './ServerRecords';
-
-const RIFT = 10002;
 
 beforeEach(() => {
   loadSave();
@@ -20,7 +19,7 @@ test('a rift in the station opens the fights, and nothing else happens yet', () 
   const ask = vi.spyOn(PVPApi, 'GetBuildDamage');
   CheckBuildDamage(HttpApi);
   expect(PVPChallengeData.UnlockPVP).toBe(false);
-  HomeBuildingSave.BuildingSave[5].ConfigID = RIFT;
+  HomeBuildingSave.BuildingSave[5].ConfigID = ItemId.RiftPortal;
   CheckBuildDamage(HttpApi);
   expect([PVPChallengeData.UnlockPVP, ask.mock.calls.length]).toEqual([true, 0]);
 });

@@ -1,16 +1,16 @@
+import { ItemId } from '../core/tables/ItemId';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import type { HttpApi } from './HttpApi';
 import { PVPApi } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
 import { syncScore } from './syncScore';
 
-const RIFT = 10002;
-const ROCKET = 1212;
-
 /** After the login: what raiders did to the base while the player was away, and the player's own score. */
 export function CheckBuildDamage(server: typeof HttpApi) {
   if (!PVPChallengeData.UnlockPVP) {
-    PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === RIFT);
+    PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some(
+      (building) => building.ConfigID === ItemId.RiftPortal,
+    );
     return;
   }
   syncScore(server);
@@ -25,7 +25,7 @@ export function CheckBuildDamage(server: typeof HttpApi) {
 function takeDamage(marks: ReadonlyMap<number, number>) {
   for (const building of HomeBuildingSave.BuildingSave) {
     const mark = marks.get(building.OnlyId ?? -1);
-    const isWreck = building.ConfigID === ROCKET && building.Level === 0;
+    const isWreck = building.ConfigID === ItemId.Rocket && building.Level === 0;
     if (mark !== undefined && !isWreck) building.Damage = mark === 1;
   }
 }

@@ -1,3 +1,4 @@
+import { ItemId } from '../core/tables/ItemId';
 import '../../tests/save';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
@@ -61,7 +62,7 @@ async function hide() {
   return sent.mock.calls.length;
 }
 
-const BLOCK = { ConfigID: 1101, RotDir: 0, Level: 1, ComponentData: null };
+const BLOCK = { ConfigID: ItemId.Block, RotDir: 0, Level: 1, ComponentData: null };
 const STATION = Array.from({ length: 3000 }, (_, OnlyId) => ({
   ...BLOCK,
   Grid: { x: OnlyId % 60, y: 0, z: Math.floor(OnlyId / 60) },

@@ -12,6 +12,7 @@ import { LevelScene } from '../core/LevelScene';
 import { Mailbox } from '../core/Mailbox';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { addPrefab, engine, Node3D, stage, timer, Vector3 } from '../engine';
 import { ScreenTable } from '../game/tables/ScreenTable';
 import { GameLevelView } from '../hud/GameLevelView';
@@ -30,15 +31,21 @@ import { RaidStart } from './RaidStart';
 import { SeasonScore } from './SeasonScore';
 import { EndPVPView } from './screens/EndPVPView';
 
-const [ALTAR, WORKBENCH, BLOCK, LOCKER, PORTAL] = [1006, 1204, 1101, 1210, 10002];
+const { Block, LifeSupport, OxygenTotem, RiftPortal, ToolBench } = ItemId;
 
 const building = (ConfigID: number, x: number, Level = 1): BuildingInfo => {
   return { ConfigID, Grid: { x, y: 1, z: -11 }, RotDir: 0, Level, ComponentData: null, OnlyId: 100 + x };
 };
 /** Ten that are more than blocks, and a portal that can't be hurt. */
 const BASE = [
-  ...[building(ALTAR, 0), building(WORKBENCH, 2, 2), building(BLOCK, 3), building(BLOCK, 4), building(PORTAL, 5)],
-  ...Array.from({ length: 8 }, (_, i) => building(LOCKER, 10 + i)),
+  ...[
+    building(OxygenTotem, 0),
+    building(ToolBench, 2, 2),
+    building(Block, 3),
+    building(Block, 4),
+    building(RiftPortal, 5),
+  ],
+  ...Array.from({ length: 8 }, (_, i) => building(LifeSupport, 10 + i)),
 ];
 
 let server: GameServer;
@@ -109,8 +116,8 @@ function fell(scene: ChallengeScene, ...ids: number[]) {
 
 test('a raid is graded, paid, reported and repaired', async () => {
   const scene = await raid(() => RaidStart.Challenge('victim', 0));
-  expect(fell(scene, WORKBENCH, BLOCK, BLOCK, PORTAL)).toEqual([279, 1]);
-  expect(fell(scene, ALTAR)).toEqual([354, 5]);
+  expect(fell(scene, ToolBench, Block, Block, RiftPortal)).toEqual([279, 1]);
+  expect(fell(scene, OxygenTotem)).toEqual([354, 5]);
   PlayerAttribute.addHp(-1000);
   scene.EndRaid();
   engine.step(60);
@@ -128,8 +135,8 @@ test('a raid is graded, paid, reported and repaired', async () => {
     AttackerId: 'raider',
     VictimId: 'victim',
     Builds: [
-      [WORKBENCH, 1],
-      [ALTAR, 1],
+      [ToolBench, 1],
+      [OxygenTotem, 1],
     ],
     ChallengeNo: 5,
     ChallengeScore: 354,

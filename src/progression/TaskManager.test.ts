@@ -7,6 +7,7 @@ import { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { engine, timer } from '../engine';
 import { GameLevelView } from '../hud/GameLevelView';
 import { GetRewardsView } from '../hud/GetRewardsView';
@@ -19,7 +20,6 @@ import { TaskManager } from './TaskManager';
 import { TaskRoutes } from './TaskRoutes';
 import { DailyTaskType } from './tables/DailyTaskType';
 
-const BLOCK = 1101;
 const tasks = TaskManager.Ins;
 const bus = EventCenter.Ins;
 const tips: string[] = [];
@@ -51,19 +51,19 @@ afterEach(() => {
 
 test('what is caught counts for its task, also past the target, and only at home', () => {
   reach(531);
-  bus.event(EventCenter.kGenUseTool, [BLOCK, 14]);
+  bus.event(EventCenter.kGenUseTool, [ItemId.Block, 14]);
   bus.event(EventCenter.kGenUseTool, [2001, 1]);
   expect(tips).toEqual([]);
-  bus.event(EventCenter.kGenUseTool, [BLOCK, 3]);
+  bus.event(EventCenter.kGenUseTool, [ItemId.Block, 3]);
   expect(tips).toContain('抓取漂浮物任务完成');
   expect(scene.mLevelUI).toMatchObject({ taskLabel: { text: '抓取漂浮物(17/15)' }, taskBox: { visible: true } });
   scene.onUninit();
-  bus.event(EventCenter.kGenUseTool, [BLOCK, 3]);
+  bus.event(EventCenter.kGenUseTool, [ItemId.Block, 3]);
   expect(tasks.GetTaskProgress(531)?.CompleteNum).toBe(17);
 });
 
 test('the way to what is to be repaired is a look at it', () => {
-  const cannon = scene.BuildingSys?.DoCreateBuiding({ x: -4, y: 1, z: -9 }, config(1603));
+  const cannon = scene.BuildingSys?.DoCreateBuiding({ x: -4, y: 1, z: -9 }, config(ItemId.GravityCannon));
   TaskRoutes.go(row(536));
   engine.step(45);
   const { mPlayerEntity: player } = scene;
@@ -74,9 +74,9 @@ test('the way to what is to be repaired is a look at it', () => {
 
 test('a reward that the backpack cannot take comes by mail, and the next task begins', () => {
   reach(530);
-  while (PackageManager.AddItem([new ItemData(2203, 1)]));
+  while (PackageManager.AddItem([new ItemData(ItemId.Axe, 1)]));
   expect(tasks.GetTaskRewards(row(530))).toBe(false);
-  for (let count = 0; count < 4; count++) bus.event(EventCenter.kGenMakeBuilding, BLOCK);
+  for (let count = 0; count < 4; count++) bus.event(EventCenter.kGenMakeBuilding, ItemId.Block);
   expect([tasks.GetTaskRewards(row(530)), tasks.GetTaskRewards(row(530))]).toEqual([true, false]);
   expect([GameData.Gold, current(), FloatConfig.FloatNum]).toEqual([0, [531], 30]);
   bus.event(EventCenter.kCloseUI);
@@ -89,7 +89,7 @@ test('a reward that the backpack cannot take comes by mail, and the next task be
       [
         '任务奖励',
         [
-          [BLOCK, 3],
+          [ItemId.Block, 3],
           [2004, 5],
           [2001, 3],
         ],
@@ -101,7 +101,10 @@ test('a reward that the backpack cannot take comes by mail, and the next task be
 test.each([
   { id: 516, done: () => (GameData.FarId = 9002) },
   { id: 514, done: () => SpaceAreaData.ProbeSpaceComplete(9003) },
-  { id: 536, done: () => scene.BuildingSys?.DoCreateBuiding({ x: 9, y: 1, z: 9 }, config(1603))?.setLevel(1) },
+  {
+    id: 536,
+    done: () => scene.BuildingSys?.DoCreateBuiding({ x: 9, y: 1, z: 9 }, config(ItemId.GravityCannon))?.setLevel(1),
+  },
 ])('what was done before task $id began need not be done again', ({ id, done }) => {
   reach(id);
   expect(tasks.GetTaskProgress(id)?.CompleteNum).toBe(0);

@@ -9,6 +9,7 @@ import { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { engine, stage, timer } from '../engine';
 import { ScreenTable } from '../game/tables/ScreenTable';
 import { GameLevelView } from '../hud/GameLevelView';
@@ -22,7 +23,8 @@ import { ActivityShopView } from './screens/ActivityShopView';
 import { ActivitySignView } from './screens/ActivitySignView';
 import { TaskType } from './tables/TaskType';
 
-const [CRACKERS, BAG, DUMPLING, FLOWER] = [2501, 2502, 2503, 2504];
+const { Axe, Dumpling, Firecrackers, LuckyBag, PaperFlower } = ItemId;
+
 const bus = EventCenter.Ins;
 const count = (id: number) => PackageManager.GetPackageItemById(id).Num;
 const setClock = (date: string) => vi.setSystemTime(new Date(date));
@@ -125,7 +127,7 @@ test('the tasks count from the first look at them, and each pays once', async ()
     const reward = onTop();
     if (reward instanceof GetRewardsView) reward.onLeave();
   }
-  expect([GameData.Gold, count(BAG), count(DUMPLING), count(FLOWER)]).toEqual([1250, 50, 50, 100]);
+  expect([GameData.Gold, count(LuckyBag), count(Dumpling), count(PaperFlower)]).toEqual([1250, 50, 50, 100]);
   expect([list.length, ActivityData.IsGetTaskReward]).toEqual([1, false]);
   doAll();
   expect([ActivityData.GetShowTaskList().length, ActivityData.IsGetTaskReward]).toEqual([1, false]);
@@ -140,7 +142,7 @@ test("a day's task left open past midnight pays nothing, and today's stays", asy
   setClock('2021-02-11T00:00:01');
   if (button) tap(button);
   closeAll();
-  expect([count(BAG), ActivityData.EveryTask]).toEqual([0, { Id: null, CompleteNum: 0, IsGetAward: false }]);
+  expect([count(LuckyBag), ActivityData.EveryTask]).toEqual([0, { Id: null, CompleteNum: 0, IsGetAward: false }]);
   ActivityData.GetEveryTask();
   const { Id } = ActivityData.EveryTask;
   ActivityData.GetEveryTask();
@@ -154,14 +156,14 @@ test('a day is signed once, whatever ends after it; what does not fit comes whol
   const end = endVideo;
   tap(view.thanksBtn);
   end();
-  expect([count(DUMPLING), ActivityData.GetActivityDailyDays, view.nextDay.visible]).toEqual([10, 1, true]);
+  expect([count(Dumpling), ActivityData.GetActivityDailyDays, view.nextDay.visible]).toEqual([10, 1, true]);
   closeAll();
-  while (PackageManager.AddItem([new ItemData(2203, 1)]));
+  while (PackageManager.AddItem([new ItemData(Axe, 1)]));
   ActivityData.GetActivityDailyDays = 6;
   setClock('2021-02-11T00:00:00');
   tap(Screens.Open('ActivitySignView').doubleBtn);
   endVideo();
-  expect(Mailbox.Mails).toMatchObject([{ Title: '签到奖励', Items: [{ Id: BAG, Num: 40 }] }]);
+  expect(Mailbox.Mails).toMatchObject([{ Title: '签到奖励', Items: [{ Id: LuckyBag, Num: 40 }] }]);
   expect(ActivityData.GetActivityDailyDays).toBe(0);
 });
 
@@ -187,7 +189,7 @@ test('the beast waits until it was beaten, and again the next day', async () => 
 
 test('300 lucky bags fit a new backpack and buy a skin, once', async () => {
   await begin('2021-02-20T12:00:00');
-  expect(PackageManager.AddItem([new ItemData(BAG, 300)])).toBe(true);
+  expect(PackageManager.AddItem([new ItemData(LuckyBag, 300)])).toBe(true);
   const view = Screens.Open('ActivityShopView');
   const card = () => {
     const cell = view.GoodList.getCell(0);
@@ -196,7 +198,7 @@ test('300 lucky bags fit a new backpack and buy a skin, once', async () => {
   };
   expect([card().numLabel.text, card().lab_price.text]).toEqual(['1', '300']);
   for (let press = 0; press < 2; press++) tap(card().btn_buy);
-  expect([card().numLabel.text, count(BAG), tipTexts().at(-1)]).toEqual(['0', 0, '已售罄！']);
+  expect([card().numLabel.text, count(LuckyBag), tipTexts().at(-1)]).toEqual(['0', 0, '已售罄！']);
   expect(Mailbox.Mails).toMatchObject([{ Title: '醒狮少年限定礼包', Items: [{ Id: 8011, Num: 30 }] }]);
   ShopManager.GetMail(0);
   expect(GameData.GetFragmentNum(8011)?.Num).toBe(30);
@@ -205,7 +207,7 @@ test('300 lucky bags fit a new backpack and buy a skin, once', async () => {
   GameData.Gold = 99;
   ShopManager.ItemBuyGood(crackers, true);
   ShopManager.CoinBuyGood(crackersForGold, true);
-  expect([tipTexts().slice(-2), count(CRACKERS), ActivityData.shopBuyNum.length]).toEqual([
+  expect([tipTexts().slice(-2), count(Firecrackers), ActivityData.shopBuyNum.length]).toEqual([
     ['您的新春窗花不足！', '您的金币不足！'],
     0,
     1,

@@ -3,6 +3,7 @@ import { config, drops, makeStation } from '../../tests/station';
 import { check } from '../base/check';
 import { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import { Control, stage } from '../engine';
 import { BuildingComponent } from './BuildingComponent';
 import { BuildingUtil } from './BuildingUtil';
@@ -14,11 +15,10 @@ afterEach(() => {
   ComponentFactory.Table = { byType: {}, byDefense: {} };
 });
 
-const LOCKER = 1207;
 const CELL = { x: 2, y: 0, z: 0 };
 
 /** A station with one building, which was saved with this. */
-function standWith(ComponentData: Record<string, unknown> | null, id = LOCKER) {
+function standWith(ComponentData: Record<string, unknown> | null, id = ItemId.SmallLocker) {
   const info = { ...BuildingUtil.CreateBuildingInfo(config(id), CELL), ComponentData };
   return { info, system: makeStation([info]) };
 }
@@ -68,7 +68,7 @@ test('what a building keeps that nobody can read yet stays as it is', () => {
 
 test('a locker keeps what lies in it, each thing in its cell, and drops it when it goes, its screen with it', () => {
   ComponentFactory.Table = { byType: { [BuildingType.Locker]: CmpLocker }, byDefense: {} };
-  const sword = { Itemid: 2406, Num: 1, Type: 2, Durability: 3, Timeliness: 1, GetTime: 5 };
+  const sword = { Itemid: ItemId.Sword, Num: 1, Type: 2, Durability: 3, Timeliness: 1, GetTime: 5 };
   const { info, system } = standWith({
     Num: 5,
     Item: [
@@ -94,6 +94,6 @@ test('a locker keeps what lies in it, each thing in its cell, and drops it when 
   expect(view.destroyed).toBe(true);
   expect(drops).toEqual([
     [2406, 1],
-    [LOCKER, 1],
+    [ItemId.SmallLocker, 1],
   ]);
 });

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { config, makeStation, place } from '../../tests/station';
 import { SceneType } from '../base/SceneType';
 import { LevelScene } from '../core/LevelScene';
+import { ItemId } from '../core/tables/ItemId';
 import { Box3, Camera3D, Vector3 } from '../engine';
 import { PVPApi } from '../online/PVPApi';
 import { PVPChallengeData } from '../online/PVPChallengeData';
@@ -11,10 +12,6 @@ import type { BuildingEntity } from './BuildingEntity';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
 import { BuildingType } from './tables/BuildingType';
-
-const ROCKET = 1212;
-const GUN = 1223;
-const SHIELD = 1228;
 
 afterEach(() => {
   ComponentFactory.Table = { byType: {}, byDefense: {} };
@@ -38,14 +35,14 @@ const tintOf = (building: BuildingEntity) =>
 
 test('a broken rocket looks whole as soon as it is repaired, and each model goes back where it came from', () => {
   const system = makeStation([], SceneType.Create);
-  const rockets = [0, 10, 20].map((x) => place(system, ROCKET, x, 0, 0));
+  const rockets = [0, 10, 20].map((x) => place(system, ItemId.Rocket, x, 0, 0));
   const names = () => rockets.map((rocket) => rocket.Sprite?.name);
   expect(names()).toEqual(['Huojian1', 'Huojian1', 'Huojian1']);
   rockets[0].setLevel(1);
   rockets[1].DisableDisplay();
   rockets[1].setLevel(1);
   rockets[1].EnableDisplay();
-  rockets.push(place(system, ROCKET, 30, 0, 0));
+  rockets.push(place(system, ItemId.Rocket, 30, 0, 0));
   expect(names()).toEqual(['Huojian', 'Huojian', 'Huojian1', 'Huojian1']);
   expect(rockets[0].Collider?.enabled).toBe(true);
 });
@@ -70,7 +67,7 @@ test('a hit shows red, fades, and only then lets the crosshair light the buildin
 
 test('a challenger is paid for what a building was worth', () => {
   const system = makeStation([], SceneType.Challenge);
-  const gun = place(system, GUN, 0, 0, 0);
+  const gun = place(system, ItemId.SmallCannon, 0, 0, 0);
   gun.setLevel(2);
   PVPChallengeData.ChallengeScore = 0;
   PVPChallengeData.ChallengeScodeRadio = 0.7;
@@ -82,7 +79,7 @@ test('a challenger is paid for what a building was worth', () => {
 test('the newest shield around a building takes its hits, a shield takes its own', () => {
   ComponentFactory.Table = { byType: {}, byDefense: { Shield } };
   const system = makeStation([], SceneType.Challenge);
-  const [old, fresh] = [0, 1].map((x) => place(system, SHIELD, x, 0, 0));
+  const [old, fresh] = [0, 1].map((x) => place(system, ItemId.EnergyShield, x, 0, 0));
   const [covered, bare] = [
     [1, 1],
     [3, 0],
@@ -97,7 +94,7 @@ test('the newest shield around a building takes its hits, a shield takes its own
 test('only at home does a mark go when its repair is done', () => {
   const report = vi.spyOn(PVPApi, 'RepairBuildDamage');
   const marks = [SceneType.SpaceArea, SceneType.Challenge].map((type) => {
-    const info = BuildingUtil.CreateBuildingInfo(config(1101), { x: 0, y: 0, z: 0 });
+    const info = BuildingUtil.CreateBuildingInfo(config(ItemId.Block), { x: 0, y: 0, z: 0 });
     Object.assign(info, { OnlyId: 7, Damage: true, RepairTime: Date.now() - 1 });
     makeStation([info], type).onUpdate(new Vector3());
     return info.Damage;
@@ -107,14 +104,14 @@ test('only at home does a mark go when its repair is done', () => {
 });
 
 test('a clock that is set back makes no repair longer than a whole one', () => {
-  const info = BuildingUtil.CreateBuildingInfo(config(1101), { x: 0, y: 0, z: 0 });
+  const info = BuildingUtil.CreateBuildingInfo(config(ItemId.Block), { x: 0, y: 0, z: 0 });
   Object.assign(info, { Damage: true, RepairTime: Date.now() + 86_400_000 });
   makeStation([info]).onUpdate(new Vector3());
   expect(info.RepairTime).toBeLessThanOrEqual(Date.now() + 10_000);
 });
 
 test('a weapon reaches every cell of a building, but not behind the one who holds it', () => {
-  const rocket = place(makeStation([], SceneType.Challenge), ROCKET, 5, 0, 0);
+  const rocket = place(makeStation([], SceneType.Challenge), ItemId.Rocket, 5, 0, 0);
   const reaches = (range: number, dir?: Vector3) =>
     BuildingUtil.getBuildingInRange(rocket, range, new Vector3(0, 0, 0), dir, 90);
   expect([3.9, 4].map((range) => reaches(range))).toEqual([false, true]);

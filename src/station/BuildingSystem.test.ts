@@ -1,3 +1,4 @@
+import { ItemId } from '../core/tables/ItemId';
 import '../../tests/save';
 import { expect, test, vi } from 'vitest';
 import { config, drops, makeStation, place } from '../../tests/station';
@@ -90,7 +91,7 @@ class Visitor extends BuildingComponent {
 
   override OnRemoved() {
     Visitor.farewells++;
-    return [Object.assign(new ItemData(2001, 3), { Durability: 7 })];
+    return [Object.assign(new ItemData(ItemId.Rock, 3), { Durability: 7 })];
   }
 }
 
@@ -140,7 +141,7 @@ test('what was built and taken down outlives a run that ends at once', async () 
   GameStorage.Load();
   const saved = HomeBuildingSave.BuildingSave;
   expect(saved).toHaveLength(78);
-  expect(saved.at(-1)).toMatchObject({ ConfigID: 1101, Grid: { x: 6, y: 0, z: 0 }, OnlyId: 78 });
+  expect(saved.at(-1)).toMatchObject({ ConfigID: ItemId.Block, Grid: { x: 6, y: 0, z: 0 }, OnlyId: 78 });
   GameStorage.Load();
   expect(HomeBuildingSave.BuildingSave).toHaveLength(78);
 });

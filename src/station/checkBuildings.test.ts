@@ -1,19 +1,20 @@
 import { expect, test } from 'vitest';
+import { ItemId } from '../core/tables/ItemId';
 import { checkBuildings } from './checkBuildings';
 
 const WHOLE = {
-  ConfigID: 1101,
+  ConfigID: ItemId.Block,
   Grid: { x: 1, y: 2, z: -3 },
   RotDir: 90,
   Level: 2,
   ComponentData: { Num: 5 },
   OnlyId: 0,
 };
-const BARE = { ConfigID: 1101, Grid: { x: 1, y: 2, z: -3 }, RotDir: 0, Level: 1, ComponentData: null };
+const BARE = { ConfigID: ItemId.Block, Grid: { x: 1, y: 2, z: -3 }, RotDir: 0, Level: 1, ComponentData: null };
 
 test.each([
   ['a whole one', { ...WHOLE, OnlyId: 8, Damage: true }, { ...WHOLE, OnlyId: 8, Damage: true }],
-  ['one with nothing but its place', { ConfigID: 1101, Grid: { x: 1, y: 2, z: -3 } }, BARE],
+  ['one with nothing but its place', { ConfigID: ItemId.Block, Grid: { x: 1, y: 2, z: -3 } }, BARE],
   [
     'one full of nonsense',
     { ...BARE, RotDir: 'x', Level: 1e300, ComponentData: [1], OnlyId: -1, Damage: 3, more: 1 },

@@ -7,6 +7,7 @@ import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { LevelScene } from '../core/LevelScene';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { ItemId } from '../core/tables/ItemId';
 import { engine, stage, timer, touchInput, Vector3 } from '../engine';
 import { ComponentFactory } from '../station/ComponentFactory';
 import { CmpLocker } from '../station/components/CmpLocker';
@@ -172,7 +173,10 @@ test('the stick leads where the thumb goes, while another finger turns the view'
 test('a finger on the sign over a building opens it, though it is out of reach', () => {
   ComponentFactory.Table = { byType: { [BuildingType.Locker]: CmpLocker }, byDefense: {} };
   const { x, z } = player.position.add(player.getForward().multiplyScalar(7));
-  const locker = scene.BuildingSys?.DoCreateBuiding({ x: Math.round(x), y: 1, z: Math.round(z) }, config(1207));
+  const locker = scene.BuildingSys?.DoCreateBuiding(
+    { x: Math.round(x), y: 1, z: Math.round(z) },
+    config(ItemId.SmallLocker),
+  );
   const opened = vi.fn();
   if (locker) locker.OnClickBuilding = opened;
   engine.step(5);

@@ -1,4 +1,5 @@
 import { startAdapter, tap, tipTexts } from '../../tests/adapter';
+import { ItemId } from '../core/tables/ItemId';
 import '../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { makeStation, place } from '../../tests/station';
@@ -20,7 +21,6 @@ import { GameRepairView } from '../station/screens/GameRepairView';
 import { SpaceAreaData } from './SpaceAreaData';
 import { ConfirmFireRocketView } from './screens/ConfirmFireRocketView';
 
-const ROCKET = 1212;
 const NEEDS = [
   [2006, 3],
   [1101, 10],
@@ -47,7 +47,7 @@ afterEach(() => {
 });
 
 function makeRocket(): CmpRocket {
-  const component = place(system, ROCKET, 5, 0, 0).mComponent;
+  const component = place(system, ItemId.Rocket, 5, 0, 0).mComponent;
   if (!(component instanceof CmpRocket)) throw new Error('No rocket');
   return component;
 }
@@ -74,7 +74,7 @@ test('a rocket takes its materials bit by bit, keeps them, and is repaired once 
   expect([held(1101), held(2006), screen.repairBtn.visible]).toEqual([4, 0, false]);
   expect(rocket.materials.items).toMatchObject([
     { Id: 2006, Num: 1 },
-    { Id: 1101, Num: 10 },
+    { Id: ItemId.Block, Num: 10 },
   ]);
   for (const [id, count] of NEEDS) give(id, count);
   tap(screen.putBtn);

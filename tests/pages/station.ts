@@ -1,3 +1,4 @@
+import { ItemId } from '../../src/core/tables/ItemId';
 import '../save';
 import { CollisionGroup } from '../../src/base/CollisionGroup';
 import { SceneType } from '../../src/base/SceneType';
@@ -38,7 +39,6 @@ import { type Figure, measure } from './measure';
  */
 
 const SURROUNDINGS = 'Resources/Conventional/Mian';
-const BLOCK = 1101;
 /** The figures are of a station of this many buildings, one in forty of which does something. */
 const BUILDINGS = 3000;
 const SIDE = 50;
@@ -126,7 +126,10 @@ async function bench(): Promise<Figure[]> {
   ]);
   const block = (round: number) => ({ x: (round % 8) - 20, y: 4, z: Math.floor(round / 8) % 24 });
   const building = await measure([
-    { label: '  a block placed, and saved', run: (round) => system.DoCreateBuiding(block(round), config(BLOCK)) },
+    {
+      label: '  a block placed, and saved',
+      run: (round) => system.DoCreateBuiding(block(round), config(ItemId.Block)),
+    },
     {
       label: '  a block taken down, and saved',
       run(round) {
@@ -155,15 +158,15 @@ const hit = new HitResult();
 const look = () => {
   const { origin, direction } = (LevelScene.Ins?.mCamera ?? eyes).stageRay(stage.pointer.x, stage.pointer.y);
   physics.rayCastDir(origin, direction, 30, CollisionGroup.kBuildingGroup | CollisionGroup.kGroundGroup, hit);
-  system.RefreshPreCreateBuilding(hit, config(BLOCK));
+  system.RefreshPreCreateBuilding(hit, config(ItemId.Block));
 };
 timer.every(100, system, look);
 timer.everyFrame(hit, () => system.onUpdate(new Vector3(0, 1, -2)));
 canvas.addEventListener('click', ({ shiftKey }) => {
   const building = system.GetHitBuilding(hit);
-  const cell = system.CheckCanCreateBuiding(hit, config(BLOCK));
+  const cell = system.CheckCanCreateBuiding(hit, config(ItemId.Block));
   if (shiftKey && building) system.PlayerRemoveBuiding(building);
-  else if (cell && cell !== 'refused') system.DoCreateBuiding(cell, config(BLOCK));
+  else if (cell && cell !== 'refused') system.DoCreateBuiding(cell, config(ItemId.Block));
 });
 Object.assign(window, { bench, system });
 document.title = 'ready';

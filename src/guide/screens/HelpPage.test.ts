@@ -7,11 +7,10 @@ import { GameRoot } from '../../core/GameRoot';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { HelpPage } from './HelpPage';
-
-const SWEET_POTATO = 2124;
 
 beforeEach(() => {
   clearStage();
@@ -25,13 +24,13 @@ const pages = () =>
     (view) => view instanceof HelpPage,
   );
 
-const owned = () => PackageManager.GetPackageItemById(SWEET_POTATO).Num;
+const owned = () => PackageManager.GetPackageItemById(ItemId.BakedPotato).Num;
 
 test('the first page that the player closes shows the way back to it; each pays its gift', () => {
   let hints = 0;
   EventCenter.Ins.on(EventCenter.kShowHelpBtn, pages, () => hints++);
   const close = (seconds: number) => {
-    Screens.Open('HelpThree1View', new ItemData(SWEET_POTATO, 2));
+    Screens.Open('HelpThree1View', new ItemData(ItemId.BakedPotato, 2));
     const [{ backBtn }] = pages();
     for (let taps = 0; taps < 2; taps++) tap(backBtn);
     // A scene that ends in the middle of it takes nothing away.
@@ -45,7 +44,7 @@ test('the first page that the player closes shows the way back to it; each pays 
 });
 
 test('a gift goes along from page to page, and is lost when all windows close', () => {
-  const gift = new ItemData(SWEET_POTATO, 2);
+  const gift = new ItemData(ItemId.BakedPotato, 2);
   Screens.Open('HelpThree1View', gift);
   tap(pages()[0].help2Btn);
   expect(pages().map((page) => [page.constructor.name, page.item])).toEqual([['HelpTwo1View', gift]]);
@@ -55,7 +54,7 @@ test('a gift goes along from page to page, and is lost when all windows close', 
 });
 
 test('who leaves the app in the middle of it has the gift, once', () => {
-  Screens.Open('HelpThree1View', new ItemData(SWEET_POTATO, 2));
+  Screens.Open('HelpThree1View', new ItemData(ItemId.BakedPotato, 2));
   for (let times = 0; times < 2; times++) EventCenter.Ins.event('Hide');
   expect(owned()).toBe(2);
   tap(pages()[0].backBtn);
@@ -65,7 +64,7 @@ test('who leaves the app in the middle of it has the gift, once', () => {
 
 test('a page waits until the guide has left the screen', () => {
   GameRoot.Ins.isGuide = true;
-  Screens.Open('HelpThree1View', new ItemData(SWEET_POTATO, 2));
+  Screens.Open('HelpThree1View', new ItemData(ItemId.BakedPotato, 2));
   EventCenter.Ins.event(EventCenter.kCloseUI);
   engine.step(600);
   expect(pages()).toEqual([]);

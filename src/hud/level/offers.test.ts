@@ -17,7 +17,6 @@ import { TrialJetView } from '../../progression/screens/TrialJetView';
 import type { SpaceAreaScene } from '../../world/SpaceAreaScene';
 import { GameLevelView } from '../GameLevelView';
 
-const WOOD = 2004;
 let scene: SpaceAreaScene;
 let hud: GameLevelView;
 
@@ -30,7 +29,7 @@ const chargeJet = (times: number) => {
   engine.step(65);
 };
 const catchChest = (...counts: number[]) => {
-  for (const count of counts) EventCenter.Ins.event(EventCenter.kGetChest, [[new ItemData(WOOD, count)]]);
+  for (const count of counts) EventCenter.Ins.event(EventCenter.kGetChest, [[new ItemData(ItemId.Wood, count)]]);
   engine.step(65);
 };
 
@@ -75,15 +74,15 @@ test('chests that come together are all kept, and one that is nearly full takes 
   catchChest(20, 29);
   catchChest(11);
   catchChest(5);
-  expect(BonusRewardData.ChestArray).toMatchObject([{ Id: WOOD, Num: 60 }]);
+  expect(BonusRewardData.ChestArray).toMatchObject([{ Id: ItemId.Wood, Num: 60 }]);
   tap(hud.chestBox);
   const chest = seen(GetChestView);
   if (chest) tap(chest.openBtn);
-  expect([PackageManager.GetPackageItemById(WOOD).Num, hud.chestBox.visible, BonusRewardData.ChestArray]).toEqual([
-    60,
-    false,
-    [],
-  ]);
+  expect([
+    PackageManager.GetPackageItemById(ItemId.Wood).Num,
+    hud.chestBox.visible,
+    BonusRewardData.ChestArray,
+  ]).toEqual([60, false, []]);
   // The greater one follows, and is as good as its luck.
   vi.spyOn(MathUtil, 'RandomInt').mockReturnValue(3);
   const greater = seen(SuperChestView);

@@ -25,8 +25,6 @@ import { SkinConfig } from '../SkinConfig';
 import { CollectionStoriesTable } from '../tables/CollectionStoriesTable';
 import { CollectionTable } from '../tables/CollectionTable';
 
-const AXE = 2203;
-
 beforeEach(() => {
   vi.useFakeTimers();
   Screens.Table = ScreenTable;
@@ -54,7 +52,7 @@ function tapOn(name: string) {
 }
 
 function fillBackpack() {
-  while (PackageManager.AddItem([new ItemData(AXE, 1)]));
+  while (PackageManager.AddItem([new ItemData(ItemId.Axe, 1)]));
 }
 
 const counts = (items: ItemData[]) => items.map(({ Id, Num }) => [Id, Num]);
@@ -238,7 +236,7 @@ test('a skin is put together from bought fragments, which come once whatever clo
 
 test.each([true, false])('buttons of offers stand beside each other, with a large way to decline: %s', (hasTwo) => {
   vi.spyOn(GetSDK(), 'CheckVideoBtn', 'get').mockReturnValue(hasTwo);
-  const chest = [new ItemData(AXE, 1)];
+  const chest = [new ItemData(ItemId.Axe, 1)];
   const offers = [
     () => Screens.Open('HungerWarningView', 0),
     () => Screens.Open('ChestWindowView', chest),

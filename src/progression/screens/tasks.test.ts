@@ -7,6 +7,7 @@ import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetRewardsView } from '../../hud/GetRewardsView';
@@ -15,7 +16,6 @@ import { RewardState } from '../RewardState';
 import { TaskConfig } from '../TaskConfig';
 import { TaskManager } from '../TaskManager';
 
-const SALT = 2007;
 const count = (id: number) => PackageManager.GetPackageItemById(id).Num;
 const onStage = () => Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
 /** Ends the video that is asked for. */
@@ -108,7 +108,12 @@ test('tasks of the day open a chest, whose video is worth three', () => {
   );
   tap(chest.btn_get);
   endVideo();
-  expect([GameData.Gold, count(SALT), chest.destroyed, view.redEveryday.visible]).toEqual([30, 9, true, false]);
+  expect([GameData.Gold, count(ItemId.OxygenBean), chest.destroyed, view.redEveryday.visible]).toEqual([
+    30,
+    9,
+    true,
+    false,
+  ]);
 });
 
 test('a day begins anew after its last task, and unopened chests are paid however their window closes', () => {
@@ -122,5 +127,5 @@ test('a day begins anew after its last task, and unopened chests are paid howeve
   endVideo();
   expect([TaskManager.EDActivePoint, GameData.Gold]).toEqual([0, 0]);
   EventCenter.Ins.event(EventCenter.kCloseUI);
-  expect([GameData.Gold, count(SALT), count(2029)]).toEqual([30, 3, 3]);
+  expect([GameData.Gold, count(ItemId.OxygenBean), count(2029)]).toEqual([30, 3, 3]);
 });

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tap } from '../../../tests/adapter';
 import { makeStation, place } from '../../../tests/station';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
 import { CmpFriendWork } from '../../friendwork/CmpFriendWork';
 import { componentTable } from '../../game/tables/componentTable';
@@ -13,7 +14,6 @@ import { AirplaneFriendView } from '../screens/AirplaneFriendView';
 import { AirplaneView } from '../screens/AirplaneView';
 import { CmpAirplane } from './CmpAirplane';
 
-const [PLANE, SORTER] = [1229, 1601];
 const HOUR = 3_600_000;
 const START = new Date('2026-12-23T10:00:00').getTime();
 
@@ -27,7 +27,7 @@ beforeEach(() => {
   ComponentFactory.Table = componentTable;
   Screens.Table = { AirplaneView: { View: AirplaneView }, AirplaneFriendView: { View: AirplaneFriendView } };
   station = makeStation([]);
-  const { mComponent } = place(station, PLANE, 5, 1, 5);
+  const { mComponent } = place(station, ItemId.Airplane, 5, 1, 5);
   if (!(mComponent instanceof CmpAirplane)) throw new Error('Nobody can fly it');
   plane = mComponent;
 });
@@ -70,7 +70,7 @@ test('a pilot flies for twelve hours, rests until the next day, and then may wor
   expect([plane.isWork, window.workLabel.visible, window.tiredLabel.visible]).toEqual([false, false, true]);
 
   vi.setSystemTime(START + 24 * HOUR);
-  const { mComponent: sorter } = place(station, SORTER, 9, 1, 9);
+  const { mComponent: sorter } = place(station, ItemId.Sorter, 9, 1, 9);
   if (!(sorter instanceof CmpFriendWork)) throw new Error('Nobody can work there');
   const later = openPicker(window);
   sorter.Start(FriendModel.F1);

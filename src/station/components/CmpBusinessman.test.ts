@@ -1,3 +1,4 @@
+import { ItemId } from '../../core/tables/ItemId';
 import '../../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tap, tipTexts } from '../../../tests/adapter';
@@ -23,8 +24,8 @@ import { ComponentFactory } from '../ComponentFactory';
 import { HomeBuildingSave } from '../HomeBuildingSave';
 import { ExchangeView } from '../screens/ExchangeView';
 
-const MERCHANT = 1501;
-const CUBE = 2034;
+const { Axe, Block, EnergyCube, Merchant } = ItemId;
+
 /** Its fragments lie on the shelf now and then. */
 const SKIN = 104;
 /** Rows: one for a cube, one for a video, five pieces of wood for a video. */
@@ -46,9 +47,9 @@ afterEach(() => {
 
 /** The trades with the merchant whose shelf holds these rows of the table. */
 function visit(...rows: number[]): ExchangeView {
-  const info = BuildingUtil.CreateBuildingInfo(config(MERCHANT), { x: 2, y: 1, z: 1 });
+  const info = BuildingUtil.CreateBuildingInfo(config(Merchant), { x: 2, y: 1, z: 1 });
   const ComponentData = { other: [[1, 1, 1], 200, 1, rows] };
-  return open(new BuildingEntity(config(MERCHANT), { ...info, ComponentData }));
+  return open(new BuildingEntity(config(Merchant), { ...info, ComponentData }));
 }
 
 function open({ OnClickBuilding }: BuildingEntity): ExchangeView {
@@ -75,20 +76,20 @@ test('a thing costs its price and is there once', () => {
   choose(shelf, 0);
   tap(shelf.buyBtn);
   expect([tipTexts().at(-1), marks()]).toEqual(['能量方块不足', [false, false, false]]);
-  PackageManager.AddItem([new ItemData(CUBE, 2)]);
+  PackageManager.AddItem([new ItemData(EnergyCube, 2)]);
   tap(shelf.buyBtn);
-  expect([held(CUBE), held(2203), marks(), shelf.buyBtn.disabled]).toEqual([1, 1, [true, false, false], true]);
+  expect([held(EnergyCube), held(2203), marks(), shelf.buyBtn.disabled]).toEqual([1, 1, [true, false, false], true]);
   choose(shelf, 0);
   expect([tipTexts().at(-1), shelf.buyBtn.disabled]).toEqual(['该物品已售罄', true]);
   // The table stays as it is, whatever the backpack does with what it is given.
-  expect(ItemConfig.GetNpcItem(1, PICKAXE)?.item).toMatchObject({ Id: 2203, Num: 1 });
+  expect(ItemConfig.GetNpcItem(1, PICKAXE)?.item).toMatchObject({ Id: Axe, Num: 1 });
 });
 
 test('what was paid with a video is what lay where the button was pressed, and finds room in the mailbox', () => {
   const videos: ((ended: boolean, failed: boolean) => void)[] = [];
   vi.spyOn(BaseSDK.prototype, 'ShowVideoAd').mockImplementation((_, done) => videos.push(done));
   for (const cell of [...PackageManager.ItemArray, ...PackageManager.PackageAllItemArray])
-    Object.assign(cell, { Itemid: 1101, Num: 99 });
+    Object.assign(cell, { Itemid: Block, Num: 99 });
   const shelf = visit(CUBES, PICKAXE, WOOD);
   choose(shelf, 2);
   tap(shelf.buyBtn);
@@ -105,7 +106,7 @@ test('what was paid with a video is what lay where the button was pressed, and f
 
 test('after five minutes of play it is gone, and leaves the others and nothing behind', () => {
   const before = JSON.stringify(HomeBuildingSave.BuildingSave);
-  const stay = place(station, MERCHANT, 2, 1, 1);
+  const stay = place(station, Merchant, 2, 1, 1);
   play(100);
   stay.Info.Damage = true;
   play(300);
@@ -115,9 +116,9 @@ test('after five minutes of play it is gone, and leaves the others and nothing b
   expect(shelf.timeLabel.text).toBe('00:01:40');
   play(101);
   expect([shelf.destroyed, tipTexts().at(-1)]).toEqual([true, '商人已离开']);
-  for (let visits = 0; visits < 100; visits++) place(station, MERCHANT, visits % 3, 1, 5 + visits);
+  for (let visits = 0; visits < 100; visits++) place(station, Merchant, visits % 3, 1, 5 + visits);
   play(301);
-  expect(station.getBuildingCountByConfigID(MERCHANT)).toBe(0);
+  expect(station.getBuildingCountByConfigID(Merchant)).toBe(0);
   expect(JSON.stringify(HomeBuildingSave.BuildingSave)).toBe(before);
 });
 
@@ -129,7 +130,7 @@ test('the skins that it sells lead to it while it is there', () => {
     return stage.root.numChildren > 0 && stage.root.getChildAt(stage.root.numChildren - 1) instanceof ExchangeView;
   };
   expect([go(), tipTexts().at(-1)]).toEqual([false, '请耐心等待太空商人的到来']);
-  place(station, MERCHANT, 2, 1, 1);
+  place(station, Merchant, 2, 1, 1);
   expect(go()).toBe(true);
 });
 
@@ -142,7 +143,7 @@ test('it comes ten minutes after the opening at the earliest, and then again and
     if (minute === 40) GameData.guideStep = GuideStep.End;
     timer.advance(60_000);
     visits.onUpdate();
-    if (station.getBuildingCountByConfigID(MERCHANT) > times.length) times.push((timer.now - start) / 60_000);
+    if (station.getBuildingCountByConfigID(Merchant) > times.length) times.push((timer.now - start) / 60_000);
   }
   const waits = times.map((time, i) => time - (times[i - 1] ?? 40));
   expect(waits.length).toBeGreaterThan(4);

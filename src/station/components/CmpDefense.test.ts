@@ -8,6 +8,7 @@ import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { addPrefab, engine, Node3D, Vector3 } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
 import { AttackerType } from '../AttackerType';
@@ -15,8 +16,6 @@ import type { BuildingEntity } from '../BuildingEntity';
 import { ComponentFactory } from '../ComponentFactory';
 import { CannonView } from '../screens/CannonView';
 import { CmpDefense } from './CmpDefense';
-
-const [GUN, MINE, FLAMES, LIGHTNING, SHIELD, BLOCK] = [1223, 1224, 1226, 1227, 1228, 1101];
 
 beforeEach(() => {
   clearStage();
@@ -35,7 +34,7 @@ function open({ mComponent }: BuildingEntity): CannonView {
 
 test('a level is paid in full or not at all, and the third is the last', () => {
   vi.spyOn(BuildConfig, 'isTestBuild', 'get').mockReturnValue(false);
-  const gun = place(makeStation([]), GUN, 0, 0, 0);
+  const gun = place(makeStation([]), ItemId.SmallCannon, 0, 0, 0);
   const view = open(gun);
   tap(view.bingoBtn);
   tap(view.upgradeBtn);
@@ -55,8 +54,8 @@ test('a level is paid in full or not at all, and the third is the last', () => {
 
 test('a dome takes the hits for the cells around it, and goes with its building', () => {
   const station = makeStation([]);
-  const shield = place(station, SHIELD, 0, 0, 0);
-  const [inside, outside] = [place(station, BLOCK, 1, 1, 1), place(station, BLOCK, 2, 0, 0)];
+  const shield = place(station, ItemId.EnergyShield, 0, 0, 0);
+  const [inside, outside] = [place(station, ItemId.Block, 1, 1, 1), place(station, ItemId.Block, 2, 0, 0)];
   const whole = [shield.Hp, inside.Hp, outside.Hp];
   for (const block of [inside, outside]) block.hit(1, AttackerType.Enemy);
   expect([shield.Hp, inside.Hp, outside.Hp]).toEqual([whole[0] - 1, whole[1], whole[2] - 1]);
@@ -73,7 +72,7 @@ test('whoever raids a base is burnt, slowed down and blown up once; at home noth
     const player = { position: new Vector3(2, 0, 0), HitPos: new Vector3(2, 1, 0), canBeHit: true };
     const challenger = { ...player, Hit: vi.fn(), addBuff: vi.fn() };
     Object.assign(LevelScene.Ins ?? {}, { mPlayerEntity: challenger });
-    const traps = [MINE, FLAMES, LIGHTNING].map((id, z) => place(station, id, 0, 0, z));
+    const traps = [ItemId.Landmine, ItemId.FlameTrap, ItemId.SlowField].map((id, z) => place(station, id, 0, 0, z));
     for (const trap of traps) trap.EnableDisplay();
     for (let frame = 0; frame < 40; frame++) {
       engine.step();

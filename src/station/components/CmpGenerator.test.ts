@@ -1,3 +1,4 @@
+import { ItemId } from '../../core/tables/ItemId';
 import '../../../tests/save';
 import { afterEach, expect, test, vi } from 'vitest';
 import { config, makeStation } from '../../../tests/station';
@@ -10,7 +11,6 @@ import { BuildingUtil } from '../BuildingUtil';
 import { ComponentFactory } from '../ComponentFactory';
 import { CmpGenerator } from './CmpGenerator';
 
-const FUEL = 2140;
 const HOUR = 3_600_000;
 
 afterEach(() => {
@@ -22,7 +22,7 @@ afterEach(() => {
 /** A station with nothing but a generator. */
 function generatorWith(ComponentData: { Power: number; IsWorking: boolean } | null) {
   ComponentFactory.Table = componentTable;
-  const info = { ...BuildingUtil.CreateBuildingInfo(config(1222), { x: 5, y: 0, z: 0 }), ComponentData };
+  const info = { ...BuildingUtil.CreateBuildingInfo(config(ItemId.Generator), { x: 5, y: 0, z: 0 }), ComponentData };
   const system = makeStation([info]);
   const [building] = system.mBuildingData.Buildings;
   const generator = building.mComponent;
@@ -37,9 +37,9 @@ test.each([
   ['has nothing to take', 100, 0, true, 100, 0],
 ])('a refuelled generator %s', (_, Power, held, fillUp, power, left) => {
   const { generator } = generatorWith({ Power, IsWorking: false });
-  PackageManager.AddItem([new ItemData(FUEL, held)]);
+  PackageManager.AddItem([new ItemData(ItemId.FuelCan, held)]);
   generator.OnSupplementElectricity(fillUp);
-  expect([generator.Power, PackageManager.GetPackageItemById(FUEL).Num]).toEqual([power, left]);
+  expect([generator.Power, PackageManager.GetPackageItemById(ItemId.FuelCan).Num]).toEqual([power, left]);
   expect(generator.IsWorking).toBe(false);
 });
 
@@ -64,7 +64,7 @@ test('it gives power until it is dry, turned off or gone; fuel alone does not st
     building.onUpdate();
     states.push(running());
   }
-  PackageManager.AddItem([new ItemData(FUEL, 1)]);
+  PackageManager.AddItem([new ItemData(ItemId.FuelCan, 1)]);
   generator.OnSupplementElectricity();
   states.push(running());
   generator.startWork();

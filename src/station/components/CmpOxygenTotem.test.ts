@@ -8,14 +8,13 @@ import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
 import { ChatStore } from '../../online/ChatStore';
 import { ComponentFactory } from '../ComponentFactory';
 import { GameOxygenView } from '../screens/GameOxygenView';
 import { CmpOxygenTotem } from './CmpOxygenTotem';
-
-const STONE = 2002;
 
 let totem: CmpOxygenTotem;
 
@@ -32,7 +31,7 @@ beforeEach(() => {
   GameData.FirstThirstx = false;
 });
 
-const held = () => PackageManager.GetPackageItemById(STONE).Num;
+const held = () => PackageManager.GetPackageItemById(ItemId.StarStone).Num;
 const give = (...items: [id: number, count: number][]) =>
   PackageManager.AddItem(items.map(([id, num]) => new ItemData(id, num)));
 
@@ -53,7 +52,7 @@ test.each([
   ['has nothing to take', 50, 0, 'btn_addOxygen', 50, 0],
 ] as const)('a refuelled totem %s', (_, value, count, button, filled, left) => {
   PlayerAttribute.OxygenShieldValue = value;
-  give([STONE, count]);
+  give([ItemId.StarStone, count]);
   const view = totem.OnOpenUI();
   tap(view[button]);
   expect([PlayerAttribute.OxygenShieldValue, held(), view.lab_progressValue.text]).toEqual([
@@ -81,7 +80,7 @@ test('air is used up in free play alone, and its end is told of once', () => {
     [9, 1],
     [7, 1],
   ]);
-  give([STONE, 1]);
+  give([ItemId.StarStone, 1]);
   totem.OnSupplementOxygen();
   drain(18);
   expect([PlayerAttribute.OxygenShieldValue, warnings()]).toEqual([9, 2]);
@@ -94,7 +93,7 @@ test('the first time without air brings help', () => {
     PlayerAttribute.OxygenShieldValue = 1;
     drain(2);
   }
-  expect(open.mock.calls).toEqual([['HelpTwo1View', new ItemData(STONE, 3)]]);
+  expect(open.mock.calls).toEqual([['HelpTwo1View', new ItemData(ItemId.StarStone, 3)]]);
   expect([PlayerAttribute.OxygenShieldValue, totem.mBuilding.Info.ComponentData]).toEqual([0, { IsWorking: false }]);
 });
 
@@ -105,7 +104,7 @@ test('a stronger shield has its price and reaches farther; what it holds stays',
   const view = totem.OnOpenUI();
   give([2001, 12], [2101, 5]);
   tap(view.btnUpgrade);
-  expect(open).toHaveBeenLastCalledWith('InsufficientresourcePopView', [new ItemData(2034, 2)]);
+  expect(open).toHaveBeenLastCalledWith('InsufficientresourcePopView', [new ItemData(ItemId.EnergyCube, 2)]);
   give([2034, 2]);
   tap(view.btnUpgrade);
   expect([PackageManager.GetPackageItemById(2001).Num, totem.mBuilding.Info.Level]).toEqual([2, 2]);

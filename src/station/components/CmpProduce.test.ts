@@ -1,3 +1,4 @@
+import { ItemId } from '../../core/tables/ItemId';
 import '../../../tests/save';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { config, makeStation, place } from '../../../tests/station';
@@ -12,11 +13,6 @@ import { BuildingUtil } from '../BuildingUtil';
 import { ComponentFactory } from '../ComponentFactory';
 import { HomeBuildingSave } from '../HomeBuildingSave';
 import { CmpProduce } from './CmpProduce';
-
-const WORKBENCH = 1201;
-const SMALL_BED = 1202;
-const POTTED_TREE = 1213;
-const LATHE = 1220;
 
 beforeEach(() => {
   ComponentFactory.Table = componentTable;
@@ -45,8 +41,8 @@ const left = (building: BuildingEntity) => bench(building).Slots.map((slot) => s
 
 test('a product takes its time, less with every level, and none while nobody can work on it', () => {
   const system = makeStation([]);
-  const workbench = place(system, WORKBENCH, 0, 0, 0);
-  const lathe = place(system, LATHE, 3, 0, 0);
+  const workbench = place(system, ItemId.Workbench, 0, 0, 0);
+  const lathe = place(system, ItemId.Lathe, 3, 0, 0);
   start(workbench);
   start(lathe);
   const whole = left(lathe);
@@ -71,8 +67,8 @@ test('a product takes its time, less with every level, and none while nobody can
 
 test('a bench takes one worker, and gives it back once', () => {
   const system = makeStation([]);
-  const workbench = place(system, WORKBENCH, 0, 0, 0);
-  const other = place(system, WORKBENCH, 3, 0, 0);
+  const workbench = place(system, ItemId.Workbench, 0, 0, 0);
+  const other = place(system, ItemId.Workbench, 3, 0, 0);
   const workers: number[] = [];
   const count = () => workers.push(PlayerAttribute.ProduceWorking);
   count();
@@ -94,7 +90,7 @@ test('a bench takes one worker, and gives it back once', () => {
 test('a product under way is stored when it begins, and goes on from there in the next run', async () => {
   const infos = () => HomeBuildingSave.BuildingSave;
   const system = makeStation();
-  start(place(system, WORKBENCH, 2, 1, 1));
+  start(place(system, ItemId.Workbench, 2, 1, 1));
   await Promise.resolve();
   GameStorage.Load();
   const stored = infos().at(-1);
@@ -107,7 +103,10 @@ test('a product under way is stored when it begins, and goes on from there in th
 });
 
 test('a bench whose slots were lost has new ones', () => {
-  const info = { ...BuildingUtil.CreateBuildingInfo(config(WORKBENCH), { x: 0, y: 0, z: 0 }), ComponentData: {} };
+  const info = {
+    ...BuildingUtil.CreateBuildingInfo(config(ItemId.Workbench), { x: 0, y: 0, z: 0 }),
+    ComponentData: {},
+  };
   const [building] = makeStation([info]).mBuildingData.Buildings;
   expect(bench(building).Slots.map(({ IsLock }) => IsLock)).toEqual([true, false, false, false]);
 });
@@ -119,7 +118,7 @@ test('what grows in a bed is to be seen there, slot by slot, while the bed is', 
     [...(LevelScene.Ins?.mScene?.branch() ?? [])].flatMap(({ name, position: { y }, eulerY }) =>
       /Flowers|stage/.test(name) ? [[name, y, Math.round(eulerY)]] : [],
     );
-  const tree = place(system, POTTED_TREE, 5, 0, 0);
+  const tree = place(system, ItemId.PottedTree, 5, 0, 0);
   bench(tree).OpenSlot(1);
   start(tree);
   start(tree);
@@ -137,7 +136,7 @@ test('what grows in a bed is to be seen there, slot by slot, while the bed is', 
   expect(plants()).toEqual([['stage0', 0, 90]]);
   system.PlayerRemoveBuiding(tree);
   expect(plants()).toEqual([]);
-  const bed = place(system, SMALL_BED, 3, 0, 0);
+  const bed = place(system, ItemId.PlantBed, 3, 0, 0);
   start(bed);
   bench(bed).FinishSlot(0);
   expect(plants()).toEqual([['Flowers_01', 1, 0]]);

@@ -3,12 +3,14 @@ import { playUntil, startWith } from '../../../tests/game';
 import { settled } from '../../../tests/settled';
 import type { GameRoot } from '../../core/GameRoot';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, Vector3 } from '../../engine';
 import { ChallengeScene } from '../../online/ChallengeScene';
 import type { BuildingInfo } from '../BuildingInfo';
 import { CmpDefense } from './CmpDefense';
 
-const [SMALL, HEAVY, PLANE, BLOCK] = [1223, 1225, 1229, 1101];
+const { Airplane, Block, HeavyCannon, SmallCannon } = ItemId;
+
 const WIDTH = 17;
 
 let root: GameRoot;
@@ -27,8 +29,8 @@ const building = (ConfigID: number, x: number, y: number, z: number): BuildingIn
   ComponentData: null,
 });
 const floor = () =>
-  Array.from({ length: WIDTH ** 2 }, (_, i) => building(BLOCK, (i % WIDTH) - 8, 0, Math.floor(i / WIDTH) - 8));
-const wall = [0, 1, 2, 3].flatMap((y) => [-1, 0, 1].map((x) => building(BLOCK, x, y + 1, -3)));
+  Array.from({ length: WIDTH ** 2 }, (_, i) => building(Block, (i % WIDTH) - 8, 0, Math.floor(i / WIDTH) - 8));
+const wall = [0, 1, 2, 3].flatMap((y) => [-1, 0, 1].map((x) => building(Block, x, y + 1, -3)));
 const pilot = (hours: number) => ({ other: ['00000001', '', 1, '', 9, Date.now() + hours * 3_600_000] });
 
 interface Raid {
@@ -56,14 +58,19 @@ async function raid(id: number, { with: more, around = [], from = -6, jam }: Rai
 }
 
 test.each<[string, number, Raid, number[]]>([
-  ['a gun with two muzzles', SMALL, {}, Array(11).fill(4)],
-  ['a gun that is far away', SMALL, { around: [building(BLOCK, 0, 1, -8)], with: { Grid: { x: 0, y: 1, z: 8 } } }, []],
-  ['a gun behind a wall', SMALL, { around: wall }, []],
-  ['a damaged gun', SMALL, { with: { Damage: true } }, []],
-  ['a gun that is jammed for a while', SMALL, { jam: 5500 }, Array(6).fill(4)],
-  ['a heavy gun', HEAVY, { with: { Level: 2 } }, Array(5).fill(40)],
-  ['an airplane with its pilot', PLANE, { with: { ComponentData: pilot(1) }, jam: 15000 }, [50]],
-  ['an airplane whose pilot is tired', PLANE, { with: { ComponentData: pilot(-1) } }, []],
+  ['a gun with two muzzles', SmallCannon, {}, Array(11).fill(4)],
+  [
+    'a gun that is far away',
+    SmallCannon,
+    { around: [building(Block, 0, 1, -8)], with: { Grid: { x: 0, y: 1, z: 8 } } },
+    [],
+  ],
+  ['a gun behind a wall', SmallCannon, { around: wall }, []],
+  ['a damaged gun', SmallCannon, { with: { Damage: true } }, []],
+  ['a gun that is jammed for a while', SmallCannon, { jam: 5500 }, Array(6).fill(4)],
+  ['a heavy gun', HeavyCannon, { with: { Level: 2 } }, Array(5).fill(40)],
+  ['an airplane with its pilot', Airplane, { with: { ComponentData: pilot(1) }, jam: 15000 }, [50]],
+  ['an airplane whose pilot is tired', Airplane, { with: { ComponentData: pilot(-1) } }, []],
 ])('who raids a base meets %s', async (_, id, circumstances, blows) => {
   expect(await raid(id, circumstances)).toEqual(blows);
 });

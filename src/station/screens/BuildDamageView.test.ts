@@ -1,3 +1,4 @@
+import { ItemId } from '../../core/tables/ItemId';
 import '../../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tap } from '../../../tests/adapter';
@@ -15,7 +16,6 @@ import { ComponentFactory } from '../ComponentFactory';
 import { HomeBuildingSave } from '../HomeBuildingSave';
 import { BuildDamageView } from './BuildDamageView';
 
-const WORKBENCH = 1201;
 const MINUTE = 60_000;
 const report = vi.fn();
 let station: BuildingSystem;
@@ -29,7 +29,7 @@ beforeEach(() => {
   Screens.Table = { BuildDamageView: { View: BuildDamageView } };
   ComponentFactory.Table = componentTable;
   station = makeStation();
-  bench = place(station, WORKBENCH, 2, 1, 1);
+  bench = place(station, ItemId.Workbench, 2, 1, 1);
   Object.assign(bench.Info, { Damage: true, Level: 2 });
 });
 afterEach(() => {
@@ -57,7 +57,7 @@ test('a repair takes its time, which goes on while the game is closed', async ()
   await Promise.resolve();
   GameStorage.Load();
   const [stored] = HomeBuildingSave.BuildingSave.slice(-1);
-  expect(stored).toMatchObject({ ConfigID: WORKBENCH, Damage: true, RepairTime: Date.now() + 2.5 * MINUTE });
+  expect(stored).toMatchObject({ ConfigID: ItemId.Workbench, Damage: true, RepairTime: Date.now() + 2.5 * MINUTE });
   pass(2.5);
   expect([bench.isDamage, screen.destroyed, report.mock.calls]).toEqual([false, true, [[bench.Info.OnlyId]]]);
 });

@@ -11,15 +11,12 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
 import type { BuildingSystem } from '../BuildingSystem';
 import { GameBuildView } from './GameBuildView';
 
-const BLOCK = 1101;
-const BRICK = 1111;
-const TWENTY_BRICKS = 1152;
-const GENERATOR = 1222;
-const SAWMILL = 1214;
+const { Block, Brick, Generator, GravityGun, Sawmill, TwentyBricks } = ItemId;
 
 let station: BuildingSystem;
 const taken = vi.fn();
@@ -41,21 +38,21 @@ const give = (...items: [id: number, count: number][]) =>
 const open = (id?: number) => Screens.Open('GameBuildView', id);
 
 test('materials become a building in the first cell of the hot bar, which is taken in hand', () => {
-  give([2002, 1], [BLOCK, 90], [BRICK, 3]);
-  const menu = open(TWENTY_BRICKS);
+  give([2002, 1], [Block, 90], [Brick, 3]);
+  const menu = open(TwentyBricks);
   PlayerAttribute.ExpMax = 1000;
   const { Exp } = PlayerAttribute;
   tap(menu.createBtn);
-  expect([count(BLOCK), count(BRICK), PlayerAttribute.Exp - Exp]).toEqual([10, 23, 80]);
-  expect([PackageManager.ItemArray[0].Itemid, taken.mock.calls, menu.destroyed]).toEqual([BRICK, [[0]], true]);
+  expect([count(Block), count(Brick), PlayerAttribute.Exp - Exp]).toEqual([10, 23, 80]);
+  expect([PackageManager.ItemArray[0].Itemid, taken.mock.calls, menu.destroyed]).toEqual([Brick, [[0]], true]);
 });
 
 test('without room for the product nothing is taken', () => {
   const cells = [...PackageManager.ItemArray, ...PackageManager.PackageAllItemArray];
-  for (const cell of cells) Object.assign(cell, { Itemid: BLOCK, Num: 99 });
-  const menu = open(BRICK);
+  for (const cell of cells) Object.assign(cell, { Itemid: Block, Num: 99 });
+  const menu = open(Brick);
   tap(menu.createBtn);
-  expect([count(BLOCK), tipTexts().at(-1), menu.destroyed]).toEqual([
+  expect([count(Block), tipTexts().at(-1), menu.destroyed]).toEqual([
     99 * cells.length,
     '背包已满，请清理背包再来！',
     false,
@@ -64,27 +61,27 @@ test('without room for the product nothing is taken', () => {
 
 test('only so many may stand, however many are carried, and none is made in a ruin', () => {
   PlayerAttribute.Level = 10;
-  GameData.AddBuildUnlock(GENERATOR);
-  give([2153, 4], [2110, 12], [2010, 8], [GENERATOR, 1]);
-  tap(open(GENERATOR).createBtn);
-  expect(count(GENERATOR)).toBe(2);
-  place(station, GENERATOR, 0, 0, 0);
-  tap(open(GENERATOR).createBtn);
+  GameData.AddBuildUnlock(Generator);
+  give([2153, 4], [2110, 12], [2010, 8], [Generator, 1]);
+  tap(open(Generator).createBtn);
+  expect(count(Generator)).toBe(2);
+  place(station, Generator, 0, 0, 0);
+  tap(open(Generator).createBtn);
   if (LevelScene.Ins) LevelScene.Ins.mType = SceneType.Transcript;
-  tap(open(GENERATOR).createBtn);
-  expect([count(GENERATOR), tipTexts().slice(-2)]).toEqual([2, ['发电机只能建造1个', '当前场景不可建造']]);
+  tap(open(Generator).createBtn);
+  expect([count(Generator), tipTexts().slice(-2)]).toEqual([2, ['发电机只能建造1个', '当前场景不可建造']]);
 });
 
 test.each([
   { what: 'a workbench', id: 1201, tab: 1, shows: 'price', canMake: true },
   { what: 'something too dear', id: 1203, tab: 1, shows: 'price', canMake: false },
   { what: 'the oxygen totem', id: 1006, tab: -1, shows: 'price', canMake: false },
-  { what: 'what needs research', id: SAWMILL, tab: 1, shows: 'research', canMake: false },
-  { what: 'what needs experience', id: GENERATOR, tab: 2, shows: '需要玩家等级达到10级', canMake: false },
+  { what: 'what needs research', id: Sawmill, tab: 1, shows: 'research', canMake: false },
+  { what: 'what needs experience', id: Generator, tab: 2, shows: '需要玩家等级达到10级', canMake: false },
   { what: 'nothing that exists', id: 4242, tab: 0, shows: 'price', canMake: false },
 ])('it opens on $what', ({ id, tab, shows, canMake }) => {
   PlayerAttribute.Level = 8;
-  give([2004, 5], [BLOCK, 5]);
+  give([2004, 5], [Block, 5]);
   const { buildingTab, unlockBox, lockBox, createBtn, lab_createCondition } = open(id);
   const card = { price: unlockBox.visible, research: lockBox.visible, [lab_createCondition.text]: true };
   expect(buildingTab.selectedIndex).toBe(tab);
@@ -94,10 +91,10 @@ test.each([
 
 test('the better grab tool is worn at once, also in place of a lent one', () => {
   give([2034, 4], [2203, 1], [2018, 2]);
-  Object.assign(PackageManager.RoleArray[5], { Itemid: 2997, Timeliness: 2, DieTime: 60 });
+  Object.assign(PackageManager.RoleArray[5], { Itemid: GravityGun, Timeliness: 2, DieTime: 60 });
   const menu = open(2997);
   tap(menu.createBtn);
-  expect(PackageManager.RoleArray[5]).toMatchObject({ Itemid: 2997, Timeliness: 1, DieTime: null });
+  expect(PackageManager.RoleArray[5]).toMatchObject({ Itemid: GravityGun, Timeliness: 1, DieTime: null });
   expect([PackageManager.BiuLevel, count(2034), menu.createBtn.disabled]).toEqual([2, 0, true]);
 });
 
@@ -105,35 +102,35 @@ test('research takes its time, also while nobody looks, or gold', () => {
   vi.useFakeTimers({ now: 1e12, toFake: ['Date'] });
   PlayerAttribute.Level = 10;
   GameData.Gold = 200;
-  let menu = open(SAWMILL);
-  const isDone = () => [menu.unlockBox.visible, GameData.GetBuildUnlock(SAWMILL), GameData.BuildUnlockId === null];
+  let menu = open(Sawmill);
+  const isDone = () => [menu.unlockBox.visible, GameData.GetBuildUnlock(Sawmill), GameData.BuildUnlockId === null];
   tap(menu.unlockBtn);
   vi.setSystemTime(1e12 + 61_000);
   engine.step();
   expect([menu.unlockTime.text, isDone()]).toEqual(['08:59', [false, false, false]]);
   menu.onLeave();
 
-  const other = open(GENERATOR);
+  const other = open(Generator);
   tap(other.unlockBtn);
-  expect([tipTexts().at(-1), GameData.BuildUnlockId]).toEqual(['同一时间只能解锁一个', SAWMILL]);
+  expect([tipTexts().at(-1), GameData.BuildUnlockId]).toEqual(['同一时间只能解锁一个', Sawmill]);
   other.onLeave();
 
   vi.setSystemTime(1e12 + 600_000);
-  menu = open(SAWMILL);
+  menu = open(Sawmill);
   expect(isDone()).toEqual([true, true, true]);
   menu.onLeave();
 
-  menu = open(GENERATOR);
+  menu = open(Generator);
   tap(menu.unlockBtn);
   tap(menu.goldBtn);
-  expect([GameData.Gold, GameData.GetBuildUnlock(GENERATOR), menu.unlockBox.visible]).toEqual([0, true, true]);
+  expect([GameData.Gold, GameData.GetBuildUnlock(Generator), menu.unlockBox.visible]).toEqual([0, true, true]);
 });
 
 test('the opening goes on when the turret is made', () => {
   const next = vi.fn();
   EventCenter.Ins.on(EventCenter.kNextStep, next, next);
   GameData.guideStep = GuideStep.OpenBuildMenu;
-  give([2006, 5], [BLOCK, 5]);
+  give([2006, 5], [Block, 5]);
   const menu = open();
   GameData.guideStep = GuideStep.BuildTurret;
   GameData.AddTaskId(533);

@@ -8,6 +8,7 @@ import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { componentTable } from '../../game/tables/componentTable';
 import { GameUseView } from '../../hud/GameUseView';
 import { BuildingSystem } from '../BuildingSystem';
@@ -16,15 +17,14 @@ import { CmpLocker } from '../components/CmpLocker';
 import { HomeBuildingSave } from '../HomeBuildingSave';
 import { GameLockerView } from './GameLockerView';
 
-const LOCKER = 1207;
-const [PAGE, HELMET, SWORD, BLOCK] = [3001, 2301, 2406, 1101];
+const { Block, DiaryPage, SmallLocker, Sword, WoodHelmet } = ItemId;
 
 let station: BuildingSystem;
 let view: GameLockerView;
 let cells: ItemSlotInfo[];
 
 function open() {
-  const locker = station.getBuildigByConfigId(LOCKER)?.mComponent;
+  const locker = station.getBuildigByConfigId(SmallLocker)?.mComponent;
   if (!(locker instanceof CmpLocker)) throw new Error('No locker');
   cells = locker.saved.Item;
   view = locker.OnOpenUI();
@@ -36,7 +36,7 @@ beforeEach(() => {
   ComponentFactory.Table = componentTable;
   Screens.Table = { GameLockerView: { View: GameLockerView } };
   station = makeStation();
-  place(station, LOCKER, 3, 1, 0);
+  place(station, SmallLocker, 3, 1, 0);
   open();
 });
 
@@ -67,15 +67,15 @@ test('a thousand moves and sorts between locker and backpack lose and double not
   const upTo = (count: number) => Math.floor(Math.random() * count);
   const bag = () => PackageManager.PackageAllItemArray;
   const kinds: [id: number, count: number][] = [
-    [BLOCK, 20],
-    [BLOCK, 13],
-    [BLOCK, 9],
+    [Block, 20],
+    [Block, 13],
+    [Block, 9],
     [2002, 7],
     [2002, 20],
-    [SWORD, 1],
-    [SWORD, 1],
-    [HELMET, 1],
-    [PAGE, 1],
+    [Sword, 1],
+    [Sword, 1],
+    [WoodHelmet, 1],
+    [DiaryPage, 1],
   ];
   for (const [index, [id, count]] of kinds.entries()) put(bag()[index], id, count);
   const census = () => {
@@ -95,37 +95,37 @@ test('a thousand moves and sorts between locker and backpack lose and double not
     if (cells.map(({ Itemid }) => Itemid).join() !== before) moved++;
     if (step % 100 === 98) await restart();
     expect(census()).toEqual(all);
-    expect(cells.some(({ Itemid }) => Itemid === PAGE)).toBe(false);
+    expect(cells.some(({ Itemid }) => Itemid === DiaryPage)).toBe(false);
   }
   expect(moved).toBeGreaterThan(50);
   expect(tipTexts()).toContain('该道具不能放入储物箱');
 });
 
 test('a helmet put on out of a locker is there once in the next run', async () => {
-  put(cells[1], HELMET);
+  put(cells[1], WoodHelmet);
   choose('lockerList', 1);
   tap(GameUseView.Ins.useBtn);
   await restart();
-  expect([PackageManager.RoleArray[0].Itemid, cells[1].Itemid]).toEqual([HELMET, null]);
+  expect([PackageManager.RoleArray[0].Itemid, cells[1].Itemid]).toEqual([WoodHelmet, null]);
 });
 
 test('a weapon taken in hand out of a locker puts no page of a collection there', () => {
-  put(cells[0], SWORD);
-  put(PackageManager.ItemArray[0], PAGE);
+  put(cells[0], Sword);
+  put(PackageManager.ItemArray[0], DiaryPage);
   choose('lockerList', 0);
   tap(GameUseView.Ins.useBtn);
-  expect([cells[0].Itemid, tipTexts().at(-1)]).toEqual([SWORD, '该道具不能放入储物箱']);
+  expect([cells[0].Itemid, tipTexts().at(-1)]).toEqual([Sword, '该道具不能放入储物箱']);
 });
 
 test('a sort closes the item panel, which would act on another item', () => {
-  put(cells[0], SWORD);
-  put(cells[3], BLOCK, 10);
-  put(PackageManager.PackageAllItemArray[0], HELMET);
+  put(cells[0], Sword);
+  put(cells[3], Block, 10);
+  put(PackageManager.PackageAllItemArray[0], WoodHelmet);
   choose('packageList', 0);
   expect(GameUseView.Ins.isOnStage).toBe(true);
   tap(view.arrange1Btn);
   expect([cells.map(({ Itemid }) => Itemid), GameUseView.Ins.isOnStage]).toEqual([
-    [BLOCK, SWORD, null, null, null],
+    [Block, Sword, null, null, null],
     false,
   ]);
 });

@@ -1,3 +1,4 @@
+import { ItemId } from '../../core/tables/ItemId';
 import '../../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tap } from '../../../tests/adapter';
@@ -28,9 +29,7 @@ import type { ProduceView } from './ProduceView';
 import { PromptBoxView } from './PromptBoxView';
 import { SlotPopupView } from './SlotPopupView';
 
-const WORKBENCH = 1201;
-const STONE = 2001;
-const CRYSTAL = 2002;
+const { Rock, StarStone, Workbench } = ItemId;
 
 let system: BuildingSystem;
 
@@ -48,7 +47,7 @@ afterEach(() => {
   ComponentFactory.Table = { byType: {}, byDefense: {} };
 });
 
-function open(id = WORKBENCH, x = 5): ProduceView {
+function open(id = Workbench, x = 5): ProduceView {
   const component = place(system, id, x, 0, 0).mComponent;
   if (!(component instanceof CmpProduce)) throw new Error(`${id} makes nothing`);
   return Screens.Open('ProduceView', component);
@@ -106,11 +105,11 @@ test('everything that a bench offers can be made and collected', () => {
 
 test('what keeps a product from being begun is said, and costs nothing', () => {
   const view = open();
-  give(STONE, 1);
+  give(Rock, 1);
   tap(view.btn_create);
-  expect(shown(InsufficientresourcePopView)?.listItems.array).toMatchObject([{ Id: STONE, Num: 1 }]);
+  expect(shown(InsufficientresourcePopView)?.listItems.array).toMatchObject([{ Id: Rock, Num: 1 }]);
   shown(InsufficientresourcePopView)?.onLeave();
-  give(STONE, 9);
+  give(Rock, 9);
   PlayerAttribute.ProduceWorkingMax = 0;
   vi.spyOn(BaseSDK.prototype, 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
   tap(view.btn_create);
@@ -127,13 +126,13 @@ test('what keeps a product from being begun is said, and costs nothing', () => {
   }
   const wait = '生产队列现已满，等到生产结束或通过金币加快生产过程';
   expect(texts).toEqual([wait, wait, wait, '生产队列现已满，拿完成品。']);
-  expect([held(STONE), PlayerAttribute.ProduceWorking]).toEqual([2, 1]);
+  expect([held(Rock), PlayerAttribute.ProduceWorking]).toEqual([2, 1]);
 });
 
 test('gold opens a slot and finishes what is made, and nobody pays for what is done or gone', () => {
   const view = open();
   GameData.Gold = 115;
-  give(STONE, 4);
+  give(Rock, 4);
   tap(slotButton(view, 1));
   tap(shown(SlotPopupView)?.btn_glod ?? stage.root);
   expect([GameData.Gold, view.Data.Slots[1].IsLock]).toEqual([15, true]);
@@ -145,7 +144,7 @@ test('gold opens a slot and finishes what is made, and nobody pays for what is d
   expect([GameData.Gold, view.Data.Slots[0].GenResidueTime]).toEqual([10, 0]);
   view.slots.refresh();
   tap(slotButton(view));
-  expect([held(CRYSTAL), view.Data.GetProduceSlot()]).toEqual([1, 0]);
+  expect([held(StarStone), view.Data.GetProduceSlot()]).toEqual([1, 0]);
 
   tap(view.btn_create);
   view.slots.refresh();
@@ -166,7 +165,7 @@ test('the first crystal is finished for nothing, and the guide sees both presses
   EventCenter.Ins.on(EventCenter.kNextStep, view, () => steps.push(++GameData.guideStep));
   GameData.guideStep = GuideStep.StartProduct;
   GameData.FristTrigger = GameData.FristTrigger.map(() => true);
-  give(STONE, 4);
+  give(Rock, 4);
   for (const left of [0, 20]) {
     tap(view.btn_create);
     view.slots.refresh();
@@ -175,23 +174,23 @@ test('the first crystal is finished for nothing, and the guide sees both presses
     expect(shown(SlotPopupView) !== undefined).toBe(left > 0);
     if (left === 0) tap(slotButton(view));
   }
-  expect([steps, held(CRYSTAL)]).toEqual([[GuideStep.SpeedUpProduct, GuideStep.SpeedUpProduct + 1], 1]);
+  expect([steps, held(StarStone)]).toEqual([[GuideStep.SpeedUpProduct, GuideStep.SpeedUpProduct + 1], 1]);
 });
 
 test('a full backpack leaves the product in its slot', () => {
   const view = open();
-  give(STONE, 2);
+  give(Rock, 2);
   tap(view.btn_create);
   view.Data.FinishSlot(0);
   view.slots.refresh();
   while (!PackageManager.GetPackageFull()) give(2406, 1);
   tap(slotButton(view));
-  expect([held(CRYSTAL), view.Data.Slots[0].GenItemFixedID]).toEqual([0, CRYSTAL]);
+  expect([held(StarStone), view.Data.Slots[0].GenItemFixedID]).toEqual([0, StarStone]);
 });
 
 test('three products lead to the next level, which makes things faster and more of them', () => {
   const view = open();
-  give(STONE, 8);
+  give(Rock, 8);
   for (let time = 0; time < 3; time++) {
     expect(view.uBtn_ConfirmUpgrade1.disabled).toBe(true);
     tap(view.btn_create);

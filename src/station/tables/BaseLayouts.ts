@@ -1,15 +1,11 @@
 import type { MVec3 } from '../../base/MVec3';
+import { ItemId } from '../../core/tables/ItemId';
 
 /** A building that the game places itself. */
 export interface DefaultBuildingInfo {
   buildingID: number;
   grid: MVec3;
 }
-
-const TOTEM = 1006;
-const FIXED_BLOCK = 1007;
-const BLOCK = 1101;
-const ROCKET = 1212;
 
 const at = (buildingID: number, x: number, y: number, z: number): DefaultBuildingInfo => ({
   buildingID,
@@ -39,23 +35,23 @@ function floorBlocks(): DefaultBuildingInfo[] {
   for (let x = -5; x <= 5; x++) {
     for (let z = -6; z <= 6; z++) {
       const mark = FLOOR[6 - z].charAt(2 * (x + 5));
-      if (mark !== '.') blocks.push(at(mark === 'F' ? FIXED_BLOCK : BLOCK, x, 0, z));
+      if (mark !== '.') blocks.push(at(mark === 'F' ? ItemId.FixedBlock : ItemId.Block, x, 0, z));
       // The step up to the rocket.
-      if (x === 2 && z === -5) blocks.push(at(BLOCK, x, 1, z));
+      if (x === 2 && z === -5) blocks.push(at(ItemId.Block, x, 1, z));
     }
   }
   return blocks;
 }
 
 /** A new player's station. */
-export const FirstDefaultBuildings = [at(TOTEM, -1, 1, 2), at(ROCKET, 4, 1, -5), ...floorBlocks()];
+export const FirstDefaultBuildings = [at(ItemId.OxygenTotem, -1, 1, 2), at(ItemId.Rocket, 4, 1, -5), ...floorBlocks()];
 
 const column = (buildingID: number, x: number, y: number, zs: number[]) => zs.map((z) => at(buildingID, x, y, z));
 
 /** The broken gravity cannon and its floor, which appear when friend work opens. */
 export const FriendBuildings = [
   at(1603, -6, 1, -5),
-  ...[-7, -6, -5].flatMap((x) => column(BLOCK, x, 0, [-3, -4, -5, -6, -7])),
+  ...[-7, -6, -5].flatMap((x) => column(ItemId.Block, x, 0, [-3, -4, -5, -6, -7])),
 ];
 
 /** The corners of the box that is cleared for the rift portal. */
@@ -67,7 +63,7 @@ export const PvpBuildPos: [MVec3, MVec3] = [
 /** The rift portal and its pad. */
 export const PvpBuildings = [
   at(10002, -1, 2, -12),
-  ...[-2, 0, -1].flatMap((x) => column(FIXED_BLOCK, x, 1, [-13, -12, -11, -10])),
+  ...[-2, 0, -1].flatMap((x) => column(ItemId.FixedBlock, x, 1, [-13, -12, -11, -10])),
 ];
 
 /** Columns of the station, up to but without `y`, that neither take nor lose a building. */

@@ -3,6 +3,7 @@ import { ItemType } from '../../base/ItemType';
 import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { ItemId } from '../../core/tables/ItemId';
 import { type Animator, type Node3D, timer } from '../../engine';
 import { HandContent } from '../HandContent';
 import type { HeldItemInfo } from '../HeldItemInfo';
@@ -46,7 +47,7 @@ export class PlayerWeapon {
   /** Takes a weapon into the hand, which must be free to do so; a hand that is to be emptied does it later. */
   SwitchWeapon(weaponId: number, item?: HeldItemInfo): boolean {
     if (this.player.mState !== PlayerActionState.None) {
-      this.isDropped ||= weaponId === WeaponConfig.BareHands;
+      this.isDropped ||= weaponId === ItemId.BareHands;
       return false;
     }
     const weapon = WeaponConfig.GetWeaponById(weaponId);
@@ -72,7 +73,7 @@ export class PlayerWeapon {
   /** Who holds no weapon strikes as with bare hands. */
   ClearWeapon() {
     this.letGo();
-    const fists = WeaponConfig.GetWeaponById(WeaponConfig.BareHands);
+    const fists = WeaponConfig.GetWeaponById(ItemId.BareHands);
     if (fists) PlayerWeapon.strikeWith(fists);
   }
 
@@ -87,7 +88,7 @@ export class PlayerWeapon {
 
   /** The hands have finished. */
   rest() {
-    if (this.isDropped) this.SwitchWeapon(WeaponConfig.BareHands);
+    if (this.isDropped) this.SwitchWeapon(ItemId.BareHands);
   }
 
   get hasTarget(): boolean {

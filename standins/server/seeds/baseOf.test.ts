@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { CampType } from '../../../src/base/CampType';
 import { PlayerAttribute } from '../../../src/core/PlayerAttribute';
+import { ItemId } from '../../../src/core/tables/ItemId';
 import { engine, Vector3 } from '../../../src/engine';
 import type { Game } from '../../../src/game/Game';
 import { LoadBuildingSystem } from '../../../src/online/BuildingList';
@@ -10,7 +11,6 @@ import { playUntil, startWith } from '../../../tests/game';
 import { settled } from '../../../tests/settled';
 import { neighbours } from './neighbours';
 
-const [ALTAR, MINE, PORTAL] = [1006, 1224, 10002];
 /** Frames of a blow, and of a raid. */
 const [BLOW, RAID] = [27, 300 * 60];
 /** Each base, with the level of its least experienced owner. */
@@ -28,14 +28,14 @@ test.each(bases)('neighbours have a rift, and only what the game lets them build
     return most >= 0 && ids.filter((one) => one === id).length > most;
   };
   const isTooNew = (id: number) => (BuildingConfig.GetBuildingConfigWithID(id)?.NeedPlayerLevel ?? 0) > level;
-  expect(ids).toContain(PORTAL);
+  expect(ids).toContain(ItemId.RiftPortal);
   expect([ids.filter(isTooMany), ids.filter(isTooNew)]).toEqual([[], []]);
 });
 
 /** The cells that lead from the player to the altar. Mines on the way are gone once somebody comes. */
 function wayToAltar({ BuildingSys, mPlayerEntity }: ChallengeScene, altar: Vector3): Vector3[] {
   const isFree = (x: number, y: number, z: number) =>
-    (BuildingSys?.FindBuildingByGrid({ x, y, z })?.Config.Id ?? MINE) === MINE;
+    (BuildingSys?.FindBuildingByGrid({ x, y, z })?.Config.Id ?? ItemId.Landmine) === ItemId.Landmine;
   const canStand = ({ x, z }: Vector3) =>
     [0, 1].some((y) => !isFree(x, y, z) && isFree(x, y + 1, z) && isFree(x, y + 2, z));
   const ways = [[(mPlayerEntity?.position ?? altar).setY(0).round()]];
@@ -71,7 +71,7 @@ test.each(raiders.map((raider, i) => [i, raider] as const))(
     await playUntil(() => root._ModleLevelScene instanceof ChallengeScene && root._ModleLevelScene.isInit);
     const scene = root._ModleLevelScene;
     const player = scene?.mPlayerEntity;
-    const altar = scene?.BuildingSys?.getBuildigByConfigId(ALTAR);
+    const altar = scene?.BuildingSys?.getBuildigByConfigId(ItemId.OxygenTotem);
     if (!(scene instanceof ChallengeScene) || !player || !altar) throw new Error('No raid');
     Object.assign(PlayerAttribute, { Defense: raider.defence, HpMaxNum: raider.health, Hp: raider.health });
     const way = wayToAltar(scene, altar.position.clone().setY(0));

@@ -1,13 +1,12 @@
 import type { MVec3 } from '../../../src/base/MVec3';
+import { ItemId } from '../../../src/core/tables/ItemId';
 import { SaveBuildingSystem } from '../../../src/online/BuildingList';
 import { BuiltInFriends } from '../../../src/online/tables/BuiltInFriends';
 import { BuildingConfig } from '../../../src/station/BuildingConfig';
 import type { BuildingInfo } from '../../../src/station/BuildingInfo';
 import type { BaseMap } from './baseMaps';
 
-const [ALTAR, BLOCK] = [1006, 1101];
-const AIRPLANE = 1229;
-const DEFENCE: Record<string, number> = { g: 1223, m: 1224, a: 1225, f: 1226, s: 1227, h: 1228, p: AIRPLANE };
+const DEFENCE: Record<string, number> = { g: 1223, m: 1224, a: 1225, f: 1226, s: 1227, h: 1228, p: ItemId.Airplane };
 const HOUSEHOLD = [1201, 1203, 1204, 1202, 1207, 1205, 1222, 1210, 1206, 1208, 1217, 1211];
 /** Where the maps have their first cell. */
 const CORNER = { x: -7, z: 7 };
@@ -22,14 +21,14 @@ export function baseOf({ map, household, altar, defence, wall }: BaseMap): strin
   const infos: BuildingInfo[] = [];
   const levelOf = (id: number) => {
     // Airplanes strike wherever a raider is: better ones leave nobody the time to raid.
-    if (id === AIRPLANE) return 1;
-    if (id === ALTAR) return altar;
+    if (id === ItemId.Airplane) return 1;
+    if (id === ItemId.OxygenTotem) return altar;
     return Object.values(DEFENCE).includes(id) ? defence : household;
   };
   const put = (ConfigID: number, Grid: MVec3) => {
     const highest = BuildingConfig.GetBuildingConfigWithID(ConfigID)?.Prosperity?.length ?? 1;
     const Level = Math.min(levelOf(ConfigID), highest);
-    const ComponentData = ConfigID === AIRPLANE ? { other: PILOT } : null;
+    const ComponentData = ConfigID === ItemId.Airplane ? { other: PILOT } : null;
     infos.push({ ConfigID, Grid, RotDir: 0, Level, ComponentData, OnlyId: infos.length });
   };
   for (const { buildingID, grid } of [...BuildingConfig.FirstDefaultBuildings, ...BuildingConfig.PvpBuildings]) {
@@ -41,9 +40,9 @@ export function baseOf({ map, household, altar, defence, wall }: BaseMap): strin
     for (const [column, mark] of [...marks].entries()) {
       if (mark === '.') continue;
       const at = (y: number): MVec3 => ({ x: CORNER.x + column, y, z: CORNER.z - row });
-      if (isFree(at(0))) put(BLOCK, at(0));
+      if (isFree(at(0))) put(ItemId.Block, at(0));
       if (mark === '#') for (const y of [1, 2]) put(wall, at(y));
-      else if (mark !== '+') put(DEFENCE[mark] ?? things.next().value ?? BLOCK, at(1));
+      else if (mark !== '+') put(DEFENCE[mark] ?? things.next().value ?? ItemId.Block, at(1));
     }
   }
   return JSON.stringify(SaveBuildingSystem(infos));
