@@ -38,13 +38,13 @@ const stored = () => SavedFields.Local.getItem(KEY) ?? '';
 beforeAll(async () => {
   root = await startWith({ ...settled, AllowMusic: false });
   PackageManager.AddItem([
-    new ItemData(ItemId.StarStone, 50),
+    new ItemData(ItemId.Starstone, 50),
     new ItemData(ItemId.Axe, 2),
     new ItemData(ItemId.WoodHelmet, 1),
     new ItemData(ItemId.Gold, 70),
   ]);
   for (const title of ['补偿', '礼包奖励'])
-    AddMail(title, [new ItemData(ItemId.StarStone, 5), new ItemData(ItemId.Axe, 1)]);
+    AddMail(title, [new ItemData(ItemId.Starstone, 5), new ItemData(ItemId.Axe, 1)]);
   TaskManager.nTaskProgressList = [{ Id: 530, CompleteNum: 1, IsGetAward: false }];
   GameStorage.Save();
 });

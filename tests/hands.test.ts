@@ -26,10 +26,11 @@ import type { PlayerEntity } from '../src/world/PlayerEntity';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
 import { ChestWindowView } from '../src/world/screens/ChestWindowView';
 import { ExtendPackageView } from '../src/world/screens/ExtendPackageView';
+import { WeaponConfig } from '../src/world/WeaponConfig';
 import { playUntil, startWith } from './game';
 import { settled } from './settled';
 
-const { BareHands, Block, FineShovel, Flamethrower, Grenade, LaserGun, Pistol, StarStone } = ItemId;
+const { Block, FineShovel, Flamethrower, Grenade, LaserGun, Pistol, Starstone } = ItemId;
 
 const RAIDER = 9;
 const MIDDLE = { x: 667, y: 375 };
@@ -155,7 +156,7 @@ test('what a full backpack cannot take lies at the feet, and a bigger one is off
 
 test('what drops high above the station sinks to where it can be reached', () => {
   player.position = new Vector3(0, 1, -2);
-  scene.DropItemManger?.drop([new ItemData(Block, 1), new ItemData(StarStone, 1)], new Vector3(0, 6, 1.5));
+  scene.DropItemManger?.drop([new ItemData(Block, 1), new ItemData(Starstone, 1)], new Vector3(0, 6, 1.5));
   const before = [owned(Block), owned(2002)];
   engine.step(120);
   expect([owned(Block), owned(2002)]).toEqual(before);
@@ -168,7 +169,7 @@ test('a chest that was opened is paid out also when everything closes at once', 
   GameData.ChestFreeNum = 2;
   ShopManager.Mails = [];
   const before = owned(2002);
-  Screens.Open('ChestWindowView', [new ItemData(StarStone, 3), new ItemData(StarStone, 4)]);
+  Screens.Open('ChestWindowView', [new ItemData(Starstone, 3), new ItemData(Starstone, 4)]);
   const [chest] = views(ChestWindowView);
   tap(chest.openBtn.toStagePoint({ x: 20, y: 20 }));
   expect([views(GetRewardsView).length, GameData.ChestFreeNum]).toEqual([1, 1]);
@@ -229,7 +230,7 @@ test('a grenade flies in an arc and bursts among monsters; after the last one th
   expect([point.distanceTo(goal) < 0.01, range, damage]).toEqual([true, 2, 45]);
   engine.step(60);
   expect([player.WeaponCfg?.Id, PlayerAttribute.Attack, player.mPlayer.find('Shou01')?.active]).toEqual([
-    BareHands,
+    WeaponConfig.BareHands,
     2,
     true,
   ]);
@@ -246,7 +247,7 @@ test('the last blow of a sword is still a blow of the sword', () => {
   expect(damage).toBeGreaterThanOrEqual(15);
   tap();
   expect(hit).toHaveBeenCalledWith(damage);
-  expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, BareHands]);
+  expect([cell.Itemid, player.WeaponCfg?.Id]).toEqual([null, WeaponConfig.BareHands]);
 });
 
 test('a block strikes no harder than a fist', () => {

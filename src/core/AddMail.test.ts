@@ -8,7 +8,7 @@ import { ItemId } from './tables/ItemId';
 
 test('a mail keeps its gift, however large, less what no longer exists', () => {
   loadSave();
-  const gift = Array.from({ length: 150 }, () => new ItemData(ItemId.StarStone, 1));
+  const gift = Array.from({ length: 150 }, () => new ItemData(ItemId.Starstone, 1));
   AddMail('礼包奖励', [...gift, new ItemData(ItemId.Rock, 200), new ItemData(12345, 1)]);
   AddMail('补偿', [new ItemData(12345, 1)]);
   AddMail('补偿', null);

@@ -46,7 +46,7 @@ test('a first start stores every field that has a value, in its order', () => {
   expect(keys.filter((key) => ['ItemIndexNow', 'BuildUnlockId', 'BuildUnlockTime'].includes(key))).toEqual([]);
   expect(PackageManager.RoleArray[5]).toMatchObject({
     Id: 6,
-    Itemid: ItemId.GrabTool,
+    Itemid: ItemId.Hook,
     Num: 1,
     Type: 4,
     Durability: 999,

@@ -6,7 +6,7 @@ export class OxygenShieldConfig {
   static readonly OxygenShieldLevelTable = OxygenShieldLevelTable;
   /** Below it the shield is nearly empty. */
   static readonly KWarningValue = 10;
-  static readonly kSupplementOxygen = { ItemId: ItemId.StarStone, SuppelementOxValue: 20 };
+  static readonly kSupplementOxygen = { ItemId: ItemId.Starstone, SuppelementOxValue: 20 };
 
   static GetOxygenShieldLevelInfoFromLevel(level: number): OxygenShieldLevelInfo | null {
     const info = OxygenShieldLevelTable.find((row) => row.Level === level);

@@ -18,7 +18,7 @@ import { emptyCell } from './package/cellContents';
 import { Screens } from './Screens';
 import { ItemId } from './tables/ItemId';
 
-const { Axe, DiaryPage, FrostHelmet, GrabTool, GravityGun, OxygenTank, StarStone, WoodHelmet } = ItemId;
+const { Axe, DiaryPage, FrostHelmet, Hook, GravityGun, OxygenTank, Starstone, WoodHelmet } = ItemId;
 
 type Counts = [id: number, num: number][];
 const list = (...counts: Counts) => counts.map(([id, num]) => new ItemData(id, num));
@@ -46,30 +46,30 @@ afterEach(() => {
 });
 
 test('a list is added whole or not at all, gold included', () => {
-  expect(PackageManager.AddItem(list([StarStone, 400]))).toBe(true);
+  expect(PackageManager.AddItem(list([Starstone, 400]))).toBe(true);
   expect(counts([...hotBar(), ...backpack()])).toEqual(Array(20).fill(20));
 
   for (const cell of [...hotBar(), ...backpack()]) emptyCell(cell);
   const before = structuredClone([hotBar(), backpack()]);
-  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [StarStone, 401]))).toBe(false);
+  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [Starstone, 401]))).toBe(false);
   expect([hotBar(), backpack()]).toEqual(before);
   expect([GameData.Gold, GameData.GetFragmentNum(8001)?.Num]).toEqual([0, 0]);
 
-  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [12345, 1], [StarStone, 0], [StarStone, 21]))).toBe(true);
+  expect(PackageManager.AddItem(list([9527, 500], [8001, 3], [12345, 1], [Starstone, 0], [Starstone, 21]))).toBe(true);
   expect([GameData.Gold, GameData.GetFragmentNum(8001)?.Num]).toEqual([500, 3]);
   expect(counts(hotBar()).slice(0, 3)).toEqual([20, 1, 0]);
 });
 
 test('a started stack is filled before a cell is opened, and timed things keep to themselves', () => {
-  put(backpack()[0], StarStone, 5);
-  PackageManager.AddItem(list([StarStone, 16]));
+  put(backpack()[0], Starstone, 5);
+  PackageManager.AddItem(list([Starstone, 16]));
   expect([backpack()[0].Num, hotBar()[0].Num]).toEqual([20, 1]);
-  PackageManager.AddItem([{ Id: StarStone, Num: 1, Timeliness: TimelinessType.Duplicate }]);
+  PackageManager.AddItem([{ Id: Starstone, Num: 1, Timeliness: TimelinessType.Duplicate }]);
   expect(counts(hotBar()).slice(0, 3)).toEqual([1, 1, 0]);
 });
 
 test('a reward that does not fit waits in the mailbox as it was', () => {
-  PackageManager.AddItem(list([StarStone, 400]));
+  PackageManager.AddItem(list([Starstone, 400]));
   const reward = [{ Id: Axe, Num: 3, Timeliness: TimelinessType.Time, DieTime: 60 }];
   PackageManager.AddItemOrMail('礼包奖励', reward);
   expect(ShopManager.Mails).toMatchObject([{ Title: '礼包奖励', Items: reward }]);
@@ -77,24 +77,24 @@ test('a reward that does not fit waits in the mailbox as it was', () => {
 });
 
 test('a price is taken from small stacks and from the hot bar first', () => {
-  put(hotBar()[0], StarStone, 5);
-  put(hotBar()[1], StarStone, 3);
-  put(backpack()[0], StarStone, 20);
-  PackageManager.UseItem(list([StarStone, 10]));
+  put(hotBar()[0], Starstone, 5);
+  put(hotBar()[1], Starstone, 3);
+  put(backpack()[0], Starstone, 20);
+  PackageManager.UseItem(list([Starstone, 10]));
   expect([...counts(hotBar()).slice(0, 2), backpack()[0].Num]).toEqual([0, 0, 18]);
-  expect(PackageManager.ItemEnough(list([StarStone, 10], [StarStone, 9], [Axe, 1], [2999, 1]))).toMatchObject([
-    { Id: StarStone, Num: 1 },
+  expect(PackageManager.ItemEnough(list([Starstone, 10], [Starstone, 9], [Axe, 1], [2999, 1]))).toMatchObject([
+    { Id: Starstone, Num: 1 },
     { Id: Axe, Num: 1 },
   ]);
-  PackageManager.UseItem(list([StarStone, 99], [Axe, 1]));
-  expect(PackageManager.GetPackageItemById(StarStone).Num).toBe(0);
+  PackageManager.UseItem(list([Starstone, 99], [Axe, 1]));
+  expect(PackageManager.GetPackageItemById(Starstone).Num).toBe(0);
 });
 
 test.each([
-  ['pours into a started stack', [StarStone, 15], [StarStone, 10], [StarStone, 5], [StarStone, 20]],
-  ['swaps with a full stack', [StarStone, 15], [StarStone, 20], [StarStone, 20], [StarStone, 15]],
-  ['empties into a large gap', [StarStone, 3], [StarStone, 10], [null, null], [StarStone, 13]],
-  ['swaps different things', [StarStone, 3], [Axe, 1], [Axe, 1], [StarStone, 3]],
+  ['pours into a started stack', [Starstone, 15], [Starstone, 10], [Starstone, 5], [Starstone, 20]],
+  ['swaps with a full stack', [Starstone, 15], [Starstone, 20], [Starstone, 20], [Starstone, 15]],
+  ['empties into a large gap', [Starstone, 3], [Starstone, 10], [null, null], [Starstone, 13]],
+  ['swaps different things', [Starstone, 3], [Axe, 1], [Axe, 1], [Starstone, 3]],
 ])('a move %s', (_, from, to, fromAfter, toAfter) => {
   put(hotBar()[0], from[0], from[1]);
   put(backpack()[4], to[0], to[1]);
@@ -163,7 +163,7 @@ test('a lent gun is gone after its time of play, however long the game was close
   GameClock.GameTime += 1;
   PackageManager.ItemTiming();
   PackageManager.ItemTiming();
-  expect(grabTool()).toMatchObject({ Itemid: GrabTool, Timeliness: TimelinessType.Forever });
+  expect(grabTool()).toMatchObject({ Itemid: Hook, Timeliness: TimelinessType.Forever });
   expect(tips).toEqual(['试用的微缩引力枪已到期！']);
 });
 
@@ -175,8 +175,8 @@ test.each([45_000, Date.UTC(2031, 0)])('a loan picked up at %i, which makes no s
 });
 
 test('the things of a ruin stay behind one by one', () => {
-  put(backpack()[0], StarStone, 3, { Timeliness: TimelinessType.Duplicate });
-  put(backpack()[1], StarStone, 3);
+  put(backpack()[0], Starstone, 3, { Timeliness: TimelinessType.Duplicate });
+  put(backpack()[1], Starstone, 3);
   PackageManager.ItemTranDie();
   expect(counts(backpack()).slice(0, 2)).toEqual([2, 3]);
 });
@@ -207,7 +207,7 @@ test('the backpack grows to 60 cells, at a price that rises', () => {
 
 test('old saves lose what no longer exists, but never the grab tool', () => {
   put(backpack()[0], 12345, 1);
-  put(backpack()[1], StarStone, 1);
+  put(backpack()[1], Starstone, 1);
   put(PackageManager.RoleArray[5], 12345, 1);
   PackageManager.contrastPackage();
   expect(counts(backpack()).slice(0, 2)).toEqual([0, 1]);
@@ -219,7 +219,7 @@ test('old saves lose what no longer exists, but never the grab tool', () => {
 
 test('who gives up keeps the pages and the grab tool', () => {
   put(backpack()[3], DiaryPage, 2);
-  put(backpack()[4], StarStone, 2);
+  put(backpack()[4], Starstone, 2);
   put(hotBar()[4], WoodHelmet, 1);
   PackageManager.UseEquipWithPackage(hotBar(), 4);
   PackageManager.ResetAllSelf();

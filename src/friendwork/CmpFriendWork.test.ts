@@ -14,7 +14,7 @@ import { ComponentFactory } from '../station/ComponentFactory';
 import { CmpFriendWork } from './CmpFriendWork';
 import { FriendRepairView } from './screens/FriendRepairView';
 
-const { Block, GravityCannon, Laboratory, Sorter, SteamCore, Wood } = ItemId;
+const { Block, GravityCannon, Institute, OreSorter, SteamCore, Wood } = ItemId;
 
 const MINUTE = 60_000;
 const START = new Date('2026-12-23T10:00:00').getTime();
@@ -75,8 +75,8 @@ test('the cannon takes what the player has, keeps it, and is mended once it has 
 
 test.each([
   { id: GravityCannon, watched: 24, late: 25, free: 7 },
-  { id: Laboratory, watched: 12, late: 13, free: 4 },
-  { id: Sorter, watched: 8, late: 9, free: 3 },
+  { id: Institute, watched: 12, late: 13, free: 4 },
+  { id: OreSorter, watched: 8, late: 9, free: 3 },
 ])('two hours at $id bring $watched finds, or $late to who looks in late', ({ id, watched, late, free }) => {
   const work = build(id);
   work.Start(FriendModel.F1);
@@ -109,7 +109,7 @@ test.each([
 
 test('a friend waits with the finds at a machine, but not where nobody knows of them', () => {
   const station = makeStation();
-  const [sorter, lab] = [Sorter, Laboratory].map((id, index) => workOf(place(station, id, 9 + 9 * index, 1, 9)));
+  const [sorter, lab] = [OreSorter, Institute].map((id, index) => workOf(place(station, id, 9 + 9 * index, 1, 9)));
   FriendModel.GetFriend();
   sorter.Start(FriendModel.F1);
   lab.Start(FriendModel.F2);

@@ -21,7 +21,7 @@ import { GamePackageView } from './GamePackageView';
 import { GameUseView } from './GameUseView';
 import { ResetNameView } from './ResetNameView';
 
-const { BakedPotato, FrostHelmet, OxygenTank, StarStone, Sword, WoodArmour, WoodHelmet } = ItemId;
+const { BakedPotato, FrostHelmet, OxygenTank, Starstone, Sword, WoodArmour, WoodHelmet } = ItemId;
 
 type Place = ['bag' | 'hand' | 'body', number];
 type Stack = [id: number, num: number] | null;
@@ -86,38 +86,38 @@ test.each<{ what: string; from: Place; has: Stack; to: Place; had: Stack; left: 
   {
     what: 'moves',
     from: ['bag', 3],
-    has: [StarStone, 7],
+    has: [Starstone, 7],
     to: ['hand', 1],
     had: null,
     left: null,
-    lies: [StarStone, 7],
+    lies: [Starstone, 7],
   },
   {
     what: 'fetches',
     from: ['bag', 3],
     has: null,
     to: ['hand', 1],
-    had: [StarStone, 7],
-    left: [StarStone, 7],
+    had: [Starstone, 7],
+    left: [Starstone, 7],
     lies: null,
   },
   {
     what: 'pours',
     from: ['hand', 0],
-    has: [StarStone, 15],
+    has: [Starstone, 15],
     to: ['bag', 1],
-    had: [StarStone, 12],
-    left: [StarStone, 7],
-    lies: [StarStone, 20],
+    had: [Starstone, 12],
+    left: [Starstone, 7],
+    lies: [Starstone, 20],
   },
   {
     what: 'swaps',
     from: ['bag', 0],
-    has: [StarStone, 20],
+    has: [Starstone, 20],
     to: ['bag', 1],
     had: [BakedPotato, 2],
     left: [BakedPotato, 2],
-    lies: [StarStone, 20],
+    lies: [Starstone, 20],
   },
   {
     what: 'equips',
@@ -151,9 +151,9 @@ test.each<{ what: string; from: Place; has: Stack; to: Place; had: Stack; left: 
     from: ['body', 1],
     has: [WoodArmour, 1],
     to: ['bag', 2],
-    had: [StarStone, 1],
+    had: [Starstone, 1],
     left: [WoodArmour, 1],
-    lies: [StarStone, 1],
+    lies: [Starstone, 1],
   },
 ])('a second tap $what', ({ from, has, to, had, left, lies }) => {
   put(from, has);
@@ -167,7 +167,7 @@ test.each<{ what: string; from: Place; has: Stack; to: Place; had: Stack; left: 
 
 test('free places where it fits light up for what was chosen, and go out again', () => {
   put(['bag', 0], [WoodHelmet, 1]);
-  put(['hand', 0], [StarStone, 1]);
+  put(['hand', 0], [Starstone, 1]);
   open();
   const lit = ({ cells }: Pick<typeof screen.itemList | typeof screen.roleList, 'cells'>) =>
     cells.slice(0, 3).map(({ parts: { selectImg } }) => selectImg.visible && selectImg.alpha > 0.5);
@@ -195,27 +195,27 @@ test('a tank puts its air into the meter, and takes off what is left of it', () 
 });
 
 test('the open panel throws away what it shows, also after all was sorted', () => {
-  const stacks: Stack[] = [[Sword, 1], [StarStone, 5], null, [StarStone, 3]];
+  const stacks: Stack[] = [[Sword, 1], [Starstone, 5], null, [Starstone, 3]];
   for (const [index, stack] of stacks.entries()) put(['bag', index], stack);
   open();
   tapCell(['bag', 0]);
   tap(screen.arrangeBtn);
-  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[StarStone, 5], [StarStone, 3], [Sword, 1], null]);
+  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[Starstone, 5], [Starstone, 3], [Sword, 1], null]);
   tap(GameUseView.Ins.discardBtn);
-  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[StarStone, 5], [StarStone, 3], null, null]);
+  expect([0, 1, 2, 3].map((index) => held(['bag', index]))).toEqual([[Starstone, 5], [Starstone, 3], null, null]);
 });
 
 test('the grab tool can be looked at but not moved', () => {
-  put(['bag', 0], [StarStone, 1]);
+  put(['bag', 0], [Starstone, 1]);
   open();
   tapCell(['bag', 0]);
   expect(GameUseView.Ins.isOnStage).toBe(true);
   tapCell(['body', 5]);
   expect(GameUseView.Ins.itemName.text).toBe('喷射塞子');
   tapCell(['bag', 1]);
-  expect([held(['bag', 0]), held(['bag', 1]), held(['body', 5])]).toEqual([[StarStone, 1], null, [2999, 1]]);
+  expect([held(['bag', 0]), held(['bag', 1]), held(['body', 5])]).toEqual([[Starstone, 1], null, [2999, 1]]);
   tapCell(['bag', 0]);
-  expect([held(['bag', 1]), GameUseView.Ins.isOnStage]).toEqual([[StarStone, 1], false]);
+  expect([held(['bag', 1]), GameUseView.Ins.isOnStage]).toEqual([[Starstone, 1], false]);
 });
 
 test.each([
@@ -274,7 +274,7 @@ test.each([
 test('whatever is touched, only what is eaten or thrown away goes', () => {
   const stacks: [id: number, num: number][] = [
     [BakedPotato, 14],
-    [StarStone, 45],
+    [Starstone, 45],
     [WoodHelmet, 2],
     [FrostHelmet, 1],
     [WoodArmour, 1],

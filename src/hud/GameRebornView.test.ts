@@ -112,7 +112,7 @@ test('the first fall costs nothing and brings a lesson, the next leads home with
 
   expect(fall()).toEqual([true, true]);
   tap(screen().backBtn);
-  expect([...owned(), PackageManager.RoleArray[5].Itemid]).toEqual([0, 0, ItemId.GrabTool]);
+  expect([...owned(), PackageManager.RoleArray[5].Itemid]).toEqual([0, 0, ItemId.Hook]);
   expect(GameRoot.Ins.onEnterSpaceAreaScene).toHaveBeenCalledOnce();
 });
 

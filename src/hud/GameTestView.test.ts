@@ -47,10 +47,10 @@ test('what is not filled in is asked for, one after the other', () => {
 });
 
 test('what does not fit lies in the mail', () => {
-  ask(String(ItemId.StarStone), '401');
-  expect(PackageManager.GetPackageItemById(ItemId.StarStone).Num).toBe(0);
+  ask(String(ItemId.Starstone), '401');
+  expect(PackageManager.GetPackageItemById(ItemId.Starstone).Num).toBe(0);
   expect(Mailbox.Mails.map(({ Title, Items }) => [Title, Items])).toEqual([
-    ['礼包奖励', [expect.objectContaining({ Id: ItemId.StarStone, Num: 401 })]],
+    ['礼包奖励', [expect.objectContaining({ Id: ItemId.Starstone, Num: 401 })]],
   ]);
 });
 

@@ -13,7 +13,7 @@ import { ItemId } from '../core/tables/ItemId';
 import { engine } from '../engine';
 import { GameUseView } from './GameUseView';
 
-const { BakedPotato, Block, DiaryPage, OxygenTank, StarStone, Sword } = ItemId;
+const { BakedPotato, Block, DiaryPage, OxygenTank, Starstone, Sword } = ItemId;
 
 const [BODY, HOT_BAR] = ['RoleArray', 'ItemArray'] as const;
 
@@ -38,7 +38,7 @@ test.each([
   { what: 'food', id: BakedPotato, use: '使用', discard: true },
   { what: 'a weapon', id: Sword, use: '装备', discard: true },
   { what: 'a collected page', id: DiaryPage, use: '使用', discard: false },
-  { what: 'material', id: StarStone, use: undefined, discard: true },
+  { what: 'material', id: Starstone, use: undefined, discard: true },
   { what: 'a grab tool', id: 2997, use: undefined, discard: false },
 ])('$what offers its own buttons', ({ id, use, discard }) => {
   open(HOT_BAR, add(id));
@@ -85,7 +85,7 @@ test('a lent item tells how long it stays, and the panel goes with it', () => {
   GameClock.GameTime += 3_723_000;
   engine.step();
   expect(panel.itemTime.text).toBe('该道具已过期!');
-  open(HOT_BAR, add(StarStone));
+  open(HOT_BAR, add(Starstone));
   expect(panel.itemTime.visible).toBe(false);
   open(HOT_BAR, index);
   PackageManager.ItemTiming();
@@ -95,11 +95,11 @@ test('a lent item tells how long it stays, and the panel goes with it', () => {
 test('the opening gives its blocks back, whatever is thrown away', () => {
   const told = vi.fn();
   GameData.guideStep = GuideStep.BuildPattern;
-  const stone = add(StarStone);
+  const stone = add(Starstone);
   add(Block, 4);
   EventCenter.Ins.on(EventCenter.kPackageUIRefresh, told, told);
   open(HOT_BAR, stone);
   tap(panel.discardBtn);
-  expect([PackageManager.ItemArray[0].Itemid, PackageManager.GetPackageItemById(StarStone).Num]).toEqual([Block, 0]);
+  expect([PackageManager.ItemArray[0].Itemid, PackageManager.GetPackageItemById(Starstone).Num]).toEqual([Block, 0]);
   expect(told).toHaveBeenCalledOnce();
 });

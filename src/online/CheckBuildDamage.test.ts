@@ -19,7 +19,7 @@ test('a rift in the station opens the fights, and nothing else happens yet', () 
   const ask = vi.spyOn(PVPApi, 'GetBuildDamage');
   CheckBuildDamage(HttpApi);
   expect(PVPChallengeData.UnlockPVP).toBe(false);
-  HomeBuildingSave.BuildingSave[5].ConfigID = ItemId.RiftPortal;
+  HomeBuildingSave.BuildingSave[5].ConfigID = ItemId.Rift;
   CheckBuildDamage(HttpApi);
   expect([PVPChallengeData.UnlockPVP, ask.mock.calls.length]).toEqual([true, 0]);
 });

@@ -8,9 +8,7 @@ import { syncScore } from './syncScore';
 /** After the login: what raiders did to the base while the player was away, and the player's own score. */
 export function CheckBuildDamage(server: typeof HttpApi) {
   if (!PVPChallengeData.UnlockPVP) {
-    PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some(
-      (building) => building.ConfigID === ItemId.RiftPortal,
-    );
+    PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === ItemId.Rift);
     return;
   }
   syncScore(server);

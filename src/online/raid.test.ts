@@ -31,20 +31,14 @@ import { RaidStart } from './RaidStart';
 import { SeasonScore } from './SeasonScore';
 import { EndPVPView } from './screens/EndPVPView';
 
-const { Block, LifeSupport, OxygenTotem, RiftPortal, ToolBench } = ItemId;
+const { Block, LifeSupport, OxygenTotem, Rift, ToolBench } = ItemId;
 
 const building = (ConfigID: number, x: number, Level = 1): BuildingInfo => {
   return { ConfigID, Grid: { x, y: 1, z: -11 }, RotDir: 0, Level, ComponentData: null, OnlyId: 100 + x };
 };
 /** Ten that are more than blocks, and a portal that can't be hurt. */
 const BASE = [
-  ...[
-    building(OxygenTotem, 0),
-    building(ToolBench, 2, 2),
-    building(Block, 3),
-    building(Block, 4),
-    building(RiftPortal, 5),
-  ],
+  ...[building(OxygenTotem, 0), building(ToolBench, 2, 2), building(Block, 3), building(Block, 4), building(Rift, 5)],
   ...Array.from({ length: 8 }, (_, i) => building(LifeSupport, 10 + i)),
 ];
 
@@ -116,7 +110,7 @@ function fell(scene: ChallengeScene, ...ids: number[]) {
 
 test('a raid is graded, paid, reported and repaired', async () => {
   const scene = await raid(() => RaidStart.Challenge('victim', 0));
-  expect(fell(scene, ToolBench, Block, Block, RiftPortal)).toEqual([279, 1]);
+  expect(fell(scene, ToolBench, Block, Block, Rift)).toEqual([279, 1]);
   expect(fell(scene, OxygenTotem)).toEqual([354, 5]);
   PlayerAttribute.addHp(-1000);
   scene.EndRaid();

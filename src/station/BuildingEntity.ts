@@ -192,7 +192,7 @@ export class BuildingEntity {
   get topPosition(): Vector3 {
     const { Id, Volume } = this.Config;
     const top = this.position.clone();
-    top.y += Id === ItemId.PlantBed ? BED_HEIGHT : Volume.y;
+    top.y += Id === PLANT_MEDIUM.id ? PLANT_MEDIUM.height : Volume.y;
     return top;
   }
 

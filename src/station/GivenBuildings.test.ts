@@ -10,7 +10,7 @@ import type { BuildingSystem } from './BuildingSystem';
 import { ComponentFactory } from './ComponentFactory';
 import { GivenBuildings } from './GivenBuildings';
 
-const { Block, GravityCannon, LifeSupport, RiftPortal } = ItemId;
+const { Block, GravityCannon, LifeSupport, Rift } = ItemId;
 
 let station: BuildingSystem;
 const count = (id: number) => station.getBuildingCountByConfigID(id);
@@ -32,10 +32,7 @@ test('the broken cannon comes with the second area, once, and mails back what st
   GivenBuildings.place(station);
   const cannon = station.getBuildigByConfigId(GravityCannon);
   expect([cannon?.Info.Grid, cannon?.Info.Level]).toEqual([{ x: -6, y: 1, z: -5 }, 0]);
-  expect([cannon?.cells.every((cell) => station.FindBuildingByGrid(cell) === cannon), count(RiftPortal)]).toEqual([
-    true,
-    0,
-  ]);
+  expect([cannon?.cells.every((cell) => station.FindBuildingByGrid(cell) === cannon), count(Rift)]).toEqual([true, 0]);
   // The barn and its two upgrades; the block may stay.
   expect([mailed()[0], mailed().length]).toEqual([[[LifeSupport, 1]], 3]);
   const blocks = count(Block);
@@ -48,6 +45,6 @@ test('who comes to the third area with a cannon of their own gets the portal alo
   place(station, Block, 0, 2, -11);
   GameData.FarId = 9003;
   GivenBuildings.place(station);
-  expect([count(GravityCannon), count(RiftPortal), FriendModel.UnlockFriend]).toEqual([1, 1, true]);
+  expect([count(GravityCannon), count(Rift), FriendModel.UnlockFriend]).toEqual([1, 1, true]);
   expect(mailed()).toEqual([[[Block, 1]]]);
 });

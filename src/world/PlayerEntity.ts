@@ -5,7 +5,6 @@ import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { ResLoader } from '../core/ResLoader';
 import { SoundManager } from '../core/SoundManager';
-import { ItemId } from '../core/tables/ItemId';
 import { type Animator, type Camera3D, Node3D, type Quaternion, Vector3 } from '../engine';
 import { AnimationType } from './AnimationType';
 import { BuffComponent } from './combat/BuffComponent';
@@ -17,6 +16,7 @@ import { PlayerEyes } from './player/PlayerEyes';
 import { PlayerLegs } from './player/PlayerLegs';
 import { PlayerWeapon } from './player/PlayerWeapon';
 import type { WeaponInfo } from './tables/WeaponTable';
+import { WeaponConfig } from './WeaponConfig';
 
 const SNEAKING_SWING = 0.5;
 const HURT_KICK = 1.4;
@@ -73,7 +73,7 @@ export class PlayerEntity {
     bus.on(EventCenter.kPlayerJump, this, this.Jump);
     bus.on(EventCenter.kChangePlayerMoveState, this, this.refreshPlayerMoveState);
     bus.on(EventCenter.kExpendDurability, this, this.ExpendDurable);
-    this.SwitchWeapon(ItemId.BareHands);
+    this.SwitchWeapon(WeaponConfig.BareHands);
     this.buffCmp = new BuffComponent(this);
   }
 

@@ -3,6 +3,7 @@ import { AttackType } from './tables/AttackType';
 import { type WeaponInfo, WeaponTable } from './tables/WeaponTable';
 
 export class WeaponConfig {
+  static readonly BareHands = 5000;
   /** The item that stands for each `ToolType`, from `Axe` on. */
   static readonly ToolWeaponId = [ItemId.Axe, ItemId.Pickaxe, ItemId.Shovel];
 

@@ -27,7 +27,7 @@ beforeEach(() => {
   ComponentFactory.Table = componentTable;
   Screens.Table = { AirplaneView: { View: AirplaneView }, AirplaneFriendView: { View: AirplaneFriendView } };
   station = makeStation([]);
-  const { mComponent } = place(station, ItemId.Airplane, 5, 1, 5);
+  const { mComponent } = place(station, ItemId.GuardPlane, 5, 1, 5);
   if (!(mComponent instanceof CmpAirplane)) throw new Error('Nobody can fly it');
   plane = mComponent;
 });
@@ -70,7 +70,7 @@ test('a pilot flies for twelve hours, rests until the next day, and then may wor
   expect([plane.isWork, window.workLabel.visible, window.tiredLabel.visible]).toEqual([false, false, true]);
 
   vi.setSystemTime(START + 24 * HOUR);
-  const { mComponent: sorter } = place(station, ItemId.Sorter, 9, 1, 9);
+  const { mComponent: sorter } = place(station, ItemId.OreSorter, 9, 1, 9);
   if (!(sorter instanceof CmpFriendWork)) throw new Error('Nobody can work there');
   const later = openPicker(window);
   sorter.Start(FriendModel.F1);

@@ -24,7 +24,7 @@ import { ComponentFactory } from '../ComponentFactory';
 import { HomeBuildingSave } from '../HomeBuildingSave';
 import { ExchangeView } from '../screens/ExchangeView';
 
-const { Axe, Block, EnergyCube, Merchant } = ItemId;
+const { Axe, Block, PowerCube, Merchant } = ItemId;
 
 /** Its fragments lie on the shelf now and then. */
 const SKIN = 104;
@@ -76,9 +76,9 @@ test('a thing costs its price and is there once', () => {
   choose(shelf, 0);
   tap(shelf.buyBtn);
   expect([tipTexts().at(-1), marks()]).toEqual(['能量方块不足', [false, false, false]]);
-  PackageManager.AddItem([new ItemData(EnergyCube, 2)]);
+  PackageManager.AddItem([new ItemData(PowerCube, 2)]);
   tap(shelf.buyBtn);
-  expect([held(EnergyCube), held(2203), marks(), shelf.buyBtn.disabled]).toEqual([1, 1, [true, false, false], true]);
+  expect([held(PowerCube), held(2203), marks(), shelf.buyBtn.disabled]).toEqual([1, 1, [true, false, false], true]);
   choose(shelf, 0);
   expect([tipTexts().at(-1), shelf.buyBtn.disabled]).toEqual(['该物品已售罄', true]);
   // The table stays as it is, whatever the backpack does with what it is given.

@@ -31,7 +31,7 @@ beforeEach(() => {
   GameData.FirstThirstx = false;
 });
 
-const held = () => PackageManager.GetPackageItemById(ItemId.StarStone).Num;
+const held = () => PackageManager.GetPackageItemById(ItemId.Starstone).Num;
 const give = (...items: [id: number, count: number][]) =>
   PackageManager.AddItem(items.map(([id, num]) => new ItemData(id, num)));
 
@@ -52,7 +52,7 @@ test.each([
   ['has nothing to take', 50, 0, 'btn_addOxygen', 50, 0],
 ] as const)('a refuelled totem %s', (_, value, count, button, filled, left) => {
   PlayerAttribute.OxygenShieldValue = value;
-  give([ItemId.StarStone, count]);
+  give([ItemId.Starstone, count]);
   const view = totem.OnOpenUI();
   tap(view[button]);
   expect([PlayerAttribute.OxygenShieldValue, held(), view.lab_progressValue.text]).toEqual([
@@ -80,7 +80,7 @@ test('air is used up in free play alone, and its end is told of once', () => {
     [9, 1],
     [7, 1],
   ]);
-  give([ItemId.StarStone, 1]);
+  give([ItemId.Starstone, 1]);
   totem.OnSupplementOxygen();
   drain(18);
   expect([PlayerAttribute.OxygenShieldValue, warnings()]).toEqual([9, 2]);
@@ -93,7 +93,7 @@ test('the first time without air brings help', () => {
     PlayerAttribute.OxygenShieldValue = 1;
     drain(2);
   }
-  expect(open.mock.calls).toEqual([['HelpTwo1View', new ItemData(ItemId.StarStone, 3)]]);
+  expect(open.mock.calls).toEqual([['HelpTwo1View', new ItemData(ItemId.Starstone, 3)]]);
   expect([PlayerAttribute.OxygenShieldValue, totem.mBuilding.Info.ComponentData]).toEqual([0, { IsWorking: false }]);
 });
 
@@ -104,7 +104,7 @@ test('a stronger shield has its price and reaches farther; what it holds stays',
   const view = totem.OnOpenUI();
   give([2001, 12], [2101, 5]);
   tap(view.btnUpgrade);
-  expect(open).toHaveBeenLastCalledWith('InsufficientresourcePopView', [new ItemData(ItemId.EnergyCube, 2)]);
+  expect(open).toHaveBeenLastCalledWith('InsufficientresourcePopView', [new ItemData(ItemId.PowerCube, 2)]);
   give([2034, 2]);
   tap(view.btnUpgrade);
   expect([PackageManager.GetPackageItemById(2001).Num, totem.mBuilding.Info.Level]).toEqual([2, 2]);

@@ -20,7 +20,7 @@ import { GameSurveyView } from '../screens/GameSurveyView';
 import { InsufficientresourcePopView } from '../screens/InsufficientresourcePopView';
 import { CmpSpaceProbe } from './CmpSpaceProbe';
 
-const { EnergyCube, SpaceProbe, StarStone } = ItemId;
+const { PowerCube, Probe, Starstone } = ItemId;
 
 const HOUR = 3_600_000;
 const explored = vi.fn();
@@ -58,7 +58,7 @@ function pass(ms: number) {
 
 /** Sends one to 9003, which takes 20 minutes. */
 function send(building: BuildingEntity) {
-  PackageManager.AddItem([new ItemData(StarStone, 8), new ItemData(EnergyCube, 4)]);
+  PackageManager.AddItem([new ItemData(Starstone, 8), new ItemData(PowerCube, 4)]);
   const screen = dishOf(building).OnOpenUI();
   screen.mDefaultSelectId = 9003;
   tap(screen.btn_probe);
@@ -66,7 +66,7 @@ function send(building: BuildingEntity) {
 }
 
 test('a probe is paid for, comes back after its time, and opens the next area', () => {
-  const screen = dishOf(place(station, SpaceProbe, 9, 0, 0)).OnOpenUI();
+  const screen = dishOf(place(station, Probe, 9, 0, 0)).OnOpenUI();
   const seen = () => [
     screen.lab_name.text,
     screen.lab_btnName.text,
@@ -79,12 +79,12 @@ test('a probe is paid for, comes back after its time, and opens the next area', 
   states.push(seen());
   screen.mDefaultSelectId = 9003;
   states.push(seen());
-  PackageManager.AddItem([new ItemData(StarStone, 10), new ItemData(EnergyCube, 3)]);
+  PackageManager.AddItem([new ItemData(Starstone, 10), new ItemData(PowerCube, 3)]);
   tap(screen.btn_probe);
   expect(PackageManager.GetPackageItemById(2002).Num).toBe(10);
   // Closes what says so, and leaves the screen of the dish.
   EventCenter.Ins.event(EventCenter.kCloseUI);
-  PackageManager.AddItem([new ItemData(EnergyCube, 1)]);
+  PackageManager.AddItem([new ItemData(PowerCube, 1)]);
   tap(screen.btn_probe);
   expect([2002, 2034].map((id) => PackageManager.GetPackageItemById(id).Num)).toEqual([2, 0]);
   engine.step(1);
@@ -109,11 +109,11 @@ test('a probe is paid for, comes back after its time, and opens the next area', 
 test('one worker is busy, whichever dishes stand, and one of them hears the probe', () => {
   const workers = [PlayerAttribute.ProduceWorking];
   const count = () => workers.push(PlayerAttribute.ProduceWorking);
-  const first = place(station, SpaceProbe, 9, 0, 0);
-  place(station, SpaceProbe, 3, 0, 0);
+  const first = place(station, Probe, 9, 0, 0);
+  place(station, Probe, 3, 0, 0);
   send(first);
   count();
-  place(station, SpaceProbe, 6, 0, 0);
+  place(station, Probe, 6, 0, 0);
   pass(1000);
   count();
   station.PlayerRemoveBuiding(first);
@@ -125,12 +125,12 @@ test('one worker is busy, whichever dishes stand, and one of them hears the prob
 });
 
 test('a probe goes on without a dish, and a clock set back gives it a whole time at the most', () => {
-  const dish = place(station, SpaceProbe, 9, 0, 0);
+  const dish = place(station, Probe, 9, 0, 0);
   const screen = send(dish);
   station.PlayerRemoveBuiding(dish);
   expect([screen.destroyed, PlayerAttribute.ProduceWorking]).toEqual([true, 0]);
   pass(-24 * HOUR);
-  const next = dishOf(place(station, SpaceProbe, 9, 0, 0));
+  const next = dishOf(place(station, Probe, 9, 0, 0));
   expect([next.timeLeft, PlayerAttribute.ProduceWorking]).toEqual([HOUR / 3, 1]);
   pass(HOUR / 3);
   expect(explored).toHaveBeenCalledOnce();

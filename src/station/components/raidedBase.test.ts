@@ -9,7 +9,7 @@ import { ChallengeScene } from '../../online/ChallengeScene';
 import type { BuildingInfo } from '../BuildingInfo';
 import { CmpDefense } from './CmpDefense';
 
-const { Airplane, Block, HeavyCannon, SmallCannon } = ItemId;
+const { GuardPlane, Block, HeavyCannon, SmallCannon } = ItemId;
 
 const WIDTH = 17;
 
@@ -69,8 +69,8 @@ test.each<[string, number, Raid, number[]]>([
   ['a damaged gun', SmallCannon, { with: { Damage: true } }, []],
   ['a gun that is jammed for a while', SmallCannon, { jam: 5500 }, Array(6).fill(4)],
   ['a heavy gun', HeavyCannon, { with: { Level: 2 } }, Array(5).fill(40)],
-  ['an airplane with its pilot', Airplane, { with: { ComponentData: pilot(1) }, jam: 15000 }, [50]],
-  ['an airplane whose pilot is tired', Airplane, { with: { ComponentData: pilot(-1) } }, []],
+  ['an airplane with its pilot', GuardPlane, { with: { ComponentData: pilot(1) }, jam: 15000 }, [50]],
+  ['an airplane whose pilot is tired', GuardPlane, { with: { ComponentData: pilot(-1) } }, []],
 ])('who raids a base meets %s', async (_, id, circumstances, blows) => {
   expect(await raid(id, circumstances)).toEqual(blows);
 });

@@ -29,7 +29,7 @@ import type { ProduceView } from './ProduceView';
 import { PromptBoxView } from './PromptBoxView';
 import { SlotPopupView } from './SlotPopupView';
 
-const { Rock, StarStone, Workbench } = ItemId;
+const { Rock, Starstone, Workbench } = ItemId;
 
 let system: BuildingSystem;
 
@@ -144,7 +144,7 @@ test('gold opens a slot and finishes what is made, and nobody pays for what is d
   expect([GameData.Gold, view.Data.Slots[0].GenResidueTime]).toEqual([10, 0]);
   view.slots.refresh();
   tap(slotButton(view));
-  expect([held(StarStone), view.Data.GetProduceSlot()]).toEqual([1, 0]);
+  expect([held(Starstone), view.Data.GetProduceSlot()]).toEqual([1, 0]);
 
   tap(view.btn_create);
   view.slots.refresh();
@@ -174,7 +174,7 @@ test('the first crystal is finished for nothing, and the guide sees both presses
     expect(shown(SlotPopupView) !== undefined).toBe(left > 0);
     if (left === 0) tap(slotButton(view));
   }
-  expect([steps, held(StarStone)]).toEqual([[GuideStep.SpeedUpProduct, GuideStep.SpeedUpProduct + 1], 1]);
+  expect([steps, held(Starstone)]).toEqual([[GuideStep.SpeedUpProduct, GuideStep.SpeedUpProduct + 1], 1]);
 });
 
 test('a full backpack leaves the product in its slot', () => {
@@ -185,7 +185,7 @@ test('a full backpack leaves the product in its slot', () => {
   view.slots.refresh();
   while (!PackageManager.GetPackageFull()) give(2406, 1);
   tap(slotButton(view));
-  expect([held(StarStone), view.Data.Slots[0].GenItemFixedID]).toEqual([0, StarStone]);
+  expect([held(Starstone), view.Data.Slots[0].GenItemFixedID]).toEqual([0, Starstone]);
 });
 
 test('three products lead to the next level, which makes things faster and more of them', () => {

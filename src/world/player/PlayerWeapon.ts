@@ -3,7 +3,6 @@ import { ItemType } from '../../base/ItemType';
 import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { ItemId } from '../../core/tables/ItemId';
 import { type Animator, type Node3D, timer } from '../../engine';
 import { HandContent } from '../HandContent';
 import type { HeldItemInfo } from '../HeldItemInfo';
@@ -47,7 +46,7 @@ export class PlayerWeapon {
   /** Takes a weapon into the hand, which must be free to do so; a hand that is to be emptied does it later. */
   SwitchWeapon(weaponId: number, item?: HeldItemInfo): boolean {
     if (this.player.mState !== PlayerActionState.None) {
-      this.isDropped ||= weaponId === ItemId.BareHands;
+      this.isDropped ||= weaponId === WeaponConfig.BareHands;
       return false;
     }
     const weapon = WeaponConfig.GetWeaponById(weaponId);
@@ -73,7 +72,7 @@ export class PlayerWeapon {
   /** Who holds no weapon strikes as with bare hands. */
   ClearWeapon() {
     this.letGo();
-    const fists = WeaponConfig.GetWeaponById(ItemId.BareHands);
+    const fists = WeaponConfig.GetWeaponById(WeaponConfig.BareHands);
     if (fists) PlayerWeapon.strikeWith(fists);
   }
 
@@ -88,7 +87,7 @@ export class PlayerWeapon {
 
   /** The hands have finished. */
   rest() {
-    if (this.isDropped) this.SwitchWeapon(ItemId.BareHands);
+    if (this.isDropped) this.SwitchWeapon(WeaponConfig.BareHands);
   }
 
   get hasTarget(): boolean {

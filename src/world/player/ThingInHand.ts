@@ -2,7 +2,6 @@ import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { LevelScene } from '../../core/LevelScene';
 import { ResLoader } from '../../core/ResLoader';
-import { ItemId } from '../../core/tables/ItemId';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { HandContent } from '../HandContent';
 import type { HeldItemInfo } from '../HeldItemInfo';
@@ -52,7 +51,7 @@ export class ThingInHand {
   private empty() {
     GameData.ItemIndexNow = null;
     const { mPlayerEntity, mLevelUI } = this.scene;
-    mPlayerEntity?.SwitchWeapon(ItemId.BareHands);
+    mPlayerEntity?.SwitchWeapon(WeaponConfig.BareHands);
     if (!mLevelUI) return;
     mLevelUI.useBtn.visible = false;
     mLevelUI.actions.SetAttackBtnV(false);

@@ -28,7 +28,7 @@ test.each(bases)('neighbours have a rift, and only what the game lets them build
     return most >= 0 && ids.filter((one) => one === id).length > most;
   };
   const isTooNew = (id: number) => (BuildingConfig.GetBuildingConfigWithID(id)?.NeedPlayerLevel ?? 0) > level;
-  expect(ids).toContain(ItemId.RiftPortal);
+  expect(ids).toContain(ItemId.Rift);
   expect([ids.filter(isTooMany), ids.filter(isTooNew)]).toEqual([[], []]);
 });
 

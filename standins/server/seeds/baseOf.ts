@@ -6,7 +6,7 @@ import { BuildingConfig } from '../../../src/station/BuildingConfig';
 import type { BuildingInfo } from '../../../src/station/BuildingInfo';
 import type { BaseMap } from './baseMaps';
 
-const DEFENCE: Record<string, number> = { g: 1223, m: 1224, a: 1225, f: 1226, s: 1227, h: 1228, p: ItemId.Airplane };
+const DEFENCE: Record<string, number> = { g: 1223, m: 1224, a: 1225, f: 1226, s: 1227, h: 1228, p: ItemId.GuardPlane };
 const HOUSEHOLD = [1201, 1203, 1204, 1202, 1207, 1205, 1222, 1210, 1206, 1208, 1217, 1211];
 /** Where the maps have their first cell. */
 const CORNER = { x: -7, z: 7 };
@@ -21,14 +21,14 @@ export function baseOf({ map, household, altar, defence, wall }: BaseMap): strin
   const infos: BuildingInfo[] = [];
   const levelOf = (id: number) => {
     // Airplanes strike wherever a raider is: better ones leave nobody the time to raid.
-    if (id === ItemId.Airplane) return 1;
+    if (id === ItemId.GuardPlane) return 1;
     if (id === ItemId.OxygenTotem) return altar;
     return Object.values(DEFENCE).includes(id) ? defence : household;
   };
   const put = (ConfigID: number, Grid: MVec3) => {
     const highest = BuildingConfig.GetBuildingConfigWithID(ConfigID)?.Prosperity?.length ?? 1;
     const Level = Math.min(levelOf(ConfigID), highest);
-    const ComponentData = ConfigID === ItemId.Airplane ? { other: PILOT } : null;
+    const ComponentData = ConfigID === ItemId.GuardPlane ? { other: PILOT } : null;
     infos.push({ ConfigID, Grid, RotDir: 0, Level, ComponentData, OnlyId: infos.length });
   };
   for (const { buildingID, grid } of [...BuildingConfig.FirstDefaultBuildings, ...BuildingConfig.PvpBuildings]) {
