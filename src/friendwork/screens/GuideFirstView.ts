@@ -1,7 +1,7 @@
 import { GameData } from '../../core/GameData';
 import { LevelScene } from '../../core/LevelScene';
 import { GameGuideNewView } from '../../guide/screens/GameGuideNewView';
-import type { GuideStepInfo } from '../../guide/tables/GuideStepTable';
+import type { GuideStepInfo } from '../../guide/screens/GuideStepInfo';
 import { GetSDK } from '../../platform/GetSDK';
 
 /** What is stored in `GameData.GuideFirst`. */

@@ -9,10 +9,11 @@ import { SoundManager } from '../../core/SoundManager';
 import { WaitingRing } from '../../core/WaitingRing';
 import { HitArea, stage, type Touch, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { type GuideStepInfo, GuideStepTable } from '../tables/GuideStepTable';
+
 import { GameGuideNewUI } from '../ui/GameGuideNewUI';
 import { type Area, findArea, screenOf } from './findArea';
-import { guideActions } from './guideActions';
+import type { GuideStepInfo } from './GuideStepInfo';
+import { guideSteps } from './guideSteps';
 import { npcMouth, stepBack } from './staging';
 
 /** Over all screens, under pauses, films and faults. */
@@ -82,8 +83,9 @@ export class GameGuideNewView extends GameGuideNewUI {
   nextStep() {
     const step = GameData.guideStep;
     GameData.guideStep = step + 1;
-    this.show(GuideStepTable[step] ?? {});
-    guideActions[step]?.(this);
+    const row = guideSteps[step] ?? {};
+    this.show(row);
+    row.does?.(this);
   }
 
   protected show(row: GuideStepInfo) {

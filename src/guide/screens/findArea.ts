@@ -1,5 +1,5 @@
 import { type Control, List, stage } from '../../engine';
-import type { GuideArea } from '../tables/GuideStepTable';
+import type { GuideArea } from './GuideStepInfo';
 
 export interface Area {
   x: number;
