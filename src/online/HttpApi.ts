@@ -18,8 +18,6 @@ import { Num_TimeStr, TStr_Num } from './timeText';
 
 /** The server doesn't know them. */
 const BUILT_IN_FRIENDS = Object.values(BuiltInFriends).map(({ Id }) => Id);
-/** A browser sends this many bytes for a page that is being closed, and not one more. */
-const LAST_WORDS = 64_000;
 
 /** The analytics of these app builds know the player by the device alone. */
 const NAMELESS_CHANNELS = [SdkChannel.ApkSDK233, SdkChannel.ApkSDKIOS];
@@ -99,8 +97,10 @@ export class HttpApi {
     call.get((reply) => callback(answers.stored(reply?.data)?.data || '{}'));
   }
 
-  static SynOtherData(save: SaveRecord | string) {
-    HttpApi.otherData(save).post();
+  static SynOtherData(save: SaveRecord | string, keepalive = false) {
+    const otherdata = typeof save === 'string' ? save : JSON.stringify(save);
+    const call = new ServerCall('data-service', 'sync_other_data', { snsid: ownId(), otherdata }, ownId());
+    call.post(undefined, keepalive);
   }
 
   /** The callback hears null when the list can't be read, and an empty one when there is no answer. */
@@ -112,33 +112,28 @@ export class HttpApi {
     });
   }
 
-  static SynBuildingSystem(infos: readonly BuildingInfo[]) {
-    HttpApi.buildData(infos)?.post();
-  }
-
-  private static otherData(save: SaveRecord | string): ServerCall {
-    const otherdata = typeof save === 'string' ? save : JSON.stringify(save);
-    return new ServerCall('data-service', 'sync_other_data', { snsid: ownId(), otherdata }, ownId());
-  }
-
-  private static buildData(infos: readonly BuildingInfo[]): ServerCall | undefined {
+  /** The station as raiders find it. */
+  static SynBuildingSystem(infos: readonly BuildingInfo[], keepalive = false) {
     const list = SaveBuildingSystem(infos);
-    if (!list) return undefined;
+    if (!list) return;
     const builddata = JSON.stringify(list);
-    return new ServerCall('data-service', 'sync_build_data', { snsid: ownId(), builddata }, ownId());
+    const call = new ServerCall('data-service', 'sync_build_data', { snsid: ownId(), builddata }, ownId());
+    call.post(undefined, keepalive);
   }
 
-  /** Sends all that the server keeps for the player's other devices. An empty save wipes it. */
+  /**
+   * Sends all that the server keeps for the player's other devices. What is in the backpack has left the station, so both
+   * travel in one piece. An empty save wipes it.
+   */
   static Save(save: SaveRecord) {
     if (ServerLogin.isBlind) return;
-    const { BuildingSave } = save;
-    const station = HttpApi.buildData(Array.isArray(BuildingSave) ? BuildingSave : []);
-    const rest = HttpApi.otherData(BuildingSave ? { ...save, BuildingSave: [] } : save);
-    // The page may be closing. Of two halves that don't fit together, neither is worth the haste.
-    const keepalive = (station?.size ?? 0) + rest.size <= LAST_WORDS;
-    HttpApi.SynBaseData(keepalive);
-    station?.post(undefined, keepalive);
-    rest.post(undefined, keepalive);
+    const buildings = Array.isArray(save.BuildingSave) ? save.BuildingSave : [];
+    const BuildingSave = SaveBuildingSystem(buildings);
+    if (!BuildingSave) return;
+    // The page may be closing: what matters most goes first.
+    HttpApi.SynBaseData(true);
+    HttpApi.SynOtherData(buildings.length > 0 ? { ...save, BuildingSave } : save, true);
+    HttpApi.SynBuildingSystem(buildings, true);
   }
 
   // Rankings and visits

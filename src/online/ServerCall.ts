@@ -51,11 +51,6 @@ export class ServerCall {
     this.form = formOf({ a: action, b: JSON.stringify(args), s: service });
   }
 
-  /** In bytes. */
-  get size(): number {
-    return this.form.length;
-  }
-
   /** What may not be asked is answered within the call. With `keepalive` a short one outlives the page. */
   get(done: (reply: ServerReply) => void = () => {}, keepalive = false) {
     this.send(`api/cmnapi?${this.form}`, 'get', keepalive, done);

@@ -82,6 +82,13 @@ async function playFirstDevice(): Promise<MemoryStore> {
   return first;
 }
 
+/** As earlier versions of the game left it at the server: the station apart from the save. */
+async function playEarlierVersion() {
+  await playFirstDevice();
+  const me = server.world.know('me');
+  me.otherdata = JSON.stringify({ ...JSON.parse(me.otherdata), BuildingSave: [] });
+}
+
 const state = () => [GameData.Gold, HomeBuildingSave.BuildingSave.length, GetSDK().nickname];
 
 test('a second device goes on where the first was left', async () => {
@@ -104,8 +111,43 @@ test('a wipe takes the copy at the server along', async () => {
   expect(state()).toEqual([0, 78, '阿舟']);
 });
 
+test('however many uploads fail, a second device finds station and backpack as they were at one moment', async () => {
+  await start(new MemoryStore());
+  PlayerAttribute.Level = 7;
+  await hide();
+  server.faults.add('refuse', 3);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  for (let upload = 1; upload <= 1000; upload++) {
+    GameData.Gold = upload;
+    HomeBuildingSave.BuildingSave = STATION.slice(0, 1 + (upload % 40));
+    // Each time it is another one of the three that fails.
+    HttpApi.UpdateVisit('me', upload);
+    await hide();
+  }
+  server.faults.clear();
+  await start(new MemoryStore());
+  expect(GameData.Gold).toBeGreaterThan(997);
+  expect(HomeBuildingSave.BuildingSave).toHaveLength(1 + (GameData.Gold % 40));
+});
+
+test('a page that closes sends the save first, and for raiders what there is room for', async () => {
+  await start(new MemoryStore());
+  PlayerAttribute.Level = 7;
+  const sent = vi.spyOn(globalThis, 'fetch');
+  for (const [blocks, expected] of [
+    [100, [true, true, true]],
+    [450, [true, true, false]],
+    [3000, [true, false, false]],
+  ] as const) {
+    HomeBuildingSave.BuildingSave = STATION.slice(0, blocks);
+    sent.mockClear();
+    await hide();
+    expect(sent.mock.calls.map(([, request]) => request?.keepalive)).toEqual(expected);
+  }
+});
+
 test('without its station the save is not taken, and what a new game does meanwhile overwrites nothing', async () => {
-  await playFirstDevice();
+  await playEarlierVersion();
   const atServer = JSON.stringify(server.world.know('me'));
   const second = new MemoryStore();
   server.faults.add('refuse', 'get_build_data');
@@ -172,7 +214,7 @@ test.each([
   ['garble', 'get_build_data'],
   ['refuse', 'get_service'],
 ] as const)('the login ends once when the server is to %s %s', async (kind, action) => {
-  await playFirstDevice();
+  await playEarlierVersion();
   server.faults.add(kind, action);
   await start(new MemoryStore());
   await new Promise((next) => setTimeout(next, 50));

@@ -1,9 +1,11 @@
 import { BuildConfig } from '../base/BuildConfig';
+import { parseRecord } from '../base/check';
 import { EventCenter } from '../base/EventCenter';
 import { GameStorage } from '../core/GameStorage';
 import { LevelScene } from '../core/LevelScene';
 import { hostTimer } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
+import type { BuildingInfo } from '../station/BuildingInfo';
 import { checkBuildings } from '../station/checkBuildings';
 import { LoadBuildingSystem } from './BuildingList';
 import { CheckBuildDamage } from './CheckBuildDamage';
@@ -15,6 +17,8 @@ import { answers } from './ServerRecords';
 const PATIENCE = 8000;
 /** ms until a server that failed is asked once more for its copy of the save. */
 const SECOND_LOOK = 60_000;
+
+const stationIn = (list: unknown) => checkBuildings(LoadBuildingSystem(list));
 
 interface AccountInfo {
   snsid: string;
@@ -128,12 +132,15 @@ export class ServerLogin {
    * Some hosts log in twice, and the player may walk on the station by then: it can't be another one all at once.
    */
   private takeWithStation(copy: string) {
-    this.read('get_build_data', (list = '') => {
-      const buildings = checkBuildings(LoadBuildingSystem(list));
+    const take = (buildings: BuildingInfo[]) => {
       const canTake = buildings.length > 0 && !LevelScene.Ins;
       if (canTake && GameStorage.LoadOtherData(copy, buildings)) this.showName();
       this.finish();
-    });
+    };
+    const station = stationIn(parseRecord(copy)?.BuildingSave);
+    if (station.length > 0) take(station);
+    // Earlier versions of the game sent it apart from the save.
+    else this.read('get_build_data', (list) => take(stationIn(list)));
   }
 
   private read(action: string, done: (stored: string | undefined) => void) {

@@ -14,7 +14,7 @@ export interface Player {
   level: number;
   /** The skin. */
   sex: number;
-  /** The two halves of the save, as the player's game wrote them. */
+  /** The save, and the station once more for raiders, as the player's game wrote them. */
   otherdata: string;
   builddata: string;
   friends: string[];

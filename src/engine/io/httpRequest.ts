@@ -8,12 +8,15 @@ export interface HttpRequest {
   headers?: Record<string, string>;
   /** ms until the request counts as failed. */
   timeout?: number;
-  /** Sent even when the page closes meanwhile. All such requests under way may hold 64 KB together. */
+  /** Sent even when the page closes meanwhile, if there is still room for it. */
   keepalive?: boolean;
 }
 
 /** Bytes that a slow phone sends in a ms. */
 const SLOWEST = 20;
+/** A browser refuses requests that outlive the page as soon as all of them together hold more bytes. */
+const LAST_WORDS = 64_000;
+let lastWords = 0;
 
 export interface HttpReply {
   ok: boolean;
@@ -24,15 +27,21 @@ export interface HttpReply {
 
 /** Always answers once: a request without a reply ends by its time limit. */
 export function httpRequest(
-  { url, method = 'GET', body = '', headers, timeout = 10000, keepalive }: HttpRequest,
+  { url, method = 'GET', body = '', headers, timeout = 10000, keepalive = false }: HttpRequest,
   done: (reply: HttpReply) => void,
 ) {
+  const outlives = keepalive && lastWords + body.length <= LAST_WORDS;
+  const size = outlives ? body.length : 0;
+  lastWords += size;
   const request = new AbortController();
   const cancelLimit = hostTimer.after(timeout + Math.ceil(body.length / SLOWEST), () => request.abort());
-  void fetch(url, { method, body: body || undefined, headers, keepalive, signal: request.signal })
+  void fetch(url, { method, body: body || undefined, headers, keepalive: outlives, signal: request.signal })
     .then(async (reply): Promise<HttpReply> => ({ ok: reply.ok, status: reply.status, text: await reply.text() }))
     .catch((): HttpReply => ({ ok: false, status: 0, text: '' }))
-    .finally(cancelLimit)
+    .finally(() => {
+      cancelLimit();
+      lastWords -= size;
+    })
     .then(done)
     .catch(reportFault);
 }
