@@ -21,6 +21,8 @@ export class Picture {
     private readonly add: (node: object, earlier?: object) => void,
     private readonly changed: () => void,
   ) {
+    // Without a picture it would be drawn, too, and is often as large as the screen.
+    this.node.renderable = false;
     add(this.node);
   }
 

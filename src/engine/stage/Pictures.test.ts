@@ -3,9 +3,12 @@ import { soon } from '../../../tests/soon';
 import { files } from '../io/Files';
 import { loader } from '../io/Loader';
 import { Image, pictures } from '.';
+import { asContainer } from './DisplayNode';
 import { Tone } from './Tone';
 
 afterEach(() => vi.restoreAllMocks());
+
+const isDrawn = (image: Image) => asContainer(image).children.some(({ renderable }) => renderable);
 
 test('a picture comes from its atlas, or is a file of its own, and shows as soon as it is there', async () => {
   vi.spyOn(files, 'readText').mockImplementation(async (url) => {
@@ -23,10 +26,10 @@ test('a picture comes from its atlas, or is a file of its own, and shows as soon
   const big = new Image('subpkg/icon/big.png');
   const changed = new Image('subpkg/icon/changed.png');
   changed.skin = '';
-  expect([axe.width, axe.height]).toEqual([0, 0]);
+  expect([axe.width, axe.height, isDrawn(axe)]).toEqual([0, 0, false]);
   await soon(() => expect([axe.width, axe.height, big.width]).toEqual([64, 33, 100]));
   await soon(() => expect(pictures.has('subpkg/icon/changed.png')).toBe(true));
-  expect(changed.width).toBe(0);
+  expect([isDrawn(axe), changed.width, isDrawn(changed)]).toEqual([true, 0, false]);
   expect(read.mock.calls.map(([url]) => url).sort()).toEqual([
     'subpkg/icon/big.png',
     'subpkg/icon/changed.png',
