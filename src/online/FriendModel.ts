@@ -246,7 +246,7 @@ export class FriendModel {
   /** Answers somebody who asks to be a friend. */
   static Answer({ Id, Name, sex, Tx, Level }: FriendCandidateInfo, agree: boolean) {
     if (agree && !FriendModel.hasRoom()) return;
-    GetSDK().ShowTips(`${agree ? '已同意' : '已拒绝'}${Name}的申请`);
+    GetSDK().ShowTips(`${agree ? '已同意' : '已拒绝'}${FriendModel.AbbreviationId(Name)}的申请`);
     FriendModel.SFArr.delete(Id);
     HttpApi.DealFriendData(ownId(), Id, agree ? 1 : 0);
     if (agree) FriendModel.FriendArray.set(Id, { Id, name: Name, sex, Tx, Level, FPOP: null });

@@ -119,7 +119,8 @@ test('a raid is told to both, and its damage repaired', async () => {
   server.world.know('me').builddata = server.world.know(uid).builddata;
   server.switches.raid('me', 5);
   const [raid] = (await ask(PVPApi.GetPKData)) ?? [];
-  PVPApi.UpdatePKData(uid, raid.pkid, { ...JSON.parse(raid.result), Operation: true });
+  const report = JSON.parse(raid.result);
+  PVPApi.UpdatePKData(report.AttackerId, raid.pkid, { ...report, Operation: true });
   const damage = parseDamage(await ask(PVPApi.GetBuildDamage, 'me'));
   const lost = damage?.Build.filter(([, isLost]) => isLost === 1) ?? [];
   expect(lost.length).toBeGreaterThan(2);

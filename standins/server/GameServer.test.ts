@@ -61,13 +61,12 @@ test('nothing that is asked ends it', async () => {
 test('a report of a raid is changed by its two players only', async () => {
   server.switches.raid('star0007');
   const [{ pkid, attacker }] = server.world.raids.slice(-1);
-  const change = (snsid: string) =>
-    post('sns-service', 'update_pk_data', { snsid, pkid, friendid: attacker, result: `by ${snsid}` });
-  expect(await change('star0008')).toEqual(REFUSED);
-  for (const player of ['star0007', attacker]) {
-    expect(await change(player)).toMatchObject({ ret: 0 });
-    expect(server.world.raids.at(-1)?.result).toBe(`by ${player}`);
-  }
+  const change = (snsid: string, friendid: string) =>
+    post('sns-service', 'update_pk_data', { snsid, pkid, friendid, result: `by ${snsid}` });
+  expect(await change('star0008', attacker)).toEqual(REFUSED);
+  expect(await change('star0007', attacker)).toMatchObject({ ret: 0 });
+  expect(await change(attacker, 'star0008')).toEqual(REFUSED);
+  expect(server.world.raids.at(-1)?.result).toBe('by star0007');
 });
 
 test('when its file has grown too long, it takes nothing new and goes on', async () => {

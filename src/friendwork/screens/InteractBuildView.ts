@@ -91,7 +91,7 @@ export class InteractBuildView extends InteractBuildUI {
     this.desLabel.left = this.txBox.visible ? BESIDE_PORTRAIT : this.txBox.left;
     this.desLabel.text = isIdle
       ? '可招募你的好友前来操作\n你可能获得以下道具:'
-      : `${Data.FName}\n努力的工作为你收集到了：`;
+      : `${FriendModel.AbbreviationId(Data.FName ?? '')}\n努力的工作为你收集到了：`;
     const isFree = GameData.GetFristTrigger(FirstTriggerType.Flogging);
     this.speedAdImg.visible = !isFree;
     this.speedDot.visible = isFree;

@@ -5,11 +5,14 @@ import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { FriendModel } from '../../online/FriendModel';
 import { showFace } from '../../online/screens/showFace';
+import { showName } from '../../online/screens/showName';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
 import type { CmpAirplane } from '../components/CmpAirplane';
 import { AirplaneUI } from '../ui/AirplaneUI';
 import { DefenseCard } from './DefenseCard';
+
+const NAME_ROOM = 260;
 
 /** Shows the airplane and who flies it, and raises its level. */
 export class AirplaneView extends AirplaneUI {
@@ -34,7 +37,7 @@ export class AirplaneView extends AirplaneUI {
     const { Fid, FName, FTx, FLevel } = this.airplane;
     this.pilotBox.visible = Fid !== null;
     this.nobodyLabel.visible = Fid === null;
-    this.friendLabel.text = FName ?? '';
+    showName(this.friendLabel, FName ?? '', NAME_ROOM);
     this.idLabel.text = `ID: ${FriendModel.AbbreviationId(Fid ?? '')}`;
     this.friendLevelLabel.text = String(FLevel ?? '');
     showFace(this.txImg, FTx ?? '');

@@ -18,9 +18,11 @@ export const raids: Actions = {
   },
 
   'POST sns-service/update_pk_data'(args, world) {
-    const [pkid, snsid] = [args.number('pkid'), args.id('snsid')];
+    const [pkid, players] = [args.number('pkid'), [args.id('snsid'), args.id('friendid')]];
     const raid = world.raids.find((one) => one.pkid === pkid);
-    if (!raid || ![raid.attacker, raid.victim].includes(snsid)) throw new Refusal('No such raid of this player');
+    if (!raid || ![raid.attacker, raid.victim].every((id) => players.includes(id))) {
+      throw new Refusal('No such raid between these two');
+    }
     raid.result = args.text('result');
     world.changed();
   },
