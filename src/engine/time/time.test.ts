@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { EngineTimer, timer } from './EngineTimer';
 import { FrameClock } from './FrameClock';
+import { PicturePace } from './PicturePace';
 import { Tween } from './Tween';
 
 const run = (clock: EngineTimer, frames: number) => {
@@ -84,4 +85,24 @@ test('after a long stop only a few frames are caught up', () => {
   clock.framesDue(0);
   expect(clock.framesDue(60000)).toBe(5);
   expect(clock.framesDue(60016.7)).toBe(1);
+});
+
+test.each([
+  { display: 60, playing: 60 },
+  { display: 90, playing: 90 },
+  { display: 100, playing: 100 },
+  { display: 120, playing: 60 },
+  { display: 144, playing: 72 },
+])('of $display pictures a second $playing are drawn, in a pause ten', ({ display, playing }) => {
+  const pace = new PicturePace();
+  // Browsers round the display's times to whole ms.
+  const times = Array.from({ length: display * 10 }, (_, i) => Math.round((i * 1000) / display));
+  const drawn = (isStill: boolean) => times.filter((time) => pace.isDue(time, isStill)).length / 10;
+  expect(drawn(false)).toBeCloseTo(playing, 0);
+  pace.hurry();
+  expect(drawn(true)).toBeCloseTo(10, 0);
+  // A touch is answered at once.
+  expect([pace.isDue(11_000, true), pace.isDue(11_010, true)]).toEqual([true, false]);
+  pace.hurry();
+  expect(pace.isDue(11_020, true)).toBe(true);
 });
