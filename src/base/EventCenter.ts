@@ -13,21 +13,30 @@ export class EventCenter {
   static readonly kShowItemInfoPop = 'ShowItemInfoPop';
   static readonly kShowStateTips = 'ShowStateTips';
   // Heard by the survival HUD
+  /** What the hot bar holds has changed. */
   static readonly kLevelUIRefresh = 'LevelUIRefresh';
+  /** Something else is to be in the hand. */
   static readonly kChangeThing = 'ChangeThing';
   static readonly kRefreshStateList = 'RefreshStateList';
   static readonly kRefreshWorkLabel = 'RefreshWorkLabel';
+  /** Raiders are on their way. */
   static readonly kWarningInit = 'WarningInit';
+  /** The merchant has come. */
   static readonly kRemindInit = 'RemindInit';
+  /** Something rare drifts past. */
   static readonly kRareInit = 'RareInit';
   static readonly kRefreshPlayerExp = 'RefreshPlayerExp';
+  /** A new level's reward waits at the avatar. */
   static readonly kShowTXDot = 'ShowTXDot';
   static readonly kShowTask = 'ShowTask';
   static readonly kRefreshGold = 'RefreshGold';
   static readonly kPlayerEatFoodComplete = 'PlayerEatFoodComplete';
   static readonly kShowEquipUI = 'ShowEquipUI';
+  /** A chest was caught. */
   static readonly kGetChest = 'ShowChestUI';
+  /** The better grab tool is offered on trial. */
   static readonly kGetJetTime = 'ShowTrialUI';
+  /** The shield around the totem has killed a raider. */
   static readonly kShowHZLabel = 'ShowHZLabel';
   static readonly kShowRedBox = 'ShowRedBox';
   static readonly kHideRedBox = 'HideRedBox';
@@ -36,13 +45,17 @@ export class EventCenter {
   static readonly kShowSuperBox = 'ShowSuperBox';
   static readonly kHideSuperBox = 'HideSuperBox';
   static readonly kBuildBtn = 'BuildBtn';
+  /** The grab tool is to be in the hand. */
   static readonly kThingsBtn = 'ThingsBtn';
   static readonly kShowHelpBtn = 'ShowHelpBtn';
+  /** A ruin has lost a monster (0), a chest (1) or something to mine (2). */
   static readonly kAddTarget = 'AddTarget';
+  /** A ruin is cleared: the way home glitters. */
   static readonly kEffectBack = 'EffectBack';
   static readonly kRefreshChatBox = 'RefreshChatBox';
   static readonly kHideHorn = 'HideHorn';
   static readonly kSetRedActivity = 'SetRedActivity';
+  /** The wheel has no turns left today. */
   static readonly kCleanTurnEff = 'CleanTurnEff';
   static readonly kShowTaskDot = 'ShowTaskDot';
   static readonly kHideTaskDot = 'HideTaskDot';
@@ -52,6 +65,7 @@ export class EventCenter {
   // Heard by the task manager
   static readonly kGenProduction = 'GenProduction';
   static readonly kGenMakeBuilding = 'GenMakeBuilding';
+  /** An area was unlocked. */
   static readonly kGenLockArea = 'GenLockArea';
   static readonly kGenUseItem = 'GenUseItem';
   static readonly kGenUseTool = 'GenUseTool';
@@ -66,11 +80,14 @@ export class EventCenter {
   static readonly kPackageUIRefresh = 'PackageUIRefresh';
   static readonly kPackageIndexNowNull = 'IndexNowNull';
   static readonly kPackageRefreshrole = 'PackageRefreshrole';
+  /** What is worn has changed. */
   static readonly kRefAttributeList = 'RefAttributeList';
+  /** The backpack has grown. */
   static readonly kExtend = 'Extend';
   static readonly kHideItemInfoPop = 'HideItemInfoPop';
   static readonly kRefreshShopGold = 'RefreshShopGold';
   static readonly kRefreshEverydayTask = 'RefreshEverydayTask';
+  /** A task's reward was given: its card is stamped. */
   static readonly kTaskAni = 'TaskAni';
   static readonly kGetMail = 'GetMail';
   static readonly kRefreshLevelRewardsList = 'RefreshLevelRewardsList';
@@ -78,30 +95,43 @@ export class EventCenter {
   static readonly kCloseCollTip = 'CloseCollTip';
   static readonly kRefreshOxygenShield = 'RefreshOxygenShield';
   static readonly kRefreshLocker = 'RefreshLocker';
+  /** Windows of buildings make room for another. */
   static readonly kClosePro = 'ClosePro';
   static readonly RefreshSlot = 'RefreshSlot';
+  /** Friends, or what they do, have changed. */
   static readonly kRefF = 'RefF';
   static readonly kRefreshAirplaneFriend = 'RefreshAirplaneFriend';
   static readonly kShowChat = 'ShowChat';
   static readonly kShowRedDot = 'ShowRedDot';
+  /** The number of players in the chat room has changed. */
   static readonly kRefreshNum = 'RefreshNum';
   static readonly kClosePublic = 'ClosePublic';
   static readonly kCloseChatBtn = 'CloseChatBtn';
+  /** The chat room is there again. */
   static readonly kGoBack = 'GoBack';
   static readonly Enter_CHATROOM_ERR = 'Enter_CHATROOM_ERR';
   // Heard by the world and the station
   static readonly kPlayerJump = 'PlayerJump';
   static readonly kChangePlayerMoveState = 'ChangePlayerMoveState';
+  /** The thing in the hand was used once. */
   static readonly kExpendDurability = 'kExpendDurability';
   static readonly kPlayGameStoryIsOver = 'PlayGameStoryIsOver';
+  /** A blow that shakes the view. */
   static readonly kGuiAtk = 'GuiAtk';
+  /** A raider has gone, dead or not. */
   static readonly kGuiOUT = 'GuiOut';
   static readonly kShowEnemyLeaveEff = 'ShowEnemyLeaveEff';
   static readonly kHideHpAll = 'HideHpAll';
   static readonly kShowHpAll = 'ShowHpAll';
+  /** The station reaches where it never did. */
   static readonly kBuildingGroupExtend = 'kBuildingGroupExtend';
   static readonly kBuildingDirty = 'BuildingDirty';
   static readonly KLaunchRocketAimation = 'LaunchRocketAimation';
+  // What the chat server says, by the numbers of its messages
+  static readonly kChatRooms = '1003';
+  static readonly kChatRoom = '1004';
+  static readonly kChatRoomEntered = '1006';
+  static readonly kChatRoomLeft = '1008';
   // Heard by the guides
   static readonly kNextStep = 'NextStep';
   static readonly kCloseGuide = 'CloseGuide';

@@ -58,7 +58,7 @@ type SdkEventName =
 type Names = typeof import('./EventCenter').EventCenter;
 type NamedEvent = Names[Exclude<keyof Names, 'Ins' | 'prototype'>];
 
-type EventsWithout = { [name in Exclude<NamedEvent | SdkEventName | '1003', keyof EventsWithArguments>]: [] };
+type EventsWithout = { [name in Exclude<NamedEvent | SdkEventName, keyof EventsWithArguments>]: [] };
 
 /** An interface, for only its members may depend on the bus that it types. */
 export interface GameEvents extends EventsWithArguments, EventsWithout {}

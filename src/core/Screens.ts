@@ -21,10 +21,11 @@ export interface Screen extends Control {
 type Hud = InstanceType<typeof GameLevelUI>;
 type HudButton = { [K in keyof Hud]: Hud[K] extends Control ? K : never }[keyof Hud];
 
-interface Way<Arguments extends unknown[]> {
+/** The HUD's button that opens a screen, and whether it is there while the player raids another base. */
+type Opener = { button: HudButton; inChallenge: boolean } | { button?: undefined; inChallenge?: undefined };
+
+interface Looks<Arguments extends unknown[]> {
   View: (new (...args: Arguments) => Screen) & { loadList?: readonly string[] };
-  /** The HUD's button that opens it. */
-  button?: HudButton;
   /** It belongs to its scene: it stays when all windows close at once. */
   stays?: true;
   /** One is enough: another one takes its place. */
@@ -34,6 +35,8 @@ interface Way<Arguments extends unknown[]> {
   /** No tap would reach it through the opening's guide, so it waits until that has left the screen. */
   afterGuide?: true;
 }
+
+type Way<Arguments extends unknown[]> = Looks<Arguments> & Opener;
 
 /** A line of the table of screens. What an event brings is what the screen is made with. */
 export type ScreenRow =
@@ -67,10 +70,10 @@ export class Screens {
     return views.flatMap((view) => Screens.openings.get(view) ?? []);
   }
 
-  /** The HUD's buttons, each with what it does. */
-  static get Buttons(): [HudButton, () => void][] {
-    return Object.entries(Screens.Table).flatMap(([name, { button }]) =>
-      button ? [[button, () => Screens.show(name, [])]] : [],
+  /** The HUD's buttons that open screens. */
+  static get Buttons(): { button: HudButton; inChallenge: boolean; open: () => void }[] {
+    return Object.entries(Screens.Table).flatMap(([name, { button, inChallenge }]) =>
+      button ? { button, inChallenge, open: () => Screens.show(name, []) } : [],
     );
   }
 

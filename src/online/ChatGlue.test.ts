@@ -67,8 +67,8 @@ test.each([
   vi.spyOn(SocketService, 'LEAVE_CHATROOM').mockImplementation(() => calls.push('leave'));
   ChatStore.ChatNo = phase;
   SocketService.roomId = room;
-  bus.event('1003');
-  for (let answer = 0; answer < 2; answer++) bus.event('1008', { nret: 0 });
+  bus.event(EventCenter.kChatRooms);
+  for (let answer = 0; answer < 2; answer++) bus.event(EventCenter.kChatRoomLeft, { nret: 0 });
   expect(calls).toEqual(expected);
   expect(ChatStore.ChatNo).toBe(0);
 });
@@ -76,9 +76,9 @@ test.each([
 test('who is not let into a room has none, and reads so', () => {
   const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
   SocketService._roomId = 4;
-  bus.event('1006', { nret: 0 });
+  bus.event(EventCenter.kChatRoomEntered, { nret: 0 });
   expect([SocketService.roomId, SocketService.isroom]).toEqual([4, true]);
-  bus.event('1006', { nret: 3 });
+  bus.event(EventCenter.kChatRoomEntered, { nret: 3 });
   expect([SocketService.roomId, SocketService.isroom]).toEqual([null, false]);
   expect(ShowTips.mock.calls).toEqual([['进入聊天室失败！']]);
 });

@@ -13,9 +13,9 @@ const HORN = 1;
 export class ChatGlue {
   constructor() {
     const bus = EventCenter.Ins;
-    bus.on('1003', this, this.CHATROOM_LIST_NTF);
-    bus.on('1004', this, this.Get_CHATROOM);
-    bus.on('1006', this, this.Enter_CHATROOM);
+    bus.on(EventCenter.kChatRooms, this, this.CHATROOM_LIST_NTF);
+    bus.on(EventCenter.kChatRoom, this, this.Get_CHATROOM);
+    bus.on(EventCenter.kChatRoomEntered, this, this.Enter_CHATROOM);
   }
 
   /** From the login on. */
@@ -44,7 +44,7 @@ export class ChatGlue {
     const phase = ChatStore.ChatNo;
     ChatStore.ChatNo = 0;
     if (phase === 2 && SocketService.roomId !== null) {
-      EventCenter.Ins.on('1008', this, this.LEAVE_CHATROOM_ACK);
+      EventCenter.Ins.on(EventCenter.kChatRoomLeft, this, this.LEAVE_CHATROOM_ACK);
       SocketService.LEAVE_CHATROOM();
     } else if (phase !== 0) {
       SocketService.ENTER_CHATROOM(SocketService.roomId);
@@ -52,7 +52,7 @@ export class ChatGlue {
   }
 
   private LEAVE_CHATROOM_ACK({ nret }: S2U_LeaveRoom) {
-    EventCenter.Ins.off('1008', this, this.LEAVE_CHATROOM_ACK);
+    EventCenter.Ins.off(EventCenter.kChatRoomLeft, this, this.LEAVE_CHATROOM_ACK);
     if (nret === 0) SocketService.ENTER_CHATROOM(SocketService.roomId);
   }
 

@@ -56,13 +56,13 @@ export class MsgDispatcher {
         this.onRoomList(S2U_RoomList.decode(body));
         break;
       case MsgDispatcher.MSGID_S2C_CHATROOM_INFO_NTF:
-        bus.event('1004', S2U_RoomInfo.decode(body));
+        bus.event(EventCenter.kChatRoom, S2U_RoomInfo.decode(body));
         break;
       case MsgDispatcher.MSGID_S2C_ENTER_CHATROOM_ACK:
-        bus.event('1006', S2U_EnterRoom.decode(body));
+        bus.event(EventCenter.kChatRoomEntered, S2U_EnterRoom.decode(body));
         break;
       case MsgDispatcher.MSGID_S2C_LEAVE_CHATROOM_ACK:
-        bus.event('1008', S2U_LeaveRoom.decode(body));
+        bus.event(EventCenter.kChatRoomLeft, S2U_LeaveRoom.decode(body));
         break;
       case MsgDispatcher.MSGID_S2C_CHAT_NTF:
         this.onLine(S2U_Chat.decode(body));
@@ -89,7 +89,7 @@ export class MsgDispatcher {
   private onRoomList({ vrooms, nmaxroomplayers = 0 }: S2U_RoomList) {
     this.service.rooms = vrooms;
     this.service.nmaxroomplayers = nmaxroomplayers;
-    if (vrooms.length > 0) EventCenter.Ins.event('1003');
+    if (vrooms.length > 0) EventCenter.Ins.event(EventCenter.kChatRooms);
   }
 
   private onLine(line: S2U_Chat) {

@@ -56,7 +56,7 @@ export class ServerCall {
     this.send(`api/cmnapi?${this.form}`, 'get', keepalive, done);
   }
 
-  /** For whatever may be long. */
+  /** In the body of the request, where long arguments fit. */
   post(done: (reply: ServerReply) => void = () => {}, keepalive = false) {
     this.send('api/cmnapip', 'post', keepalive, done);
   }

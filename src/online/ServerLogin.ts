@@ -174,7 +174,7 @@ export class ServerLogin {
     if (ServerLogin.isBlind) this.lookAgainLater();
   }
 
-  /** Else a whole day's play might reach no other device. A newer copy has to wait for the next start. */
+  /** Without it, a whole day's play might reach no other device. A newer copy has to wait for the next start. */
   private lookAgainLater() {
     hostTimer.after(SECOND_LOOK, () => {
       if (!ServerLogin.isBlind || ServerLogin.current) return;

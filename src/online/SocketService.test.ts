@@ -67,7 +67,7 @@ test('lines of every kind come in, the own ones too', async () => {
 test('a lost connection comes back with the next heartbeat, into the same room', async () => {
   await enterChat('u1');
   const joined = vi.fn();
-  EventCenter.Ins.on('1004', joined, joined);
+  EventCenter.Ins.on(EventCenter.kChatRoom, joined, joined);
   SocketService.ENTER_CHATROOM(2);
   await until(() => joined.mock.calls.length === 1);
   server.chat.dropAll();
@@ -84,7 +84,7 @@ test('a lost connection comes back with the next heartbeat, into the same room',
 test('others come and go, and at least the player himself is counted', () => {
   const dispatcher = new MsgDispatcher(SocketService);
   const player = { strsnsid: 'u2', strname: 'B', level: 5, headurl: 'b.png' };
-  EventCenter.Ins.event('1004', { nid: 2, nplayers: 1, vplayers: [] });
+  EventCenter.Ins.event(EventCenter.kChatRoom, { nid: 2, nplayers: 1, vplayers: [] });
   dispatcher.onMessage(1013, S2U_EnterRoom_Ntf.encode({ player }));
   expect([SocketService.CNNum, SocketService.PLdata.get('u2')]).toEqual([2, { url: 'b.png', name: 'B', lv: 5 }]);
   for (let i = 0; i < 2; i++) dispatcher.onMessage(1014, S2U_LeaveRoom_Ntf.encode({ strsnsid: 'u2' }));

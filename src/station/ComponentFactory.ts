@@ -7,15 +7,15 @@ import type { DefenseInfo, DefenseType } from './tables/DefenseTable';
 type ComponentClass = new (building: BuildingEntity) => BuildingComponent;
 type DefenseClass = new (building: BuildingEntity, config: DefenseInfo) => BuildingComponent;
 
-/** The classes that make buildings act, by what the buildings are for. */
+/** The classes that make buildings act, by what the buildings are for. Plain blocks do nothing. */
 export interface ComponentTable {
-  byType: Partial<Record<BuildingType, ComponentClass>>;
-  byDefense: Partial<Record<DefenseType, DefenseClass>>;
+  byType: Record<Exclude<BuildingType, BuildingType.Base | BuildingType.Defense>, ComponentClass>;
+  byDefense: Record<DefenseType, DefenseClass>;
 }
 
 export class ComponentFactory {
   /** Given at the start of the game: the classes need all of it, and all of it needs buildings. */
-  static Table: ComponentTable = { byType: {}, byDefense: {} };
+  static Table: { [kind in keyof ComponentTable]: Partial<ComponentTable[kind]> } = { byType: {}, byDefense: {} };
 
   static create(building: BuildingEntity): BuildingComponent | undefined {
     const { byType, byDefense } = ComponentFactory.Table;

@@ -13,7 +13,7 @@ export enum RemoveMode {
   Destroyed = 2,
   /** In create mode nothing is left. */
   Created = 3,
-  /** Nor of what is mined with the wrong tool. */
+  /** What is mined with the wrong tool leaves nothing either. */
   Spoilt = 4,
 }
 

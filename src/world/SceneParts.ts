@@ -23,7 +23,7 @@ export enum Turn {
   Items,
   Falls,
   LongPress,
-  /** For whatever nobody waits for. */
+  /** Parts on which no other part depends. */
   Last,
 }
 

@@ -20,7 +20,7 @@ export interface NpcInfo {
 const VIDEO = null;
 const offer = (id: number, count: number, need: ItemData | null): NpcOfferInfo => ({ item: item(id, count), need });
 
-/** These stand twice in the table, and so come up twice as often as the others. */
+/** Rows that stand twice in the table come up twice as often as the others. */
 // biome-ignore format: an offer a line
 const FREQUENT: NpcOfferInfo[] = [
   offer(2034, 1, item(2006, 30)),

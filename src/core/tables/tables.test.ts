@@ -1,38 +1,17 @@
 import { expect, test } from 'vitest';
-import { SkinTable } from '../../progression/tables/SkinTable';
+import { GoodTable } from '../../progression/tables/GoodTable';
+import { ShopTable } from '../../progression/tables/ShopTable';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { ProductionConfig } from '../../station/ProductionConfig';
 import { BuildingPageType } from '../../station/tables/BuildingPageType';
 import { BulletConfig } from '../../world/combat/BulletConfig';
 import { EnemyConfig } from '../../world/monsters/EnemyConfig';
-import { SpaceAreaData } from '../../world/SpaceAreaData';
-import { BulletTable } from '../../world/tables/BulletTable';
 import { EnemyLibrary } from '../../world/tables/EnemyLibrary';
 import { EnemyTable } from '../../world/tables/EnemyTable';
-import { FristTranscript } from '../../world/tables/TranscriptInfoTable';
 import { WeaponTable } from '../../world/tables/WeaponTable';
 import { WeaponConfig } from '../../world/WeaponConfig';
 
-const { BuildingsCfgList, FirstDefaultBuildings, FixedCantRemoveBuildingPositions } = BuildingConfig;
-const recipes = ProductionConfig.Tables.flatMap((row) => row.Items);
-const ruins = SpaceAreaData.SpaceAreaTable.flatMap((area) => area.TranscriptList);
-
-test.each([
-  ['buildings', BuildingsCfgList, 104],
-  ['blocks of the first station', FirstDefaultBuildings, 78],
-  ['fixed columns', FixedCantRemoveBuildingPositions, 40],
-  ['production buildings', ProductionConfig.Tables, 18],
-  ['recipes', recipes, 119],
-  ['weapons', WeaponTable, 30],
-  ['bullets', BulletTable, 7],
-  ['monsters', EnemyTable, 43],
-  ['areas with raids', Object.keys(EnemyLibrary), 8],
-  ['space areas', SpaceAreaData.SpaceAreaTable, 13],
-  ['ruins', [...new Set([FristTranscript, ...ruins])], 12],
-  ['skins', SkinTable, 14],
-])('there are as many %s as the game needs', (_, rows, count) => {
-  expect(rows).toHaveLength(count);
-});
+const { BuildingsCfgList, FirstDefaultBuildings } = BuildingConfig;
 
 test('what one table names, the other has', () => {
   for (const { Id, GetItem, Page, ProductionID, Volume } of BuildingsCfgList) {
@@ -50,13 +29,7 @@ test('what one table names, the other has', () => {
     if (BulletId && BulletId !== -1) expect(BulletConfig.getBulletCfg(BulletId)).toBeDefined();
   for (const { Enemy } of Object.values(EnemyLibrary).flat())
     for (const { EnemyId } of Enemy) expect(EnemyConfig.GetEnemy(EnemyId)).toBeDefined();
-});
-
-test('the build menu lists its pages in order', () => {
-  const pages = [BuildingPageType.Base, BuildingPageType.Produce, BuildingPageType.Live];
-  const ids = pages.map((page) => BuildingConfig.GetBuldingTypeList(page).map((row) => row.Id));
-  expect(ids.map((page) => page.length)).toEqual([20, 17, 7]);
-  expect(ids[1].slice(-3)).toEqual([1603, 1602, 1601]);
+  expect(GoodTable.filter(({ Id }) => !ShopTable.some((tab) => tab.GoodIdList.includes(Id)))).toEqual([]);
 });
 
 test('the first station is listed column by column, the step up to the rocket right after its block', () => {

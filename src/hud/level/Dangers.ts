@@ -17,7 +17,7 @@ export class Dangers extends HudPart {
   private warning: HungerWarningView | undefined;
   private reborn: GameRebornView | undefined;
 
-  /** Neither screen outlives its level. */
+  /** The revive screen and the hunger warning close with their level. */
   override leave() {
     this.closeWarning();
     this.closeReborn();

@@ -96,10 +96,10 @@ export class SceneSetUp extends HudPart {
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
     if (isAtHome && GameData.guideStep > GuideStep.CatchMore) hud.hotBar.takeGrabTool();
 
-    for (const control of [hud.turnBtn, hud.titleBox, hud.emailBtn, hud.friendBtn]) control.visible = !isChallenge;
-    for (const control of [hud.pauseBtn, hud.signBtn, hud.onlineBtn]) control.visible = !isChallenge;
+    hud.titleBox.visible = !isChallenge;
+    for (const { button, inChallenge } of Screens.Buttons) if (!inChallenge) hud[button].visible = !isChallenge;
     if (!isChallenge) hud.sparkles.showFreeSpins();
-    hud.helpBtn.visible = !isChallenge && !GameData.FirstHelp;
+    hud.helpBtn.visible &&= !GameData.FirstHelp;
     hud.raid.show();
 
     const goals = type === SceneType.Transcript ? SpaceAreaData.TranscriptNow?.Target : undefined;

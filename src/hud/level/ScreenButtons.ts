@@ -9,7 +9,7 @@ import { HudPart } from './HudPart';
 export class ScreenButtons extends HudPart {
   override bind(buttons: Buttons) {
     buttons.click(this.hud.locationBtn, () => this.openMap());
-    for (const [button, open] of Screens.Buttons) buttons.click(this.hud[button], open);
+    for (const { button, open } of Screens.Buttons) buttons.click(this.hud[button], open);
   }
 
   override listen() {

@@ -41,8 +41,8 @@ export class ChatChannelView extends ChatChannelUI {
       [this.privateBtn, () => this.moveTo('ChatPrivateView')],
     ]);
     const bus = EventCenter.Ins;
-    bus.on('1003', this, this.showRooms);
-    bus.on('1008', this, this.onLeft);
+    bus.on(EventCenter.kChatRooms, this, this.showRooms);
+    bus.on(EventCenter.kChatRoomLeft, this, this.onLeft);
     for (const change of [EventCenter.kRefreshNum, EventCenter.Enter_CHATROOM_ERR] as const) {
       bus.on(change, this, () => showRoom(this));
     }

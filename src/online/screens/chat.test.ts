@@ -102,9 +102,9 @@ test('whoever changes rooms leaves one and enters the other; what else is left i
   const enter = vi.spyOn(SocketService, 'ENTER_CHATROOM').mockReturnValue();
   const view = Screens.Open('ChatChannelView');
   SocketService.rooms = [1, 2, 3].map((nid) => ({ nid, nplayers: nid === 3 ? 100 : 7 }));
-  bus.event('1003');
+  bus.event(EventCenter.kChatRooms);
   engine.step(30);
-  bus.event('1008', { nret: 0 });
+  bus.event(EventCenter.kChatRoomLeft, { nret: 0 });
   expect(view.numLabel.text).toBe('(7/100)');
   for (const room of [null, 0, 2, 1]) {
     if (room !== null) tap(view.channelList.cells[room]);
@@ -112,10 +112,10 @@ test('whoever changes rooms leaves one and enters the other; what else is left i
   }
   expect(tipTexts()).toEqual(['请选择频道', '你已在此频道', '该频道已满']);
   expect([leave.mock.calls.length, enter.mock.calls]).toEqual([1, []]);
-  bus.event('1008', { nret: 0 });
+  bus.event(EventCenter.kChatRoomLeft, { nret: 0 });
   expect(enter.mock.calls).toEqual([[2]]);
-  bus.event('1006', { nret: 0 });
-  bus.event('1004', { nid: 2, nplayers: 8, vplayers: [] });
+  bus.event(EventCenter.kChatRoomEntered, { nret: 0 });
+  bus.event(EventCenter.kChatRoom, { nid: 2, nplayers: 8, vplayers: [] });
   expect([view.destroyed, stage.topmost('chatPanel') !== undefined, ChatStore.ChatNow]).toEqual([true, true, true]);
 });
 

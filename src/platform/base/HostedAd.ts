@@ -11,7 +11,7 @@ export interface AdHabits {
   mayShow?(): boolean;
   onShown?(): void;
   onResized?(style: AdStyle, size: AdSize): void;
-  /** Else one that covers the screen is kept for the next time, and any other is made anew then. */
+  /** Without it, a closed ad that covers the screen waits for its next time, and any other is dropped. */
   onClosed?(): void;
 }
 

@@ -68,12 +68,12 @@ function shown<V extends Control>(View: new (...args: never[]) => V): V | undefi
 }
 
 test('everything that a bench offers can be made and collected', () => {
-  const benches = BuildingConfig.BuildingsCfgList.filter(({ BuildType }) => {
-    const Component = BuildType === undefined ? undefined : componentTable.byType[BuildType];
-    const isBench = Component?.prototype instanceof CmpProduce || Component === CmpProduce;
+  const types = Object.entries(componentTable.byType).flatMap(([type, Component]) => {
+    const isBench = Component.prototype instanceof CmpProduce || Component === CmpProduce;
     // A rocket's products are places.
-    return isBench && Component !== CmpRocket;
+    return isBench && Component !== CmpRocket ? Number(type) : [];
   });
+  const benches = BuildingConfig.BuildingsCfgList.filter(({ BuildType = 0 }) => types.includes(BuildType));
   const collected = vi.fn();
   EventCenter.Ins.on(EventCenter.kGenProduction, collected, collected);
   let made = 0;
