@@ -1,6 +1,6 @@
 const FRAME = 1000 / 60;
 const MOST_FRAMES_TO_CATCH_UP = 5;
-/** A display whose pictures come this near to 60 a second, in ms, shows each logic frame once. */
+/** How near, in ms, the usual time between two pictures is to that of one, two or more logic frames if each shows as many. */
 const TOLERANCE = 1;
 /** How much a single picture's time says about the display. */
 const WEIGHT = 0.05;
@@ -19,8 +19,10 @@ export class FrameClock {
   framesDue(time: number): number {
     const passed = this.last === undefined ? FRAME : time - this.last;
     this.last = time;
-    this.period += (Math.min(passed, 2 * FRAME) - this.period) * WEIGHT;
-    const isEven = Math.abs(this.period - FRAME) < TOLERANCE;
+    // A hitch says little about the display.
+    this.period += (Math.min(passed, this.period + FRAME) - this.period) * WEIGHT;
+    const usual = Math.max(1, Math.round(this.period / FRAME));
+    const isEven = Math.abs(this.period - usual * FRAME) < TOLERANCE;
     let due = isEven ? Math.round(passed / FRAME) : Math.floor((this.rest + passed) / FRAME);
     this.rest += passed - due * FRAME;
     // An even display's error is carried until it makes a frame, so that a second still has 60 in the long run.

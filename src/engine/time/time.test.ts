@@ -80,6 +80,16 @@ test.each([50, 60, 75, 120, 144])('on a display of %s Hz something that moves ev
   expect(Math.min(...steps)).toBeGreaterThan(0.9);
 });
 
+test('a display of 30 Hz shows two logic frames a picture, also after a hitch', () => {
+  const clock = new FrameClock();
+  const play = (from: number, seconds: number) =>
+    Array.from({ length: seconds * 30 }, (_, i) => clock.framesDue(from + ((i + Math.random() * 0.1) * 1000) / 30));
+  play(0, 4);
+  const steady = play(4000, 5);
+  const late = play(9400, 5).slice(1);
+  expect(new Set([...steady, ...late])).toEqual(new Set([2]));
+});
+
 test('after a long stop only a few frames are caught up', () => {
   const clock = new FrameClock();
   clock.framesDue(0);
