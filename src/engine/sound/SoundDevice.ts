@@ -18,10 +18,20 @@ export class SoundDevice {
       if (!this.awake) void this.context?.resume();
     };
     for (const press of ['pointerdown', 'keydown', 'touchend']) globalThis.addEventListener?.(press, wake);
+    globalThis.document?.addEventListener('visibilitychange', () => {
+      if (!document.hidden) void this.startAnew();
+    });
   }
 
   get awake(): boolean {
     return this.context?.state === 'running';
+  }
+
+  /** After another app was in front, Safari may say that the sound runs while its clock stands. */
+  private async startAnew() {
+    if (!this.context || !this.awake) return;
+    await this.context.suspend();
+    await this.context.resume();
   }
 
   openBus(): Bus | undefined {

@@ -5,6 +5,8 @@ let now = 0;
 let state = 'running';
 /** Of all files. */
 let duration = 100;
+/** Whether the device's clock stands, whatever its state says. */
+let stands = false;
 const started: Source[] = [];
 
 class Param {
@@ -59,6 +61,13 @@ class Context {
     return state;
   }
   decodeAudioData = async () => ({ duration });
+  suspend = async () => {
+    state = 'suspended';
+  };
+  resume = async () => {
+    state = 'running';
+    stands = false;
+  };
 }
 
 /** Lets time pass, in steps short enough for whatever follows an end. */
@@ -229,4 +238,21 @@ test('before the first press effects are dropped, and music waits', async () => 
   music.play('day.mp3');
   await settled();
   expect(heard().length).toBe(1);
+});
+
+test('sound that another app has stopped goes on when the page is seen again, but never before a press', async () => {
+  const page = Object.assign(new EventTarget(), { hidden: false });
+  vi.stubGlobal('document', page);
+  await loadSounds();
+  const look = async () => {
+    stands = true;
+    page.dispatchEvent(new Event('visibilitychange'));
+    await settled();
+  };
+  await look();
+  expect([state, stands]).toEqual(['running', false]);
+  state = 'suspended';
+  await look();
+  expect(state).toBe('suspended');
+  vi.unstubAllGlobals();
 });
