@@ -92,3 +92,31 @@ test('who walks off the station stands on its last block again, unhurt', async (
   expect(back.y).toBeCloseTo(1, 1);
   expect(back.z).toBeGreaterThan(2.9);
 });
+
+test('while the graphics card has dropped the game it stands still, and then all is drawn again', async () => {
+  const { page } = game;
+  const run = (code: string) =>
+    page.evaluate(`import('/src/engine/index.ts').then(({ engine, timer }) => { ${code} })`);
+  const picture = async () => {
+    // In a pause ten pictures a second are drawn.
+    await game.frames(12);
+    return page.screenshot();
+  };
+  await run('engine.pause(window)');
+  const before = await picture();
+  const card = await page.evaluateHandle(() =>
+    document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context'),
+  );
+  await card.evaluate((extension) => extension?.loseContext());
+  const blank = await picture();
+  await run('engine.resume(window)');
+  const stopped = await run('return timer.frame');
+  await game.frames(10);
+  expect(await run('return timer.frame')).toBe(stopped);
+  await run('engine.pause(window)');
+  await card.evaluate((extension) => extension?.restoreContext());
+  const after = await picture();
+  expect([before.equals(blank), before.equals(after)]).toEqual([false, true]);
+  await run('engine.resume(window)');
+  await play(5);
+});

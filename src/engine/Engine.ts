@@ -51,6 +51,9 @@ class Engine {
       globalThis.addEventListener?.(change, () => this.fit(canvas));
     }
     for (const touch of ['down', 'move', 'up', 'keydown'] as const) stage.events.on(touch, this, this.answerTouch);
+    // Behind a blank picture nothing may happen.
+    canvas.addEventListener('webglcontextlost', () => this.pause(canvas));
+    canvas.addEventListener('webglcontextrestored', () => this.resume(canvas));
     void this.loadFonts();
     requestAnimationFrame(this.onDisplayFrame);
   }
