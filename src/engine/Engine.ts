@@ -4,7 +4,7 @@ import { spaceRenderer, updateSpace } from './space';
 import { spaceReaders } from './space/models';
 import { view } from './space/view';
 import { stage, stageRenderer } from './stage';
-import { safeAreaInsets } from './stage/safeArea';
+import { screenEdges } from './stage/safeArea';
 import { timer } from './time/EngineTimer';
 import { FrameClock } from './time/FrameClock';
 import { PicturePace } from './time/PicturePace';
@@ -101,12 +101,13 @@ class Engine {
     // A hidden frame has no size.
     if (innerWidth === 0 || innerHeight === 0) return;
     spaceRenderer.resize(innerWidth, innerHeight);
-    stage.resize(innerWidth, innerHeight, canvas.width / innerWidth, safeAreaInsets());
+    stage.resize(innerWidth, innerHeight, canvas.width / innerWidth, screenEdges.insets(), screenEdges.menu());
     Object.assign(view, { width: stage.width, height: stage.height, turned: innerHeight > innerWidth });
     this.pace.hurry();
   }
 
-  private async loadFonts() {
+  /** Hosts that open font files their own way replace it. */
+  async loadFonts() {
     if (typeof FontFace === 'undefined') return;
     try {
       const loads = FONT_FILES.map(async ({ weight, file }) => {

@@ -1,4 +1,4 @@
-/** How much of both ends of the parent a phone's notch may cover. */
+/** How much of both ends of the parent a phone's notch, or the host's menu, may cover. */
 export interface Notch {
   near: number;
   far: number;
@@ -50,6 +50,15 @@ export class Axis {
     return this.covers(end) ? distance : distance + Math.max(0, notch[end] + Math.min(0, distance));
   }
 
+  /** Where the near edge stands, if that doesn't hang on the content. */
+  startIn(room: number): number | null {
+    if (this.center === null && this.near !== null) return this.near;
+    if (this.length === null) return null;
+    const length = this.length * Math.abs(this.scale);
+    if (this.center !== null) return (room - length) / 2 + this.center;
+    return this.far === null ? this.position : room - this.far - length;
+  }
+
   /** The far edge in the parent. */
   get end(): number {
     return this.resolvedPosition + Math.max(-this.resolvedPivot, this.resolvedLength - this.resolvedPivot) * this.scale;
@@ -71,7 +80,10 @@ export class Axis {
     this.resolvedLength = length;
     this.resolvedPivot = pivot;
     if (parentLength !== null && center !== null) {
-      this.resolvedPosition = (room - length * scale) / 2 + center - toEdge;
+      const start = (room - length * scale) / 2 + center;
+      // Moves aside as far as there is room on the other side.
+      const covered = Math.max(0, start + length * scale + notch.far - room);
+      this.resolvedPosition = start - Math.min(covered, Math.max(0, start - notch.near)) - toEdge;
     } else if (near !== null) {
       this.resolvedPosition = near - toEdge;
     } else if (parentLength !== null && far !== null) {

@@ -1,5 +1,6 @@
 import { Axis, NO_NOTCH, type Notch } from './Axis';
 import { DisplayNode } from './DisplayNode';
+import { type HostMenu, NO_MENU } from './safeArea';
 
 export interface Point {
   x: number;
@@ -257,6 +258,11 @@ export abstract class Placed extends DisplayNode {
   private place<K extends keyof Axis>(axis: Axis, key: K, value: Axis[K]) {
     if (axis[key] === value || Number.isNaN(value)) return;
     axis[key] = value;
+    // At the height of the host's menu it has less room across.
+    if (axis === this.upright && this.across.isAnchored && this.parent?.menu.width) {
+      this.invalidate();
+      return;
+    }
     if (!axis.dirty) {
       // Mere moves are frequent; only a new length concerns the children.
       const before = axis.resolvedLength;
@@ -276,8 +282,23 @@ export abstract class Placed extends DisplayNode {
     const { parent } = this;
     const isAcross = axis === this.across;
     const room = parent && axis.followsParent ? (isAcross ? parent.width : parent.height) : null;
-    const notch = parent && isAcross && axis.isAnchored ? parent.notch : NO_NOTCH;
+    const notch = parent && isAcross && axis.isAnchored ? this.notchOf(parent) : NO_NOTCH;
     axis.resolve(room, notch, () => (isAcross ? this.measureWidth() : this.measureHeight()));
+  }
+
+  /** What is covered of the parent beside this control. What is centred is in nobody's way but the menu's. */
+  private notchOf(parent: Placed): Notch {
+    const { notch, menu } = parent;
+    const start = menu.width > 0 ? this.upright.startIn(parent.height) : null;
+    const atMenu = start !== null && start < menu.height ? menu.width : 0;
+    return { near: notch.near, far: Math.max(this.across.center === null ? notch.far : 0, atMenu) };
+  }
+
+  /** How far the host's menu reaches into it from the upper right corner. */
+  protected get menu(): HostMenu {
+    const { parent, across, upright } = this;
+    const isInCorner = parent && across.covers('far') && (upright.covers('near') || upright.near === 0);
+    return isInCorner ? parent.menu : NO_MENU;
   }
 
   /** How far a phone's notch reaches into it from the left and the right. */

@@ -1,11 +1,13 @@
 import { Control } from './Control';
 import type { Point } from './Placed';
-import { NO_INSETS } from './safeArea';
+import { type HostMenu, NO_INSETS } from './safeArea';
 import { screen } from './screen';
 import { forgetMeasures } from './textMeasure';
 
 const DESIGN_WIDTH = 1334;
 const DESIGN_HEIGHT = 750;
+/** Pixels of the screen. Buttons stand out of their windows a little, and nobody wants to hit the menu by mistake. */
+const ROOM_AROUND_MENU = 8;
 
 class Root extends Control {
   constructor() {
@@ -17,6 +19,10 @@ class Root extends Control {
 
   protected override get notch() {
     return screen.notch;
+  }
+
+  protected override get menu() {
+    return screen.menu;
   }
 
   refreshAllControls() {
@@ -53,18 +59,23 @@ export class Stage {
 
   /**
    * Fits the stage into a screen of this size; the canvas has `pixelRatio` pixels for each of the screen's. Notches
-   * count at the ends alone, where there is room to spare: a long phone shows more than the design is wide.
+   * count at the ends alone, where there is room to spare: a long phone shows more than the design is wide. The host's
+   * menu finds room beside the design or above it; where there is too little of both, the design gets smaller.
    */
-  resize(screenWidth: number, screenHeight: number, pixelRatio: number, insets = NO_INSETS) {
+  resize(screenWidth: number, screenHeight: number, pixelRatio: number, insets = NO_INSETS, menu?: HostMenu) {
     const { root } = this;
     this.isTurned = screenHeight > screenWidth;
     this.screenWidth = screenWidth;
     const long = Math.max(screenWidth, screenHeight, 1);
     const short = Math.max(Math.min(screenWidth, screenHeight), 1);
-    this.scale = Math.min(long / DESIGN_WIDTH, short / DESIGN_HEIGHT);
+    const [menuWidth, menuHeight] =
+      menu && !this.isTurned ? [menu.width + ROOM_AROUND_MENU, menu.height + ROOM_AROUND_MENU] : [0, 0];
+    const scaleFor = (width: number, height: number) => Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
+    this.scale = Math.max(scaleFor(long - menuWidth, short), scaleFor(long, short - 2 * menuHeight));
     screen.pixelsPerUnit = this.scale * pixelRatio;
     const [near, far] = this.isTurned ? [insets.top, insets.bottom] : [insets.left, insets.right];
     screen.notch = { near: near / this.scale, far: far / this.scale };
+    screen.menu = { width: menuWidth / this.scale, height: menuHeight / this.scale };
     root.width = long / this.scale;
     root.height = short / this.scale;
     root.scale.set(screen.pixelsPerUnit);

@@ -1,5 +1,6 @@
 import { NO_NOTCH } from './Axis';
 import type { Control } from './Control';
+import { NO_MENU } from './safeArea';
 
 /** How the stage lies on the screen. */
 export const screen = {
@@ -7,6 +8,7 @@ export const screen = {
   pixelsPerUnit: 1,
   /** In stage units. */
   notch: NO_NOTCH,
+  menu: NO_MENU,
 };
 
 /** Most times a text is drawn larger than the stage shows it, for enlarged controls. */

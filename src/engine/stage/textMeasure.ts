@@ -2,6 +2,11 @@ import { DOMAdapter, type ICanvasRenderingContext2D } from 'pixi.js';
 
 const SYSTEM_FONTS = '"PingFang SC", "Noto Sans SC", "Noto Sans CJK SC", sans-serif';
 const GAME_FONT = 'Microsoft YaHei';
+/** How a canvas is asked for it. Hosts that name a font after its file have two, and the bold one needs no thickening. */
+export const gameFonts = {
+  normal: { weight: '', name: GAME_FONT },
+  bold: { weight: 'bold ', name: GAME_FONT },
+};
 const MOST_WIDTHS = 20000;
 
 let context: ICanvasRenderingContext2D | undefined;
@@ -13,7 +18,8 @@ export let fontsVersion = 0;
 /** The font as a canvas wants it. */
 export function canvasFont(family: string, size: number, bold: boolean): string {
   const own = family === GAME_FONT ? '' : `"${family}", `;
-  return `${bold ? 'bold ' : ''}${size}px ${own}"${GAME_FONT}", ${SYSTEM_FONTS}`;
+  const { weight, name } = bold ? gameFonts.bold : gameFonts.normal;
+  return `${weight}${size}px ${own}"${name}", ${SYSTEM_FONTS}`;
 }
 
 export function measureText(text: string, font: string): number {
