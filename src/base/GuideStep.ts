@@ -25,8 +25,6 @@ export enum GuideStep {
   ThrowHook = 41,
   ThrowAgain = 42,
   CatchMore = 45,
-  /** A better grab tool was found. */
-  TakeBlackHole = 46,
   PlanTurret = 47,
   OpenBackpack = 49,
   OpenBuildMenu = 50,

@@ -4,5 +4,7 @@ import { Mailbox } from './Mailbox';
 
 /** Puts items into the mailbox: the way in for all that the backpack cannot take. */
 export function AddMail(title: string, items: ItemData[] | null) {
-  if (items) Mailbox.Mails.push({ IsCheck: false, Title: title, nData: Date.now(), Items: DeepCopy(items) });
+  if (!items) return;
+  const mail = { IsCheck: false, Title: title, nData: Date.now(), Items: DeepCopy(items) };
+  Mailbox.Mails = [...Mailbox.Mails, mail];
 }

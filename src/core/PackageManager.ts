@@ -63,10 +63,14 @@ export class PackageManager extends PackageState {
 
   /**
    * Gives a reward, which goes to the mailbox when the backpack cannot take it: then the answer is false. The list stays
-   * as it is.
+   * as it is. Written at once, together with what the reward is for.
    */
   static AddItemOrMail(title: string, list: readonly ItemData[]): boolean {
-    if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) return true;
+    const { ItemArray } = PackageManager;
+    if (PackageManager.AddItem(list.map((entry) => ({ ...entry })))) {
+      PackageManager.ItemArray = ItemArray;
+      return true;
+    }
     GetSDK().ShowTips('您的背包已满,已放入邮箱！');
     AddMail(title, joinStacks([...list]));
     return false;
@@ -79,14 +83,16 @@ export class PackageManager extends PackageState {
     return true;
   }
 
-  /** Shows a gift, gives it and puts it into the first cell of the hot bar. */
+  /** Gives a reward and shows it. `onClose` leads on when the player has seen it. */
+  static GiveReward(reward: readonly ItemData[], onClose?: () => void) {
+    PackageManager.AddItemOrMail('礼包奖励', reward);
+    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(reward), onClose);
+  }
+
+  /** Gives a gift, into the first cell of the hot bar, and shows it. */
   static GetItemWithId(id: number, num: number) {
-    const gift = [new ItemData(id, num)];
-    const give = () => {
-      PackageManager.AddItemOrMail('礼包奖励', gift);
-      PackageManager.SetItemToItemArrayFirst(id);
-    };
-    Screens.Open('GetRewardsView', gift, give);
+    PackageManager.GiveReward([new ItemData(id, num)]);
+    PackageManager.SetItemToItemArrayFirst(id);
   }
 
   /** One stack for each item of a list. */

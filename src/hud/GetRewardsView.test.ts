@@ -1,6 +1,5 @@
-import { ItemId } from '../core/tables/ItemId';
 import '../../tests/save';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
@@ -26,17 +25,12 @@ test('all rewards show at once up to five; more are scrolled through', () => {
   expect(widths).toEqual([140, 440, 740, 592]);
 });
 
-test.each(['CloseUI', 'Hide'] as const)('%s grants the rewards once, gold out of sight too', (event) => {
-  const rewards = [1, 1, 1, 1, 1, 1, 1, -1].map((id) => new ItemData(id === 1 ? WOOD.Id : id, 1));
-  const granted: number[] = [];
-  Screens.Open('GetRewardsView', rewards, () => {
-    granted.push(rewards[7].Id);
-    EventCenter.Ins.event(EventCenter.kCloseUI);
-  });
-  EventCenter.Ins.event(event);
-  EventCenter.Ins.event(event);
-  expect(granted).toEqual([ItemId.Gold]);
-  expect(stage.root.numChildren).toBe(0);
+test('when it closes, it leads on once', () => {
+  const leadOn = vi.fn(() => EventCenter.Ins.event(EventCenter.kCloseUI));
+  Screens.Open('GetRewardsView', [new ItemData(WOOD.Id, 1)], leadOn);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  expect([leadOn.mock.calls.length, stage.root.numChildren]).toEqual([1, 0]);
 });
 
 test('what comes in together is told together, one item after the other', () => {

@@ -1,5 +1,4 @@
 import { EventCenter } from '../base/EventCenter';
-import { GameStorage } from '../core/GameStorage';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
@@ -19,15 +18,14 @@ const GOLD = -1;
 const GOLD_ICON = 'subpkg/GameUI/dajinbi.png';
 const UNKNOWN_ICON = 'subpkg/GameUI/missing.png';
 
-/** Shows rewards; however it closes, `rCallback` then grants them. */
+/** Shows rewards that the player already has. However it closes, `onClose` then leads on. */
 export class GetRewardsView extends GetRewardsUI {
   constructor(
     private readonly items: ItemData[],
-    private rCallback?: () => void,
+    private onClose?: () => void,
   ) {
     super();
     for (const item of items) if (item.Id === GOLD) item.Id = ItemId.Gold;
-    EventCenter.Ins.on('Hide', this, this.leaveWithApp);
     bindButtons(this, [
       [this.btn_confirm, () => this.onLeave()],
       [this.btn_close, () => this.onLeave()],
@@ -56,16 +54,10 @@ export class GetRewardsView extends GetRewardsUI {
     EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [id]);
   }
 
-  /** The app may never come back: what is shown here must not be lost with it. */
-  private leaveWithApp() {
-    this.onLeave();
-    GameStorage.Save(true);
-  }
-
   onLeave() {
-    const grant = this.rCallback;
-    this.rCallback = undefined;
-    grant?.();
+    const leadOn = this.onClose;
+    this.onClose = undefined;
+    leadOn?.();
     Screens.Close(this);
   }
 }

@@ -64,12 +64,9 @@ export class ShopManager extends Mailbox {
   /** The good is paid for, or free. */
   static BuyItem({ Id, GetType, GName, Goods }: GoodInfo, festival = false) {
     if (festival) ActivityData.setShopBuyNum(Id);
-    if (GetType !== GoodPayKind.RandomItem) {
-      ShopManager.deliver(GName, Goods);
-      return;
-    }
-    const drawn = RandomArray(Goods);
-    if (drawn) Screens.Open('GetRewardsView', [{ ...drawn }], () => ShopManager.deliver(GName, [drawn]));
+    const drawn = GetType === GoodPayKind.RandomItem ? RandomArray(Goods) : undefined;
+    ShopManager.deliver(GName, drawn ? [drawn] : Goods);
+    if (drawn) Screens.Open('GetRewardsView', [{ ...drawn }]);
   }
 
   /** Goods never go to the backpack, which may be full. */

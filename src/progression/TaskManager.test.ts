@@ -78,8 +78,7 @@ test('a reward that the backpack cannot take comes by mail, and the next task be
   expect(tasks.GetTaskRewards(row(530))).toBe(false);
   for (let count = 0; count < 4; count++) bus.event(EventCenter.kGenMakeBuilding, ItemId.Block);
   expect([tasks.GetTaskRewards(row(530)), tasks.GetTaskRewards(row(530))]).toEqual([true, false]);
-  expect([GameData.Gold, current(), FloatConfig.FloatNum]).toEqual([0, [531], 30]);
-  bus.event(EventCenter.kCloseUI);
+  expect([current(), FloatConfig.FloatNum]).toEqual([[531], 30]);
   expect([
     GameData.Gold,
     Mailbox.Mails.map(({ Title, Items }) => [Title, Items.map(({ Id, Num }) => [Id, Num])]),

@@ -1,7 +1,6 @@
 import { EventCenter } from '../base/EventCenter';
 import { earnGold } from '../core/earnGold';
 import { GameData } from '../core/GameData';
-import { GameStorage } from '../core/GameStorage';
 import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
@@ -156,17 +155,13 @@ export class TaskManager extends DailyTasks {
     if (chain.claim(row)) this.pay(row, 1, '成就任务');
   }
 
-  /** Shows the reward, and gives it when its window closes. */
-  private pay({ AwardGoldNum, AwardItems }: TaskInfo, multiplier: number, reason: string, onPaid?: () => void) {
+  private pay({ AwardGoldNum, AwardItems }: TaskInfo, multiplier: number, reason: string, onSeen?: () => void) {
     const gold = AwardGoldNum * multiplier;
     const items = AwardItems.map(({ Id, Num }) => new ItemData(Id, Num * multiplier));
     const shown = gold > 0 ? [...items, new ItemData(ItemId.Gold, gold)] : items;
-    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), () => {
-      if (gold > 0) earnGold(gold, TASK_GOLD, reason);
-      PackageManager.AddItemOrMail('任务奖励', items);
-      GameStorage.Save();
-      onPaid?.();
-    });
+    if (gold > 0) earnGold(gold, TASK_GOLD, reason);
+    PackageManager.AddItemOrMail('任务奖励', items);
+    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), onSeen);
   }
 
   /** Pays at once for a number of videos. */

@@ -34,16 +34,13 @@ export class CreateAchievementView extends CreateAchievementUI {
     if (isDue) getImg.events.on('click', this, () => this.claim(row));
   }
 
-  /** Paid when the reward has been seen, however it is closed, and once. */
   private claim(row: CreateAchievementInfo) {
-    Screens.Open('GetRewardsView', [new ItemData(ItemId.Gold, row.Gold)], () => {
-      if (!CreateAchievementConfig.isDue(row)) return;
-      CreateState.AddAchievement(row.Id);
-      GameData.AddGold(row.Gold);
-      if (this.destroyed) return;
-      this.rows = CreateAchievementConfig.GetTable();
-      this.achievementList.array = this.rows;
-    });
+    if (!CreateAchievementConfig.isDue(row)) return;
+    CreateState.AddAchievement(row.Id);
+    GameData.AddGold(row.Gold);
+    this.rows = CreateAchievementConfig.GetTable();
+    this.achievementList.array = this.rows;
+    Screens.Open('GetRewardsView', [new ItemData(ItemId.Gold, row.Gold)]);
   }
 
   onLeave() {

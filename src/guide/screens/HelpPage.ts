@@ -13,7 +13,6 @@ import { HelpPageUI } from '../ui/HelpPageUI';
 const TABS = ['HelpOne1View', 'HelpTwo1View', 'HelpThree1View', 'HelpFourView'] as const;
 /** From the end of a page to the gift that it brought. */
 const GIFT_DELAY = 500;
-const GIFT = '礼包奖励';
 
 /** A page of the survival guide, perhaps with a gift for who has read it. */
 export abstract class HelpPage extends HelpPageUI {
@@ -80,13 +79,13 @@ export abstract class HelpPage extends HelpPageUI {
   private payGift() {
     const { item } = this;
     Screens.Close(this);
-    if (item) Screens.Open('GetRewardsView', [item], () => PackageManager.AddItemOrMail(GIFT, [item]));
+    if (item) PackageManager.GiveReward([item]);
   }
 
   /** The app may never come back: the gift must not be lost with it. */
   private payNow() {
     if (!this.item) return;
-    PackageManager.AddItemOrMail(GIFT, [this.item]);
+    PackageManager.AddItemOrMail('礼包奖励', [this.item]);
     this.item = null;
     GameStorage.Save(true);
   }

@@ -168,16 +168,10 @@ export function beginFloats(guide: GameGuideNewView) {
 }
 
 export function giveBlackHole(guide: GameGuideNewView) {
-  // Until it is in hand, a restart shows it again.
-  GameData.guideStep = GuideStep.TakeBlackHole;
   guide.onLeave();
-  Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)], takeBlackHole);
-}
-
-function takeBlackHole() {
   PackageManager.grabToolCell.Itemid = ItemId.GravityGun;
-  GameData.guideStep = GuideStep.PlanTurret;
   EventCenter.Ins.event(EventCenter.kThingsBtn);
+  Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)]);
 }
 
 // The turret

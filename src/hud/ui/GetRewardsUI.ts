@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
-/** What the player is about to receive. */
+/** What the player has received. */
 export const GetRewardsUI = defineLayout(
   'GetRewardsUI',
   popup({ width: 810, height: 480, centerY: -66 }, [

@@ -92,8 +92,7 @@ export class EndPVPView extends EndPVPUI {
   private showReward() {
     const reward = PackageManager.ResetGiftArray(PVPSeasonConfig.GetBoxReward(this.NoNow));
     this.ChallengeSpoils.push(...reward);
-    Screens.Open('GetRewardsView', reward, () => {
-      PackageManager.AddItemOrMail('礼包奖励', reward);
+    PackageManager.GiveReward(reward, () => {
       if (this.destroyed) return;
       this.isOpening = false;
       if (this.OpenNow > 0) this.NoNow = Math.min(this.NoNow + 1, BEST_CHEST);

@@ -59,8 +59,7 @@ export class CollectionView extends CollectionUI {
   private claim({ Id, Reward }: CollectionInfo) {
     CollectionManager.CollectionReceive(Id);
     this.collectionList.refresh();
-    const reward = [{ ...Reward }];
-    Screens.Open('GetRewardsView', reward, () => PackageManager.AddItemOrMail('礼包奖励', reward));
+    PackageManager.GiveReward([Reward]);
   }
 
   onLeave() {

@@ -25,14 +25,13 @@ export class ForeverJetView extends ForeverJetUI {
 
   private static claim() {
     BonusRewardData.JetDisappearTime = 0;
-    Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)], () => {
-      Object.assign(PackageManager.grabToolCell, {
-        Itemid: ItemId.GravityGun,
-        GetTime: GameClock.GameTime,
-        Timeliness: TimelinessType.Forever,
-      });
-      EventCenter.Ins.event(EventCenter.kThingsBtn);
+    Object.assign(PackageManager.grabToolCell, {
+      Itemid: ItemId.GravityGun,
+      GetTime: GameClock.GameTime,
+      Timeliness: TimelinessType.Forever,
     });
+    EventCenter.Ins.event(EventCenter.kThingsBtn);
+    Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)]);
   }
 
   onLeave() {

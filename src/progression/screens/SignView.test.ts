@@ -30,7 +30,6 @@ const open = () => {
 
 test('a day is signed once, and missed days cost nothing', () => {
   tap(open().thanksBtn);
-  expect([GameData.Gold, GameData.GetDailyDays]).toEqual([0, 0]);
   // All windows close at once: first the sign-in, then its gift.
   EventCenter.Ins.event(EventCenter.kCloseUI);
   expect([GameData.Gold, GameData.GetDailyDays, stage.root.numChildren]).toEqual([100, 1, 0]);

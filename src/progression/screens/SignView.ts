@@ -72,20 +72,19 @@ export class SignView extends SignUI {
     });
   }
 
-  /** The day counts as claimed at once, and the reward comes when its window closes. */
   private Receive(multiplier: number) {
     if (!SignConfig.isDue) return;
-    GameData.SignNow = GameData.getDay();
-    this.showClaims();
+    GetSDK().eportAnalytics_ta('daily_bonus', { login_days: GameData.GetDailyDays });
     const day = SignConfig.SignTable[GameData.GetDailyDays];
     const reward = new ItemData(day.ItemId, day.Num * multiplier);
-    Screens.Open('GetRewardsView', [{ ...reward }], () => {
-      if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
-      else PackageManager.AddItemOrMail('签到奖励', [reward]);
-      GameData.DailyDays = 1;
+    GameData.SignNow = GameData.getDay();
+    GameData.DailyDays = 1;
+    if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
+    else PackageManager.AddItemOrMail('签到奖励', [reward]);
+    this.showClaims();
+    Screens.Open('GetRewardsView', [reward], () => {
       if (!this.destroyed) this.Back();
     });
-    GetSDK().eportAnalytics_ta('daily_bonus', { login_days: GameData.GetDailyDays });
   }
 
   private Back() {

@@ -148,11 +148,8 @@ export class SkinView extends SkinUI {
     this.giveFragments(this.skin);
   }
 
-  /** They are paid for: they come also when this screen is gone by then. */
   private giveFragments({ FragmentId, Random: [low = 0, high = 0] }: SkinConfigInfo) {
-    const fragments = [new ItemData(FragmentId, MathUtil.RandomInt(low, high))];
-    Screens.Open('GetRewardsView', fragments, () => {
-      PackageManager.AddItemOrMail('礼包奖励', fragments);
+    PackageManager.GiveReward([new ItemData(FragmentId, MathUtil.RandomInt(low, high))], () => {
       if (!this.destroyed) this.refresh();
     });
   }

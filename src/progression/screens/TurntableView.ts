@@ -110,21 +110,20 @@ export class TurntableView extends TurntableUI {
   }
 
   private GetItem() {
-    if (!this.spin) return undefined;
+    if (!this.spin) return;
     const { slot, times } = this.spin;
     const { Id, Num } = ItemConfig.TurnTable[slot].item;
-    const prize = [new ItemData(Id, Num * times)];
     this.spin = undefined;
     GameData.TurnTableArray[slot] = false;
     if (!GameData.TurnTableTrue) TurntableView.ResetTurnTable();
     this.ring.SelectIndex = null;
     this.RefNumLabel();
-    return Screens.Open('GetRewardsView', prize, () => PackageManager.AddItemOrMail('礼包奖励', prize));
+    PackageManager.GiveReward([new ItemData(Id, Num * times)]);
   }
 
   /** The app may never come back: the prize of a spin must not be lost with it. */
   private leaveWithApp() {
-    this.GetItem()?.onLeave();
+    this.GetItem();
     GameStorage.Save(true);
   }
 

@@ -55,7 +55,7 @@ test('what is done is paid once; the stamp falls on it, and the card goes', () =
   const { card, shown } = openCard(4);
   expect(shown).toEqual([false, true, true, true]);
   tap(card.bingoBtn);
-  expect([card.bingoBtn.visible, card.backBtn.visible, GameData.Gold]).toEqual([false, false, 0]);
+  expect([card.bingoBtn.visible, card.backBtn.visible, GameData.Gold]).toEqual([false, false, 15]);
   const reward = onStage().at(-1);
   if (reward instanceof GetRewardsView) tap(reward.btn_confirm);
   expect([GameData.Gold, card.destroyed]).toEqual([15, false]);

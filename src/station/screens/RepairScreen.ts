@@ -94,9 +94,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
 
   private watchVideo() {
     GetSDK().ShowVideoAd(this.look.video, (ended) => {
-      if (!ended || this.destroyed) return;
-      const gift = this.Data.materials.drawGift();
-      Screens.Open('GetRewardsView', gift, () => PackageManager.AddItemOrMail('礼包奖励', gift));
+      if (ended && !this.destroyed) PackageManager.GiveReward(this.Data.materials.drawGift());
     });
   }
 

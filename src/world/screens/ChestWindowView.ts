@@ -57,15 +57,11 @@ export class ChestWindowView extends ChestWindowUI {
     });
   }
 
-  /** The reward keeps the list: it is paid out also when all windows close at once. */
   private grant() {
-    const items = this.ChestArray;
     this.openBtn.mouseEnabled = false;
-    const give = () => {
-      PackageManager.AddItemOrMail('礼包奖励', items);
+    PackageManager.GiveReward(this.ChestArray, () => {
       if (!this.destroyed) this.onLeave();
-    };
-    Screens.Open('GetRewardsView', items, give);
+    });
   }
 
   onLeave() {

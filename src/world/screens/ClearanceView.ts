@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
@@ -40,13 +41,9 @@ export class ClearanceView extends ClearanceUI {
 
   private claim(times: number) {
     SoundManager.PlaySound('Button');
-    const items = this.rewards.map(({ Id, Num }) => ({ Id, Num: Num * times }));
     if (ClearanceRewards.settle(this.rewards)) {
-      ClearanceRewards.owe(items);
-      Screens.Open('GetRewardsView', items, () => {
-        ClearanceRewards.pay(items);
-        EventCenter.Ins.event(EventCenter.kEffectBack);
-      });
+      const items = this.rewards.map(({ Id, Num }) => ({ Id, Num: Num * times }));
+      PackageManager.GiveReward(items, () => EventCenter.Ins.event(EventCenter.kEffectBack));
     }
     this.onLeave();
   }

@@ -50,7 +50,6 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   const clearance = shown(ClearanceView);
   await playUntil(() => clearance.alpha === 1 && clearance.box.scaleX === 1);
   tap(clearance.thanksBtn);
-  expect(PackageManager.GetPackageItemById(2034).Num).toBe(0);
   shown(GetRewardsView).onLeave();
   expect(PackageManager.GetPackageItemById(2034).Num).toBe(2);
 
