@@ -187,13 +187,6 @@ test('only a save that may replace the server copy is sent', () => {
   expect(sends()).toBe(false);
 });
 
-test('a list of buildings from the server replaces the own one unless it is empty', () => {
-  GameStorage.LoadBuildingSystem([]);
-  expect(HomeBuildingSave.BuildingSave).toHaveLength(78);
-  GameStorage.LoadBuildingSystem(HomeBuildingSave.BuildingSave.slice(0, 3));
-  expect(stored().BuildingSave).toHaveLength(3);
-});
-
 /** Storage of a host that is killed during a write, which may leave half a text. */
 class KilledStore extends MemoryStore {
   writesLeft = Infinity;
@@ -233,6 +226,22 @@ test.each([78, 1500])('killed in the middle of any write, a station of %i loses 
     expect(HomeBuildingSave.BuildingSave.length + GameData.Gold).toBe(size + 1000);
     expect(GameData.Gold - gold).toBeLessThanOrEqual(1);
   }
+});
+
+test('killed while the server copy is taken, the next run has backpack and station of one of the two', () => {
+  const ends = new Set<string>();
+  for (let kill = 1; kill <= 12; kill++) {
+    const store = new KilledStore();
+    SavedFields.Local = store;
+    GameStorage.Load();
+    const station = HomeBuildingSave.BuildingSave.slice(0, 3);
+    store.writesLeft = kill;
+    GameStorage.LoadOtherData(JSON.stringify({ Gold: 700 }), station);
+    store.writesLeft = Infinity;
+    GameStorage.Load();
+    ends.add(`${GameData.Gold} ${HomeBuildingSave.BuildingSave.length}`);
+  }
+  expect([...ends]).toEqual(['0 78', '700 3']);
 });
 
 test('storage that refuses to write stops neither the game nor what it already holds', async () => {

@@ -13,8 +13,8 @@ export interface SaveContents {
   repair(): void;
   /** Others see the player as the save has him. */
   showPlayer(): void;
-  /** Takes a list of buildings from the server; false if it is of no use. */
-  takeStation(list: unknown): boolean;
+  /** Takes a station from the server, unless there is none. */
+  takeStation(buildings: BuildingInfo[]): void;
   /** Sends the save to the server. */
   upload(save: SaveRecord): void;
 }
@@ -79,16 +79,11 @@ export class GameStorage {
     }
     GameStorage.ServerCopySeen = true;
     if (GameStorage.StorageVersion > Number(copy.StorageVersion ?? Infinity)) return false;
-    // First: if the run ends in between, the next one takes both again.
-    GameStorage.LoadBuildingSystem(buildings);
+    GameStorage.contents.takeStation(buildings);
     GameStorage.Fields.Take(copy, 'BuildingSave');
     GameStorage.contents.repair();
     GameStorage.Save();
     GameStorage.contents.showPlayer();
     return true;
-  }
-
-  static LoadBuildingSystem(list: unknown) {
-    if (GameStorage.contents.takeStation(list)) GameStorage.Save();
   }
 }

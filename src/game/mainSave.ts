@@ -5,7 +5,6 @@ import { PlayerAttribute } from '../core/PlayerAttribute';
 import { HttpApi } from '../online/HttpApi';
 import { GetSDK } from '../platform/GetSDK';
 import { CollectionManager } from '../progression/CollectionManager';
-import { checkBuildings } from '../station/checkBuildings';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { MainSaveFields } from './tables/MainSaveFields';
 
@@ -32,12 +31,8 @@ export const mainSave: SaveContents = {
     sdk.sex = GameData.SelectPlayerId === -1 ? -1 : GameData.SkinNowId;
   },
 
-  takeStation(list) {
-    const buildings = checkBuildings(list);
-    if (buildings.length === 0) return false;
-    HomeBuildingSave.BuildingSave = buildings;
-    HomeBuildingSave.KeepIdsFree();
-    return true;
+  takeStation(buildings) {
+    if (buildings.length > 0) HomeBuildingSave.BuildingSave = buildings;
   },
 
   upload(save) {
