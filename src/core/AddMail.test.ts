@@ -3,7 +3,9 @@ import { loadSave } from '../../tests/save';
 import { ShopManager } from '../progression/ShopManager';
 import { AddMail } from './AddMail';
 import { ItemData } from './ItemData';
+import { Mailbox } from './Mailbox';
 import { PackageManager } from './PackageManager';
+import { PackageDefaults } from './package/PackageDefaults';
 import { ItemId } from './tables/ItemId';
 
 test('a mail keeps its gift, however large, less what no longer exists', () => {
@@ -20,4 +22,30 @@ test('a mail keeps its gift, however large, less what no longer exists', () => {
       [2001, 200],
     ],
   ]);
+});
+
+test('a gift for which no backpack has room comes in mails that can be taken one by one', () => {
+  loadSave();
+  const gift = [
+    new ItemData(ItemId.ToolBench, 10),
+    new ItemData(ItemId.Gold, 5000),
+    new ItemData(ItemId.Starstone, 1000),
+    new ItemData(ItemId.Axe, 7),
+  ];
+  AddMail('任务奖励', gift);
+  // So did earlier builds keep it.
+  Mailbox.Mails = [...Mailbox.Mails, { IsCheck: true, Title: '任务奖励', nData: 1, Items: gift }];
+  PackageManager.contrastMail();
+  const taken = new Map(gift.map(({ Id }) => [Id, 0]));
+  for (let mails = Mailbox.Mails.length; mails > 0; mails--) {
+    PackageManager.ItemArray = PackageDefaults.ItemArray();
+    PackageManager.PackageAllItemArray = PackageDefaults.PackageAllItemArray();
+    ShopManager.GetMail(0);
+    expect(Mailbox.Mails).toHaveLength(mails - 1);
+    for (const [id, sum] of taken) {
+      const { Num } = PackageManager.GetPackageItemById(id);
+      taken.set(id, id === ItemId.Gold ? Num : sum + Num);
+    }
+  }
+  expect([...taken]).toEqual(gift.map(({ Id, Num }) => [Id, 2 * Num]));
 });

@@ -11,7 +11,6 @@ import { ItemData } from './ItemData';
 import type { ItemSlotInfo } from './ItemSlotInfo';
 import { PlayerAttribute } from './PlayerAttribute';
 import { emptyCell, smallestStack, swapContents } from './package/cellContents';
-import { joinStacks } from './package/joinStacks';
 import { PackageCells } from './package/PackageCells';
 import { PackageEquipment } from './package/PackageEquipment';
 import { PackageExpiry } from './package/PackageExpiry';
@@ -72,7 +71,7 @@ export class PackageManager extends PackageState {
       return true;
     }
     GetSDK().ShowTips('您的背包已满,已放入邮箱！');
-    AddMail(title, joinStacks([...list]));
+    AddMail(title, list);
     return false;
   }
 

@@ -49,8 +49,9 @@ test('what is not filled in is asked for, one after the other', () => {
 test('what does not fit lies in the mail', () => {
   ask(String(ItemId.Starstone), '401');
   expect(PackageManager.GetPackageItemById(ItemId.Starstone).Num).toBe(0);
-  expect(Mailbox.Mails.map(({ Title, Items }) => [Title, Items])).toEqual([
-    ['礼包奖励', [expect.objectContaining({ Id: ItemId.Starstone, Num: 401 })]],
+  expect(Mailbox.Mails.map(({ Title, Items: [{ Id, Num }] }) => [Title, Id, Num])).toEqual([
+    ['礼包奖励', ItemId.Starstone, 400],
+    ['礼包奖励', ItemId.Starstone, 1],
   ]);
 });
 

@@ -1,7 +1,7 @@
 import type { ItemData } from '../ItemData';
 
 /** The same items in fewer stacks: those that differ in nothing but their count become one. */
-export function joinStacks(stacks: ItemData[]): ItemData[] {
+export function joinStacks(stacks: readonly ItemData[]): ItemData[] {
   const joined = new Map<string, ItemData>();
   for (const stack of stacks) {
     const { Num, ...kind } = stack;
