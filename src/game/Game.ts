@@ -7,6 +7,7 @@ import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
 import { ObjectPool } from '../core/ObjectPool';
+import { OwedRewards } from '../core/OwedRewards';
 import { PackageManager } from '../core/PackageManager';
 import { ResLoader } from '../core/ResLoader';
 import { Screens } from '../core/Screens';
@@ -30,7 +31,6 @@ import { BonusRewardData } from '../progression/BonusRewardData';
 import { TaskManager } from '../progression/TaskManager';
 import { DailyTaskType } from '../progression/tables/DailyTaskType';
 import type { BuildingInfo } from '../station/BuildingInfo';
-import { ClearanceRewards } from '../world/ruins/ClearanceRewards';
 import { TranscriptConfig } from '../world/ruins/TranscriptConfig';
 import { TranscriptScene } from '../world/ruins/TranscriptScene';
 import { SpaceAreaData } from '../world/SpaceAreaData';
@@ -220,7 +220,7 @@ export class Game extends GameRoot {
     GameData.IsOxygen = SceneRulesTable[next].hasAir;
     this.hideModeUI();
     if (next !== SceneType.Transcript) PackageManager.ItemTranDie();
-    ClearanceRewards.payAll();
+    OwedRewards.payAll();
   }
 
   private enter({ resources, Loadlab, failure }: SceneEntry, build: () => void) {

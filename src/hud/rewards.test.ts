@@ -7,6 +7,7 @@ import { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
 import { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
+import { OwedRewards } from '../core/OwedRewards';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
@@ -33,7 +34,6 @@ import { TaskManager } from '../progression/TaskManager';
 import { SkinUnlockType } from '../progression/tables/SkinUnlockType';
 import type { BuildingSystem } from '../station/BuildingSystem';
 import { ComponentFactory } from '../station/ComponentFactory';
-import { ClearanceRewards } from '../world/ruins/ClearanceRewards';
 import { GetRewardsView } from './GetRewardsView';
 
 const FIRST_TASK = 530;
@@ -173,7 +173,7 @@ const ways: Record<string, { begin?: () => void; claim: () => void; isSpent?: ()
       Screens.Open('ClearanceView');
       tapOn('thanksBtn');
     },
-    isSpent: () => ClearanceRewards.Unclaimed.length === 0,
+    isSpent: () => OwedRewards.Unclaimed.length === 0,
   },
   'materials for a repair': {
     claim: () => {

@@ -53,7 +53,7 @@ export abstract class BuildingComponent {
     return [];
   }
 
-  /** The building was taken down or destroyed, and not merely left behind. What this answers falls beside it. */
+  /** The building was taken down or destroyed, and not merely left behind. What this answers falls beside it, and is the player's. */
   OnRemoved(): ItemData[] {
     return [];
   }

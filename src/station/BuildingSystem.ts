@@ -8,6 +8,7 @@ import { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
 import type { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
+import { OwedRewards } from '../core/OwedRewards';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { ItemId } from '../core/tables/ItemId';
 import { SceneRulesTable } from '../core/tables/SceneRulesTable';
@@ -213,7 +214,9 @@ export class BuildingSystem implements SceneBuildings {
     if (this.rules.hasLimits && !this.isRemovableAtHome(building)) return false;
     if (!this.takeOut(building)) return false;
     building.playDieEffect();
-    this.drop(building, building.mComponent?.OnRemoved() ?? []);
+    const contents = building.mComponent?.OnRemoved() ?? [];
+    OwedRewards.owe(contents);
+    this.drop(building, contents, true);
     if (mode === RemoveMode.Taken) {
       const model = building.ConvertToDrop();
       if (model)
@@ -238,9 +241,9 @@ export class BuildingSystem implements SceneBuildings {
     return true;
   }
 
-  private drop({ position }: BuildingEntity, items: readonly ItemData[]) {
-    for (const { Id, Num, Durability } of items) {
-      const drop = DropItemEntity.initItem(Id, Num, position, Durability);
+  private drop({ position }: BuildingEntity, items: readonly ItemData[], isOwed = false) {
+    for (const item of items) {
+      const drop = DropItemEntity.initItem(item.Id, item.Num, position, item.Durability, isOwed ? item : undefined);
       if (drop) LevelScene.Ins?.DropItemManger?.PushDropBuilding(drop);
     }
   }

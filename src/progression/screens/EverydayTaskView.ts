@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
@@ -120,6 +121,7 @@ export class EverydayTaskView extends EverydayTaskUI {
         (chest) => TaskManager.Ins.GetEDActivityChestState(chest) === RewardState.CanGet,
       );
       const rewards = PackageManager.ResetGiftArray(unopened.flatMap(({ RewardItems }) => RewardItems));
+      OwedRewards.owe(rewards);
       if (rewards.length > 0) Screens.Open('GetEverydayTaskRewardView', RewardState.CanGet, null, rewards);
       TaskManager.ResetEDTask();
       EventCenter.Ins.event(EventCenter.kRefreshEverydayTask);

@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { earnGold } from '../../core/earnGold';
 import { ItemData } from '../../core/ItemData';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
@@ -20,9 +21,7 @@ const GOLD_OF_DAY = 1;
 
 /** What an activity chest holds: to be looked at, and taken once it is open. */
 export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
-  private isPaid = false;
-
-  /** Without a chest's id, these are the rewards of a day that is over: they can't wait. */
+  /** Without a chest's id, these are the rewards of a day that is over: they are owed already. */
   constructor(
     state: RewardState,
     private readonly chestId: number | null,
@@ -58,7 +57,7 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
   }
 
   private pay(times: number) {
-    this.isPaid = true;
+    if (this.chestId === null && !OwedRewards.settle(this.rewards)) return;
     const rewards = this.rewards.map(({ Id, Num }) => new ItemData(Id, Num * times));
     for (const reward of rewards) EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, reward);
     const gold = rewards.find(({ Id }) => Id === ItemId.Gold);
@@ -71,7 +70,7 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
   }
 
   onLeave() {
-    if (this.chestId === null && !this.isPaid) this.pay(1);
+    if (this.chestId === null) this.pay(1);
     Screens.Close(this);
   }
 }

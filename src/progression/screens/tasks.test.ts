@@ -5,6 +5,8 @@ import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
+import { GameStorage } from '../../core/GameStorage';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
@@ -128,4 +130,16 @@ test('a day begins anew after its last task, and unopened chests are paid howeve
   expect([TaskManager.EDActivePoint, GameData.Gold]).toEqual([0, 0]);
   EventCenter.Ins.event(EventCenter.kCloseUI);
   expect([GameData.Gold, count(ItemId.OxygenBean), count(2029)]).toEqual([30, 3, 3]);
+});
+
+test('whoever closes the page before taking the chests of a day that is over has them with the next start', async () => {
+  TaskManager.EDActivePoint = 100;
+  tap(Screens.Open('EverydayTaskView').btn_EDTaskRefresh);
+  endVideo();
+  await Promise.resolve();
+  GameStorage.Load();
+  OwedRewards.payAll();
+  const chests = [GameData.Gold, count(ItemId.OxygenBean), TaskManager.EDActivePoint];
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  expect([chests, GameData.Gold]).toEqual([[60, 3, 0], 60]);
 });

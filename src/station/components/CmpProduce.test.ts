@@ -1,7 +1,7 @@
 import { ItemId } from '../../core/tables/ItemId';
 import '../../../tests/save';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { config, makeStation, place } from '../../../tests/station';
+import { config, drops, makeStation, place } from '../../../tests/station';
 import { PrefabPath } from '../../base/PrefabPath';
 import { GameStorage } from '../../core/GameStorage';
 import { LevelScene } from '../../core/LevelScene';
@@ -85,6 +85,21 @@ test('a bench takes one worker, and gives it back once', () => {
   system.PlayerRemoveBuiding(other);
   count();
   expect(workers).toEqual([0, 2, 2, 1, 0]);
+});
+
+test('what is finished falls beside the bench that is taken down', () => {
+  const system = makeStation([]);
+  const workbench = place(system, ItemId.Workbench, 3, 0, 0);
+  bench(workbench).OpenSlot(1);
+  start(workbench);
+  start(workbench);
+  bench(workbench).FinishSlot(0);
+  const [{ ProductId, ProductNum }] = bench(workbench).Config.Items;
+  system.PlayerRemoveBuiding(workbench);
+  expect(drops).toEqual([
+    [ProductId, ProductNum],
+    [ItemId.Workbench, 1],
+  ]);
 });
 
 test('a product under way is stored when it begins, and goes on from there in the next run', async () => {

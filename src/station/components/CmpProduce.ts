@@ -16,6 +16,9 @@ import { checkSlot, emptySlot, type ProduceSlotData } from './ProduceSlotData';
 const isRunning = ({ IsLock, GenItemFixedID, GenResidueTime }: ProduceSlotData) =>
   IsLock && GenItemFixedID !== 0 && GenResidueTime > 0;
 
+const isDone = ({ IsLock, GenItemFixedID, GenItemNum, GenResidueTime }: ProduceSlotData) =>
+  IsLock && GenItemFixedID !== 0 && GenItemNum > 0 && GenResidueTime === 0;
+
 /** Makes things out of others, in slots that each run for themselves while the player is there. */
 export class CmpProduce extends BuildingComponent {
   readonly Config: ProductionInfo;
@@ -74,6 +77,11 @@ export class CmpProduce extends BuildingComponent {
     return this.Slots.filter(({ IsLock, GenItemFixedID, GenItemNum }) => IsLock && GenItemFixedID && GenItemNum).map(
       ({ GenItemFixedID, GenItemNum }) => new ItemData(GenItemFixedID, GenItemNum),
     );
+  }
+
+  /** Only what is finished. */
+  override OnRemoved(): ItemData[] {
+    return this.Slots.filter(isDone).map(({ GenItemFixedID, GenItemNum }) => new ItemData(GenItemFixedID, GenItemNum));
   }
 
   // Time

@@ -2,6 +2,7 @@ import { CollisionGroup } from '../../base/CollisionGroup';
 import { MathUtil } from '../../base/MathUtil';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
+import type { ItemData } from '../../core/ItemData';
 import { ObjectPool } from '../../core/ObjectPool';
 import { HitResult, Node3D, physics, picturePlane, Vector3 } from '../../engine';
 import { BuildingConfig } from '../../station/BuildingConfig';
@@ -35,6 +36,8 @@ export class DropItemEntity {
     readonly mConfigID: number,
     readonly mItemCount = 1,
     readonly mDurability: number | null = null,
+    /** The player has it also without picking it up. */
+    readonly owed?: ItemData,
   ) {
     this.restingHeight = Sprite.position.y;
     Sprite.scale.setScalar(SIZE);
@@ -51,13 +54,14 @@ export class DropItemEntity {
     count: number,
     position: Vector3,
     durability?: number | null,
+    owed?: ItemData,
   ): DropItemEntity | undefined {
     const sprite = id < FIRST_PICTURE ? DropItemEntity.buildingModel(id) : DropItemEntity.itemPicture(id);
     if (!sprite) return undefined;
     const { x, y, z } = position;
     sprite.position.set(x + MathUtil.RandomNum(-0.5, 0.5), y + RAISED, z + MathUtil.RandomNum(-0.5, 0.5));
     if (!GameRoot.Ins.mSceneadd(sprite)) return undefined;
-    return new DropItemEntity(sprite, id, count, durability);
+    return new DropItemEntity(sprite, id, count, durability, owed);
   }
 
   /** A building that was taken down turns into an item where it stood. */

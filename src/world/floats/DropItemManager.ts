@@ -1,5 +1,6 @@
 import type { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Vector3 } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -44,6 +45,7 @@ export class DropItemManager {
       const drop = this.mDropBuildings[i];
       if (!isInReach(drop.position, playerPosition)) drop.onUpdate(this.eye);
       else if (PackageManager.AddItem2(drop.mConfigID, drop.mItemCount, drop.mDurability ?? NO_DURABILITY)) {
+        if (drop.owed) OwedRewards.settle([drop.owed]);
         this.mDropBuildings.splice(i, 1);
         drop.Uninit();
         this.mShowFullPos = undefined;

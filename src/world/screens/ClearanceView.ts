@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import type { ItemData } from '../../core/ItemData';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -11,7 +12,6 @@ import { PaidClaim } from '../../progression/PaidClaim';
 import { ReceiveKind } from '../../progression/ReceiveKind';
 import { arrangeClaim } from '../../progression/screens/arrangeClaim';
 import { showThings } from '../../windows/showThings';
-import { ClearanceRewards } from '../ruins/ClearanceRewards';
 import { SpaceAreaData } from '../SpaceAreaData';
 import { ClearanceUI } from '../ui/ClearanceUI';
 
@@ -26,7 +26,7 @@ export class ClearanceView extends ClearanceUI {
     super();
     const ruin = SpaceAreaData.TranscriptNow;
     this.rewards = (ruin?.GoItems ?? []).map((item) => ({ ...item }));
-    ClearanceRewards.owe(this.rewards);
+    OwedRewards.owe(this.rewards);
     if (ruin === ActivityConfig.TranscriptActivity) ActivityData.NianNum++;
     const claim = new PaidClaim(ReceiveKind.Clearance);
     this.adImg.skin = claim.icon;
@@ -41,7 +41,7 @@ export class ClearanceView extends ClearanceUI {
 
   private claim(times: number) {
     SoundManager.PlaySound('Button');
-    if (ClearanceRewards.settle(this.rewards)) {
+    if (OwedRewards.settle(this.rewards)) {
       const items = this.rewards.map(({ Id, Num }) => ({ Id, Num: Num * times }));
       PackageManager.GiveReward(items, () => EventCenter.Ins.event(EventCenter.kEffectBack));
     }
