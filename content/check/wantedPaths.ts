@@ -14,7 +14,8 @@ const PACK_PATH = /^(subpkg|Resources|GameLoading)\//;
 /** Columns of the tables that name a prefab or a sound without its folder. */
 const PREFAB_COLUMNS =
   /^(Model|Mesh|BadMesh|BulletMesh|ExplodeMesh|FireMesh|MuzzleEffect|ExplodeEffect|PublicPrefabs)$/;
-const SOUND_COLUMNS = /^(SoundNames|SoundsArray|SoundArray|BulletSound|SoundTable|NoteTable)$/;
+const SOUND_COLUMNS =
+  /^(SoundNames|SoundsArray|SoundArray|BulletSound|SoundTable|NoteTable|GunSoundTable|FloorStepTable|RuinStepTable)$/;
 
 const soundPath = (name: string) => `subpkg/sounds/${SoundTable[name] ?? name}.mp3`;
 
@@ -29,7 +30,7 @@ const MENTIONS: [RegExp, (name: string, module: string) => string[]][] = [
     /\[(?<name>[^\]]+)\]\.map\(PrefabPath\)/g,
     (names) => names.split(',').map((name) => PrefabPath(name.replace(/['\s]/g, ''))),
   ],
-  [/\b(?:PlaySound|StopSound)\(\s*'(?<name>[^']+)'/g, (name) => [soundPath(name)]],
+  [/\b(?:PlaySound|PlaySoundAt|StopSound|makeSound)\(\s*'(?<name>[^']+)'/g, (name) => [soundPath(name)]],
 ];
 
 /** All that a path written in the code can become. */

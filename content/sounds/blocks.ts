@@ -1,6 +1,7 @@
 import { type Material, mix, noise, note, random, type Sound, strewn, struck, tone } from '../pipeline/sound';
 import type { Family } from './levels';
 import { GLASS, MARIMBA, METAL, STONE, WOOD } from './materials';
+import { variants } from './variants';
 
 const grains = (count: number, seconds: number, low: number, high: number, thin = 1.4) =>
   strewn(
@@ -66,6 +67,34 @@ const BREAK: Record<Ground | 'glass' | 'jar', () => Sound> = {
     mix(struck(GLASS, 620, 0.7), pieces(STONE, 9, 0.26, 900, 2300), pieces(GLASS, 6, 0.3, 1100, 2400).gain(0.4)),
 };
 
+/** A boot on each ground: the heel, and a little later the sole. */
+const boot = (heel: Sound, sole: Sound) =>
+  mix(
+    heel,
+    tone(0.06, [random(560, 640), 300], 'triangle')
+      .strike(0.05)
+      .gain(0.35),
+    sole.gain(random(0.4, 0.6)).at(random(0.045, 0.07)),
+  );
+const STEP = {
+  stone: () =>
+    boot(
+      mix(struck(STONE, random(520, 640), 0.7), grains(5, 0.05, 1600, 3600).gain(0.5)),
+      mix(struck(STONE, random(640, 760), 0.4), grains(8, 0.07, 1800, 4200).gain(0.6)),
+    ),
+  wood: () =>
+    boot(
+      struck(WOOD, random(470, 560)),
+      mix(struck(WOOD, random(600, 720), 0.6), grains(4, 0.05, 1500, 3000).gain(0.3)),
+    ),
+  sand: () =>
+    boot(grains(24, 0.09, 1100, 3200, 0.9), mix(grains(36, 0.13, 1600, 4600), rustle(0.14, 2600, 1200).gain(0.5))),
+  grass: () =>
+    boot(grains(10, 0.08, 1800, 4200, 1), mix(grains(16, 0.12, 2600, 6500), rustle(0.13, 3200, 1900).gain(0.5))),
+  snow: () =>
+    boot(grains(26, 0.1, 700, 1900, 0.8), mix(grains(34, 0.12, 900, 2600, 0.9), rustle(0.12, 1100, 600).gain(0.5))),
+};
+
 /** Seconds of a blow of the hands, and when in it the tool lands. */
 const BLOW = { length: 0.5667, lands: 0.336 };
 
@@ -106,6 +135,7 @@ export const blockSounds: Family = {
       ),
     done_glass: () => done(BREAK.glass(), 'D6'),
   },
+  steps: Object.assign({}, ...Object.entries(STEP).map(([ground, step]) => variants(`step_${ground}`, step))),
   moves: {
     dig_wood: () =>
       digging((n) =>

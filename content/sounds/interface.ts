@@ -93,6 +93,32 @@ export const interfaceSounds: Family = {
           .strike(1, 0.008)
           .at(0.51),
       ).room(0.25, 0.8, 1),
+    // Up two steps, and it blooms.
+    level_up: () =>
+      mix(
+        bar('D5'),
+        bar('A5').at(0.08),
+        noise(0.5).band([1500, 7000], 1.6).swell(0.2, 0.25).gain(0.16),
+        ...['D6', 'F#6', 'A6', 'D7'].map((name, i) =>
+          bell(name, 1)
+            .gain(0.5 - i * 0.08)
+            .at(0.17 + i * 0.035),
+        ),
+      ).room(0.25, 0.7, 1),
+    // The suit lets out what is left, and calls twice.
+    low_air: () =>
+      mix(
+        noise(0.5).band([5200, 2200], 1.4).swell(0.02, 0.42).gain(0.5),
+        ...[0.3, 0.62].flatMap((start) =>
+          ['D6', 'A5'].map((name, i) =>
+            tone(0.13, note(name), 'square')
+              .low(3200)
+              .swell(0.006, 0.08)
+              .gain(0.45)
+              .at(start + i * 0.12),
+          ),
+        ),
+      ).room(0.15, 0.4),
     SFX_Weapon_MAX: () =>
       mix(
         noise(1).band([500, 7000], 1.4).swell(0.7, 0.25).gain(0.25),

@@ -15,6 +15,8 @@ export const LEVELS = [
   // Several of them follow each other quickly.
   ['notes', -31],
   ['taps', -33],
+  // Heard all the time.
+  ['steps', -36],
 ] as const;
 
 /** The same for music, as good speakers play it. */

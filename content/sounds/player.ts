@@ -25,6 +25,13 @@ const bite = () =>
     noise(0.09).band(900, 0.7).strike(0.08).gain(0.5),
   );
 
+const beat = (strength: number) =>
+  mix(
+    tone(0.16, [96, 62]).strike(0.15, 0.006).gain(0.4),
+    tone(0.1, [560, 470, 430]).strike(0.09, 0.005).gain(0.5),
+    noise(0.06).band(620, 1).strike(0.05, 0.004).gain(0.4),
+  ).gain(strength);
+
 export const playerSounds: Family = {
   pain: {
     SFX_Hurt: () =>
@@ -50,6 +57,23 @@ export const playerSounds: Family = {
     SFX_F_Beat: () =>
       mix(slap(1700), thud(90, 0.22), voice(0.2, [250, 150], ['a', 'o']).strike(0.2, 0.01).gain(0.4)).drive(1.4),
   },
+  handling: {
+    // An empty stomach turns over.
+    hungry: () =>
+      mix(
+        voice(0.95, [88, 150, 96, 170, 70], ['u', 'o', 'u', 'o'], { size: 1.2, rough: 0.4 })
+          .drive(2)
+          .peak(850, 9, 0.8)
+          .high(240)
+          .swell(0.12, 0.4),
+        strewn(9, 0.7, () => {
+          const pitch = random(260, 520);
+          return tone(0.06, [pitch, pitch * 1.7])
+            .strike(0.06, 0.006)
+            .gain(random(0.15, 0.4));
+        }).at(0.1),
+      ),
+  },
   moves: {
     // The push of the feet, and the air that follows them up.
     upupup: () =>
@@ -65,6 +89,8 @@ export const playerSounds: Family = {
       ),
     SFX_F_CharacterLanding: () =>
       mix(thud(95, 0.16), struck(STONE, 430, 0.4), noise(0.14, 1).band([2200, 1200], 0.7).strike(0.12).gain(0.8)),
+    // Two thumps, close together. What small speakers can't give of them, they knock.
+    heartbeat: () => mix(beat(1), beat(0.75).at(0.17)),
     // What is eaten is crisp: three bites, the last one softer, and a swallow.
     rf_reload: () =>
       mix(

@@ -1,6 +1,7 @@
 import { fm, mix, noise, random, strewn, struck, tone } from '../pipeline/sound';
 import type { Family } from './levels';
 import { METAL, STONE, WOOD } from './materials';
+import { variants } from './variants';
 
 /** A shot: the crack with the air that follows, and the punch below it. */
 function shot({ crack = 2600, punch = 110, length = 0.22, bite = 2.5 }) {
@@ -84,6 +85,25 @@ export const weaponSounds: Family = {
           1.6,
         ),
       ).room(0.25, 0.8, 1),
+    // A magnetic bomb lets go of all it holds: a crack, arcs that leap about, and a hum that sinks away.
+    discharge: () =>
+      mix(
+        noise(0.05).high(1800).strike(0.04, 0.0005).gain(1.3),
+        strewn(
+          16,
+          0.6,
+          (part) => {
+            const pitch = random(900, 3200);
+            return tone(0.05, [pitch * 1.8, pitch * 0.5, pitch], 'saw')
+              .strike(0.045, 0.0008)
+              .gain(0.8 - part * 0.5);
+          },
+          1.5,
+        ),
+        tone(0.8, [620, 240, 130], 'saw').ring(74, 0.7).band([1600, 500], 0.8).strike(0.8, 0.004),
+      )
+        .drive(1.7)
+        .room(0.2, 0.5, 1),
     // A rocket whistles up for as long as it climbs, bursts, and its stars crackle out.
     firework: () =>
       mix(
@@ -150,9 +170,9 @@ export const weaponSounds: Family = {
         struck(METAL, 1570, 0.25).at(0.045),
         tone(0.2, [520, 880, 830], 'saw').band([1000, 2100, 1700], 1.4).strike(0.2, 0.003).gain(0.5).at(0.05),
       ).room(0.1, 0.25),
-    rf_fire: () => shot({ crack: 3000, punch: 85, length: 0.34, bite: 3 }),
-    mg_fire: () => shot({ crack: 2200, punch: 100, length: 0.16, bite: 3.5 }),
-    hg_fire: () => shot({ crack: 3400, punch: 130, length: 0.18, bite: 2.2 }),
+    ...variants('rf_fire', () => shot({ crack: random(2800, 3200), punch: random(80, 90), length: 0.34, bite: 3 })),
+    ...variants('mg_fire', () => shot({ crack: random(2000, 2400), punch: random(94, 106), length: 0.16, bite: 3.5 })),
+    ...variants('hg_fire', () => shot({ crack: random(3200, 3600), punch: random(124, 136), length: 0.18, bite: 2.2 })),
     rf_hit: () => impact(240, 4200),
     mg_hit: () => impact(280, 6000),
     hg_hit: () => impact(380, 5200),

@@ -56,6 +56,8 @@ export abstract class LevelScene {
     return SceneRulesTable[this.mType];
   }
 
+  /** Of the open ground. */
+  stepSound = 'step_stone';
   /** Its frames run. */
   isInit = false;
   /** From death, or a deadly fall, to rebirth. */

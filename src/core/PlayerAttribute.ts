@@ -9,6 +9,7 @@ import { LevelScene } from './LevelScene';
 import { OxygenShieldConfig } from './OxygenShieldConfig';
 import { RoleLevelConfig } from './RoleLevelConfig';
 import { Screens } from './Screens';
+import { SoundManager } from './SoundManager';
 import { ItemId } from './tables/ItemId';
 
 /** The attributes that items can change. */
@@ -126,6 +127,7 @@ export class PlayerAttribute {
     if (satiety >= LOW * SatietyMaxNum) PlayerAttribute.Hungry = false;
     else if (!PlayerAttribute.Hungry && scene?.rules.warnsOfNeeds) {
       PlayerAttribute.Hungry = true;
+      SoundManager.PlaySound('hungry');
       PlayerAttribute.warnOfHunger(scene);
     }
     scene?.mPlayerEntity?.SetSatietyMoveSpeed(satiety > 0 ? 0 : HUNGER_SLOWDOWN);
@@ -149,6 +151,7 @@ export class PlayerAttribute {
     if (air >= LOW * ThirstyMaxNum) PlayerAttribute.Thirstx = false;
     else if (!PlayerAttribute.Thirstx && scene?.rules.warnsOfNeeds) {
       PlayerAttribute.Thirstx = true;
+      SoundManager.PlaySound('low_air');
       scene.mLevelUI?.ShowHungerWarningUI?.(1);
       GetSDK().ShowTips('需要补充氧气了！');
     }

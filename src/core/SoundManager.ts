@@ -1,9 +1,11 @@
 import { BuildConfig } from '../base/BuildConfig';
-import { files, loader } from '../engine';
+import { files, loader, type Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
+import { heardFrom } from './heardFrom';
 import { SoundSettings } from './SoundSettings';
 import { NoteTable } from './tables/NoteTable';
 import { SoundTable } from './tables/SoundTable';
+import { SoundTraits } from './tables/SoundTraits';
 
 const FOLDER = 'subpkg/sounds/';
 
@@ -26,7 +28,12 @@ export class SoundManager {
   }
 
   static PlaySound(name: string, loop = false, onEnd?: () => void) {
-    if (SoundSettings.AllowSound) GetSDK().playSound(SoundManager.getUrl(name), loop ? 0 : 1, onEnd);
+    if (SoundSettings.AllowSound) GetSDK().playSound(SoundManager.anyUrl(name), loop ? 0 : 1, onEnd);
+  }
+
+  /** It is heard from where it happens; the player's own sounds aren't. */
+  static PlaySoundAt(name: string, place: Vector3) {
+    if (SoundSettings.AllowSound) GetSDK().playSound(SoundManager.anyUrl(name), 1, undefined, heardFrom(place));
   }
 
   /** One of a rising row of notes, from 0 on; beyond its end the highest. */
@@ -55,6 +62,17 @@ export class SoundManager {
   }
 
   static getUrl(name: string): string {
-    return `${FOLDER}${SoundTable[name] ?? name}.${BuildConfig.Isapk ? 'ogg' : 'mp3'}`;
+    return SoundManager.urlOf(SoundTable[name] ?? name);
+  }
+
+  private static urlOf(file: string): string {
+    return `${FOLDER}${file}.${BuildConfig.Isapk ? 'ogg' : 'mp3'}`;
+  }
+
+  /** The file of a sound, or one of them when it is never the same twice. */
+  private static anyUrl(name: string): string {
+    const file = SoundTable[name] ?? name;
+    const variant = Math.ceil(Math.random() * (SoundTraits[file]?.variants ?? 1));
+    return SoundManager.urlOf(variant > 1 ? `${file}${variant}` : file);
   }
 }

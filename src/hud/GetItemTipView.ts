@@ -1,6 +1,5 @@
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
-import { SoundManager } from '../core/SoundManager';
 import { stage } from '../engine';
 import { GetItemTipUI } from './ui/GetItemTipUI';
 
@@ -9,7 +8,6 @@ const ABOVE_SCREENS = 1002;
 /** Tells of one item received. */
 export class GetItemTipView extends GetItemTipUI {
   Show({ Id, Num }: Pick<ItemData, 'Id' | 'Num'>, onDone?: (view: GetItemTipView) => void) {
-    SoundManager.PlaySound('getitem');
     const item = ItemConfig.GetItemConfigById(Id);
     this.icon.skin = item?.Icon ?? '';
     this.lab_numName.text = `${Num} X ${item?.Name ?? ''}`;

@@ -1,6 +1,11 @@
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
+import { SoundManager } from '../core/SoundManager';
+import { timer } from '../engine';
 import { GetItemTipView } from './GetItemTipView';
+
+/** ms after which the next thing begins a new row. */
+const IN_A_ROW = 1500;
 
 /** What the player receives, announced one item after the other. */
 export class ReceiveToasts {
@@ -8,6 +13,8 @@ export class ReceiveToasts {
   private static readonly receiveShowTime = 200;
   private waitShowReceiveItems: Pick<ItemData, 'Id' | 'Num'>[] = [];
   private receiveShowTimer = 0;
+  private note = 0;
+  private lastNote = Number.NEGATIVE_INFINITY;
 
   /** More of an item that still waits is announced with it. */
   add(item: ItemData | undefined) {
@@ -30,7 +37,15 @@ export class ReceiveToasts {
     }
     const item = this.waitShowReceiveItems.shift();
     if (!item || !ItemConfig.GetItemConfigById(item.Id)) return;
+    this.playNote();
     new GetItemTipView().Show(item);
     this.receiveShowTimer = ReceiveToasts.receiveShowTime;
+  }
+
+  /** What comes in a row climbs a scale. */
+  private playNote() {
+    this.note = timer.now - this.lastNote < IN_A_ROW ? this.note + 1 : 0;
+    this.lastNote = timer.now;
+    SoundManager.PlayNote(this.note);
   }
 }

@@ -281,7 +281,7 @@ export class BuildingEntity {
   private fall(attacker: AttackerType) {
     const buildings = LevelScene.Ins?.BuildingSys;
     // What the player takes down says 'done', what is broken down 'des'.
-    SoundManager.PlaySound(`${this.Config.SoundsArray[1].replace('done', 'des')}1`);
+    SoundManager.PlaySoundAt(`${this.Config.SoundsArray[1].replace('done', 'des')}1`, this.position);
     if (attacker === AttackerType.Enemy) buildings?.DoRemoveBuilding(this, RemoveMode.Destroyed);
     if (attacker !== AttackerType.Challenge) return;
     PVPChallengeData.AddChallengeScore(PVPSeasonConfig.ChallengeRatio * prosperityOf(this.Info));

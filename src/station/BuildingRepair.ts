@@ -40,7 +40,7 @@ export class BuildingRepair {
     Info.Damage = false;
     Info.RepairTime = null;
     this.building.tellChange();
-    if (this.building.isShow) SoundManager.PlaySound('mended');
+    if (this.building.isShow) SoundManager.PlaySoundAt('mended', this.building.position);
     if (Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(Info.OnlyId);
   }
 

@@ -9,7 +9,7 @@ const REST = 400;
 
 /** Something has reached its next level: it sounds, and around the number that grew it glitters. */
 export function cheerLevel(level: Control, button?: Control) {
-  SoundManager.PlaySound('mended');
+  SoundManager.PlaySound('level_up');
   const { width, height } = level;
   const { instance } = UIEffectManager;
   const { id } = instance.ButtonYellowParticle(width / 2, height / 2, width, level, 0);

@@ -297,7 +297,10 @@ export abstract class PlayScene extends LevelScene {
     PlayerAttribute.addThirsty(FULL);
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
-    if (showTip) GetSDK().ShowTips('复活成功,珍爱生命！！！');
+    if (showTip) {
+      SoundManager.PlaySound('Resurgence');
+      GetSDK().ShowTips('复活成功,珍爱生命！！！');
+    }
     if (this.mPlayerEntity) {
       this.mPlayerEntity.position = this.mPlayerStartPositon;
       this.mPlayerEntity.mPlayer.turn(0, this.mPlayerRotition, 0);

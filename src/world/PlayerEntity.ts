@@ -65,7 +65,7 @@ export class PlayerEntity {
     this.weapon = new PlayerWeapon(this, levelScene, this.mount);
     this.mPlayer.position.copy(position);
     this.mPlayer.eulerY = yaw;
-    this.legs = new PlayerLegs(this, levelScene.rules.canFly);
+    this.legs = new PlayerLegs(this, levelScene);
     this.PlayAnimation(AnimationType.Stand);
     this.emptyMount();
 

@@ -85,4 +85,7 @@ export const SoundTable: Readonly<Record<string, string>> = {
   Warning: 'warning',
   Fail: 'Fail',
   Turntable: 'turntable',
+  Refused: 'mg_empty',
+  Ready: 'longclick',
+  Broken: 'des_jar1',
 };

@@ -4,6 +4,8 @@ import { NoteTable } from './NoteTable';
 interface Traits {
   /** Its notes fit those of the music, so that it never changes its pitch. */
   isTuned?: boolean;
+  /** It has so many files: the one of its name, then those with 2, 3 and so on behind it. */
+  variants?: number;
   /** The music gives way to it. */
   isWarning?: boolean;
   /** The music falls silent under it, whose key is another. */
@@ -39,5 +41,15 @@ export const SoundTraits: Readonly<Record<string, Traits>> = {
   warning: { isTuned: true, isWarning: true },
   Win: { isTuned: true, isWarning: true, endsMusic: true },
   SFX_Hurt: { isForemost: true },
+  hg_fire: { variants: 3 },
+  rf_fire: { variants: 3 },
+  mg_fire: { variants: 3 },
+  step_stone: { variants: 3 },
+  step_wood: { variants: 3 },
+  step_sand: { variants: 3 },
+  step_grass: { variants: 3 },
+  step_snow: { variants: 3 },
+  level_up: { isTuned: true },
+  low_air: { isWarning: true },
   Fail: { isTuned: true, isWarning: true },
 };

@@ -163,8 +163,8 @@ test('the last part of a piece is a rest, which comes after two or three others'
     for (const { offset, from } of heard()) parts += Math.floor(((offset + now - from) % 100) / 20);
     hear(20);
   }
-  expect(parts).toMatch(/^([0-3]{2,3}4)+[0-3]*$/);
-  expect(new Set(parts.match(/[0-3]+/g)?.map(({ length }) => length))).toEqual(new Set([2, 3]));
+  const rows = parts.split('4').slice(0, -1);
+  expect([...new Set(rows.map(({ length }) => length))].sort()).toEqual([2, 3]);
 });
 
 test('music steps back for a warning, falls silent for a fanfare, and returns when the last of them is over', async () => {

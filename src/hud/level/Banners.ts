@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import { LevelScene } from '../../core/LevelScene';
 import { SoundManager } from '../../core/SoundManager';
 import { type Control, type Timeline, timer } from '../../engine';
 import { HudPart } from './HudPart';
@@ -7,6 +8,8 @@ const NEWS_TIME = 2000;
 const RARE_TIME = 5000;
 const TOTEM_TIME = 1500;
 const JET_HINT_TIME = 60000;
+/** ms: the danger frame lights up as often. */
+const HEARTBEAT = 2000 / 3;
 
 /** What is told for some seconds, and the danger frame. */
 export class Banners extends HudPart {
@@ -80,9 +83,16 @@ export class Banners extends HudPart {
     if (this.hud.redBox.visible) return;
     this.hud.redBox.visible = true;
     this.hud.redAni.play(0, true);
+    this.beat();
+    timer.every(HEARTBEAT, this, this.beat);
+  }
+
+  private beat() {
+    if (!LevelScene.Ins?.isPlayerDie) SoundManager.PlaySound('heartbeat');
   }
 
   private HideRedBox() {
+    timer.clear(this, this.beat);
     this.hud.redAni.stop();
     this.hud.redBox.visible = false;
   }

@@ -141,6 +141,7 @@ export class SkinView extends SkinUI {
 
   private buyFragments() {
     if (GameData.Gold < this.skin.Gold) {
+      SoundManager.PlaySound('Refused');
       GetSDK().ShowTips('金币不足');
       return;
     }

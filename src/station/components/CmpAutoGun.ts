@@ -92,9 +92,9 @@ export class CmpAutoGun extends CmpDefense {
     const { defenseConfig, Damage } = this;
     const { MuzzleEffect, BulletId, FireSound } = defenseConfig;
     animator.play('Stand2');
-    if (FireSound) SoundManager.PlaySound(FireSound);
     const places = muzzles.map(({ worldPosition }) => worldPosition);
     const middle = places.reduce((sum, place) => sum.add(place), new Vector3()).divideScalar(places.length);
+    if (FireSound) SoundManager.PlaySoundAt(FireSound, middle);
     const onArrive = this.isFree(middle, point) ? () => target.Hit(Damage) : undefined;
     for (const [i, muzzle] of muzzles.entries()) {
       ObjectPool.Ins.createEffect(MuzzleEffect, muzzle, AT_MUZZLE, AHEAD, FLASH_TIME);

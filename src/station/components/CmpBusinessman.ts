@@ -138,7 +138,7 @@ export class CmpBusinessman extends BuildingComponent {
   private land() {
     const scene = LevelScene.Ins?.mScene;
     if (scene) ObjectPool.Ins.createEffect(DUST.name, scene, this.mBuilding.position, NO_TURN, DUST.life);
-    SoundManager.PlaySound('merchant');
+    SoundManager.PlaySoundAt('merchant', this.mBuilding.position);
   }
 
   /** The next to use the model stands on the ground. */

@@ -18,7 +18,7 @@ export class CmpLandmine extends CmpDefense {
     this.isSpent = true;
     const { mBuilding, defenseConfig, Damage } = this;
     ObjectPool.Ins.createEffect(defenseConfig.ExplodeEffect ?? '', mScene, mBuilding.position, UPRIGHT, BLAST_TIME);
-    SoundManager.PlaySound('dingding_boom');
+    SoundManager.PlaySoundAt('dingding_boom', mBuilding.position);
     player.Hit(Damage);
     BuildingSys?.ChallengerRemoveBuilding?.(mBuilding);
   }

@@ -4,6 +4,7 @@ import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
 import { DailyTaskType } from '../../progression/tables/DailyTaskType';
@@ -96,7 +97,9 @@ export class CmpProduce extends BuildingComponent {
     for (const [index, slot] of this.Slots.entries()) {
       if (!isRunning(slot)) continue;
       slot.GenResidueTime = Math.max(slot.GenResidueTime - seconds, 0);
-      if (slot.GenResidueTime === 0) this.onSlotProduceComplete(index);
+      if (slot.GenResidueTime > 0) continue;
+      SoundManager.PlaySoundAt('Ready', this.mBuilding.position);
+      this.onSlotProduceComplete(index);
     }
   }
 

@@ -68,6 +68,7 @@ export class DefenseCard {
     const { defense } = this;
     if (!this.isFree) {
       if (PackageManager.ItemEnough(defense.price).length > 0) {
+        SoundManager.PlaySound('Refused');
         GetSDK().ShowTips('材料不足');
         return;
       }

@@ -1,6 +1,7 @@
 import { CampType } from '../../base/CampType';
 import type { LevelScene } from '../../core/LevelScene';
 import { ObjectPool } from '../../core/ObjectPool';
+import { SoundManager } from '../../core/SoundManager';
 import type { Node3D, Vector3 } from '../../engine';
 import { Entity } from './Entity';
 
@@ -39,16 +40,17 @@ export class BombEntity extends Entity {
   ToAtk() {
     const { damage, range } = this.options;
     this.levelScene.HitRange(CampType.Player, this.positon, range, damage);
-    this.burst();
+    this.burst('dingding_boom');
   }
 
   ToMagneticAtk() {
     const { damage, range } = this.options;
     this.levelScene.HitRangeMagnetic(CampType.Player, this.positon, range, damage);
-    this.burst();
+    this.burst('discharge');
   }
 
-  private burst() {
+  private burst(sound: string) {
+    SoundManager.PlaySoundAt(sound, this.positon);
     const { mScene } = this.levelScene;
     const { explodeName } = this.options;
     if (mScene && explodeName) {

@@ -84,7 +84,7 @@ export class Bullet {
     this.isInit = false;
     this.mArriveHandler = undefined;
     this.mMesh = undefined;
-    if (mConfig.BulletSound) SoundManager.PlaySound(mConfig.BulletSound);
+    if (mConfig.BulletSound && mMesh) SoundManager.PlaySoundAt(mConfig.BulletSound, mMesh.position);
     if (!mMesh || mMesh.destroyed) return;
     if (mConfig.ExplodeMesh && mMesh.parent) {
       const { position, quaternion, parent } = mMesh;

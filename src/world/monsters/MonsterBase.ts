@@ -125,6 +125,7 @@ export abstract class MonsterBase extends Script {
     const passed = this.mAnimator?.normalizedTime ?? 1;
     if (this.isAttack && passed >= STRIKE) {
       this.isAttack = false;
+      this.makeSound(this.Data.SoundArray[1]);
       this.strike();
     }
     if (passed < 1) return;
@@ -155,7 +156,7 @@ export abstract class MonsterBase extends Script {
     if (!isFree || PlayerAttribute.Hp <= 0) return;
     this.shootTime = timer.now + this.Data.AttackTime;
     this.isAttack = true;
-    SoundManager.PlaySound(this.Data.SoundArray[1]);
+    this.cry('idle1');
     this.PlayAnim(MonsterAnimState.Attack);
   }
 
@@ -190,7 +191,7 @@ export abstract class MonsterBase extends Script {
   }
 
   protected _Hit() {
-    SoundManager.PlaySound(this.Data.SoundArray[0]);
+    this.makeSound(this.Data.SoundArray[0]);
     this.flinch();
     if (this.HpValue > 0) return;
     PlayerAttribute.ModifyAttribute(AttributeType.Exp, this.Data.Exp);
@@ -243,13 +244,17 @@ export abstract class MonsterBase extends Script {
   }
 
   protected shine() {
-    SoundManager.PlaySound(LIGHT.sound);
+    this.makeSound(LIGHT.sound);
     EventCenter.Ins.event(EventCenter.kShowEnemyLeaveEff, this.position.add(LIGHT.below));
   }
 
   /** In the voice of its family. */
   protected cry(what: 'idle1' | 'die') {
-    SoundManager.PlaySound(this.Data.SoundArray[0].replace('hit1', what));
+    this.makeSound(this.Data.SoundArray[0].replace('hit1', what));
+  }
+
+  protected makeSound(name: string) {
+    SoundManager.PlaySoundAt(name, this.position);
   }
 
   /** Takes it out of the world. */

@@ -5,7 +5,6 @@ import { MathUtil } from '../../base/MathUtil';
 import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { ObjectPool } from '../../core/ObjectPool';
-import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { type Node3D, timer, type Vector3 } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -109,7 +108,7 @@ export class RaiderEnemy extends MonsterBase {
     this.SetAtkObject();
     this.body.land();
     this.cry('idle1');
-    SoundManager.PlaySound('Hit2');
+    this.makeSound('Hit2');
     const { position, quaternion, parent } = this.node;
     if (parent) ObjectPool.Ins.createEffect(DUST.name, parent, position, quaternion, DUST.life);
   }
@@ -156,7 +155,7 @@ export class RaiderEnemy extends MonsterBase {
     if (GameData.guideStep >= GuideStep.FreePlay) {
       GetSDK().ShowTips(`${target.ItemConfig?.Name ?? ''}正在受到攻击，请尽快阻止！`);
     }
-    SoundManager.PlaySound('Hit4');
+    this.makeSound('Hit4');
     target.hit(Hurt, AttackerType.Enemy);
     EventCenter.Ins.event(EventCenter.kGuiAtk);
     if (target.isDie) this.goOn();

@@ -188,8 +188,9 @@ test('shots can be dodged, blows cannot; a hit in time prevents both', () => {
   framesUntil(() => hurt.mock.calls.length === 1, 60);
   expect(hurt).toHaveBeenCalledWith(-3, DeathType.Monster);
 
-  const begins = vi.spyOn(SoundManager, 'PlaySound');
-  framesUntil(() => begins.mock.calls.some(([name]) => name === raider.Data.SoundArray[1]));
+  // It mutters before it strikes.
+  const sounds = vi.spyOn(SoundManager, 'PlaySoundAt');
+  framesUntil(() => sounds.mock.calls.some(([name]) => name.endsWith('idle1')));
   raider.Hit(1);
   engine.step(100);
   expect(shots).toHaveBeenCalledTimes(2);

@@ -1,10 +1,12 @@
 import { CollisionGroup } from '../../base/CollisionGroup';
 import { EventCenter } from '../../base/EventCenter';
+import type { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { type CharacterController, HitResult, physics, timer, Vector3 } from '../../engine';
 import type { PlayerEntity } from '../PlayerEntity';
 import { PlayerMoveState } from '../PlayerMoveState';
+import { Footsteps } from './Footsteps';
 import { Knees } from './Knees';
 import { PlayerPhysicsConfig } from './PlayerPhysicsConfig';
 
@@ -32,14 +34,18 @@ export class PlayerLegs {
   private moveSpeedCutValue = 0;
 
   private readonly knees: Knees;
+  private readonly footsteps: Footsteps;
   private readonly step = new Vector3();
   private readonly probe = new Vector3();
   private readonly floor = new HitResult();
+  private readonly canFly: boolean;
 
   constructor(
     private readonly player: PlayerEntity,
-    private readonly canFly: boolean,
+    scene: LevelScene,
   ) {
+    this.canFly = scene.rules.canFly;
+    this.footsteps = new Footsteps(scene);
     this.mController = player.mPlayer.addCharacterController(BODY);
     this.knees = new Knees(player.eyes.mPlayerCameraRotetionZ);
     if (PlayerAttribute.Satiety <= 0) this.SatietyMoveSpeed = HUNGER;
@@ -86,10 +92,12 @@ export class PlayerLegs {
   onUpdate() {
     const { player, mController, step } = this;
     const landing = this.knees.onUpdate(player.mPlayer.position.y, mController.isOnGround);
+    const isFlying = this.mPlayerMoveState === PlayerMoveState.Flying;
+    this.footsteps.onUpdate(player.mPlayer.position, this.isWalking && !isFlying, this.isSneaking);
     if (landing > HEARD && !this.canFly) SoundManager.PlaySound('Hit2');
     step.copy(player.MoveDirection).applyQuaternion(player.mPlayer.quaternion);
     step.multiplyScalar((timer.delta / 1000) * this.CurMoveSpeed);
-    if (this.mPlayerMoveState === PlayerMoveState.Flying) {
+    if (isFlying) {
       mController.fallSpeed = 0;
       mController.gravity.copy(WEIGHTLESS);
       // Flying is twice as fast as walking.

@@ -3,6 +3,7 @@ import { ItemType } from '../../base/ItemType';
 import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { SoundManager } from '../../core/SoundManager';
 import { type Animator, type Node3D, timer } from '../../engine';
 import { HandContent } from '../HandContent';
 import type { HeldItemInfo } from '../HeldItemInfo';
@@ -136,6 +137,7 @@ export class PlayerWeapon {
   }
 
   private break(item: HeldItemInfo) {
+    SoundManager.PlaySound('Broken');
     this.useUp();
     this.player.ToIdle();
     if (item.Itemid !== null) return;

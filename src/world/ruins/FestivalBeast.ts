@@ -1,6 +1,5 @@
 import { DeviceClock } from '../../base/DeviceClock';
 import { ResLoader } from '../../core/ResLoader';
-import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import type { Node3D } from '../../engine';
 import { EnemyConfig } from '../monsters/EnemyConfig';
@@ -33,7 +32,7 @@ export class FestivalBeast extends RuinsMonster {
   }
 
   private ShowDizzy() {
-    SoundManager.PlaySound('gong');
+    this.makeSound('gong');
     if (this.stars) return;
     this.stars = ResLoader.Loaderclone('MagicFieldWhite');
     if (this.stars) this.node.find('Point')?.add(this.stars);

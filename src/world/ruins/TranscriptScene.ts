@@ -9,6 +9,7 @@ import { ActivityConfig } from '../../progression/ActivityConfig';
 import { PlayScene } from '../PlayScene';
 import { Turn } from '../SceneParts';
 import { SpaceAreaData } from '../SpaceAreaData';
+import { RuinStepTable } from '../tables/StepSoundTable';
 import type { TranscriptSceneInfo } from '../tables/TranscriptTable';
 import { AStarGrid } from './AStarGrid';
 import type { AStarNode } from './AStarNode';
@@ -41,6 +42,7 @@ export class TranscriptScene extends PlayScene {
     this.mConfig = TranscriptConfig.GetConfig(id);
     if (!this.mConfig) return;
     const { Url, PlayerPosition, PlayerRotition } = this.mConfig;
+    this.stepSound = RuinStepTable[id] ?? this.stepSound;
     this._initScene(Url);
     for (const ground of this.mScene?.find('Collider')?.colliders ?? []) ground.group = CollisionGroup.kTranGroundGroup;
     const { x, y, z } = PlayerPosition;

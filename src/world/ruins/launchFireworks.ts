@@ -27,7 +27,7 @@ export function launchFireworks({ mScene, mPlayerEntity: player }: LevelScene) {
       .setLength(MathUtil.RandomNum(...DISTANCE));
     place.applyAxisAngle(UP, angle).add(player.position).setY(0);
     ObjectPool.Ins.createEffect(KINDS[MathUtil.RandomInt(0, KINDS.length)], mScene, place, UPRIGHT, LIFE);
-    SoundManager.PlaySound('firework');
+    SoundManager.PlaySoundAt('firework', place);
   };
   launch();
   timer.every(GAP, mScene, launch);

@@ -2,6 +2,7 @@ import { CollisionGroup } from '../../../base/CollisionGroup';
 import { SoundManager } from '../../../core/SoundManager';
 import { type Collider, timer, type Vector3 } from '../../../engine';
 import { PlayerActionState } from '../../PlayerActionState';
+import { GunSoundTable } from '../../tables/GunSoundTable';
 import type { WeaponInfo } from '../../tables/WeaponTable';
 import type { PlayerWeapon } from '../PlayerWeapon';
 
@@ -47,7 +48,8 @@ export abstract class Attack {
   }
 
   protected playSound() {
-    SoundManager.PlaySound(this.config.SoundNames[0]);
+    const { Id, SoundNames } = this.config;
+    SoundManager.PlaySound(GunSoundTable[Id] ?? SoundNames[0]);
   }
 
   /** Answers once for each interval, whatever was in the hand in between. */
