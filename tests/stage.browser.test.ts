@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { StagePage } from './page';
+import { soon } from './soon';
 
 let page: StagePage;
 beforeAll(async () => {
@@ -26,10 +27,36 @@ test('every control answers to real touches', async () => {
 
   await page.type('nameInput', 'Nova 7');
   expect(await page.read('nameInput', 'text')).toBe('Nova 7');
+  // A tap puts the cursor between two letters.
+  await page.tap('nameInput', 0.01);
+  await page.page.keyboard.type('Super');
+  expect(await page.read('nameInput', 'text')).toBe('SuperNova 7');
 
   await page.tap('closeBtn');
   expect(await page.read('closeBtn', 'text')).toBeUndefined();
   expect(page.errors).toEqual([]);
+});
+
+test('at a desk the wheel scrolls, and the pointer tells what can be done', async () => {
+  const { mouse } = page.page;
+  await page.page.reload();
+  await page.ready();
+  const pointAt = async (name: string) => {
+    const { x, y } = await page.place(name);
+    await mouse.move(x, y);
+    return page.page.evaluate(() => document.querySelector('canvas')?.style.cursor);
+  };
+  expect([await pointAt('closeBtn'), await pointAt('nameInput'), await pointAt('textPanel')]).toEqual([
+    'pointer',
+    'text',
+    '',
+  ]);
+  await mouse.wheel(0, 30);
+  await soon(async () => expect(await page.read('textPanel', 'scrollY')).toBeGreaterThan(20));
+  await pointAt('itemList');
+  await mouse.wheel(0, 50);
+  await mouse.wheel(0, 50);
+  await soon(async () => expect(await page.read('itemList', 'scrollPosition')).toBeCloseTo(100, 0));
 });
 
 test('an upright window turns the stage', async () => {

@@ -15,13 +15,18 @@ declare global {
     place(): Place;
     /** Puts the player somewhere, looking along a yaw. */
     put(x: number, y: number, z: number, yaw: number): void;
+    /** The opening says how one walks. */
+    explainWalking(): void;
   }
 }
 
 const SCRIPT = `
 import { Vector3 } from '/src/engine/index.ts';
 import { LevelScene } from '/src/core/LevelScene.ts';
+import { GuideStep } from '/src/base/GuideStep.ts';
+import { GameData } from '/src/core/GameData.ts';
 import { PlayerAttribute } from '/src/core/PlayerAttribute.ts';
+import { Screens } from '/src/core/Screens.ts';
 
 const player = () => LevelScene.Ins.mPlayerEntity;
 window.place = () => {
@@ -31,6 +36,10 @@ window.place = () => {
 window.put = (x, y, z, yaw) => {
   player().position = new Vector3(x, y, z);
   player().mPlayer.eulerY = yaw;
+};
+window.explainWalking = () => {
+  GameData.guideStep = GuideStep.Walk - 1;
+  Screens.Open('GameGuideNewView');
 };`;
 
 let game: StagePage;
@@ -93,6 +102,26 @@ test('who walks off the station stands on its last block again, unhurt', async (
   expect(back.z).toBeGreaterThan(2.9);
 });
 
+test("Tab, the mouse's other buttons and the browser's own keys do nothing", async () => {
+  const { keyboard, mouse } = game.page;
+  await put(0, 1, -2, 0);
+  await play(10);
+  const before = await place();
+  await keyboard.down('Control');
+  await holdKey('KeyS', 20);
+  await keyboard.up('Control');
+  expect(await place()).toEqual(before);
+
+  const { x, y } = await game.place('packageBtn');
+  for (const button of ['right', 'middle'] as const) await mouse.click(x, y, { button });
+  await play(30);
+  expect(await game.page.evaluate(() => window.testStage.hasWindow)).toBe(false);
+
+  await game.page.evaluate(() => document.body.append(document.createElement('button')));
+  await keyboard.press('Tab');
+  expect(await game.page.evaluate(() => document.activeElement?.tagName)).toBe('BODY');
+});
+
 test('while the graphics card has dropped the game it stands still, and then all is drawn again', async () => {
   const { page } = game;
   const run = (code: string) =>
@@ -119,4 +148,18 @@ test('while the graphics card has dropped the game it stands still, and then all
   expect([before.equals(blank), before.equals(after)]).toEqual([false, true]);
   await run('engine.resume(window)');
   await play(5);
+});
+
+test('a key that is held through the words of the opening walks', async () => {
+  const { keyboard } = game.page;
+  await put(0, 1, -2, 0);
+  await game.page.evaluate(() => window.explainWalking());
+  await play(30);
+  await keyboard.down('KeyW');
+  await play(2);
+  // The keyboard says so again and again.
+  await keyboard.down('KeyW');
+  await play(30);
+  await keyboard.up('KeyW');
+  expect((await place()).z).toBeGreaterThan(-1);
 });

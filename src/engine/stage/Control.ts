@@ -9,7 +9,7 @@ import { Shapes } from './Shapes';
 import { Tone } from './Tone';
 import type { Touch } from './Touch';
 
-/** `keydown` and `keyup` reach the stage alone, with the key's standard code. */
+/** `keydown` and `keyup` reach the stage alone, with the key's standard code. A key that is held comes down again and again. */
 export interface ControlEvents {
   down: [touch: Touch];
   up: [touch: Touch];
@@ -17,6 +17,7 @@ export interface ControlEvents {
   over: [touch: Touch];
   out: [touch: Touch];
   click: [touch: Touch];
+  wheel: [touch: Touch];
   change: [];
   enter: [];
   focus: [];
@@ -26,7 +27,7 @@ export interface ControlEvents {
   keyup: [code: string];
 }
 
-export type TouchEventName = 'down' | 'up' | 'move' | 'over' | 'out' | 'click';
+export type TouchEventName = 'down' | 'up' | 'move' | 'over' | 'out' | 'click' | 'wheel';
 const TOUCH_EVENTS: TouchEventName[] = ['down', 'up', 'move', 'over', 'out', 'click'];
 
 /** Anything on the stage. */

@@ -11,8 +11,10 @@ const ELASTIC_TIME = 200;
 const FRICTION = 0.95;
 const FRICTION_PAST_END = 0.6;
 const SLOWEST = 0.3;
+/** ms in which the content glides to where the wheel has turned it. */
+const WHEEL_TIME = 120;
 
-/** Scrolls a control's content by finger, with momentum and elastic ends. */
+/** Scrolls a control's content by finger, with momentum and elastic ends, and by the mouse's wheel. */
 export class Scroller {
   elastic = true;
   /** Whether the finger scrolls. */
@@ -24,6 +26,8 @@ export class Scroller {
   private speed = 0;
   private isDragging = false;
   private isReturning = false;
+  /** Where the wheel has turned it, while it is on its way there. */
+  private goal: number | undefined;
 
   /** `overflow` tells how much longer than the control its content is; `moved` hears of every new position. */
   constructor(
@@ -34,8 +38,14 @@ export class Scroller {
 
   /** Only a control that can scroll takes the touches off what lies below. */
   set listening(listens: boolean) {
-    if (listens) this.control.events.on('down', this, this.press);
-    else this.control.events.off('down', this, this.press);
+    const { events } = this.control;
+    if (listens) {
+      events.on('down', this, this.press);
+      events.on('wheel', this, this.turn);
+    } else {
+      events.off('down', this, this.press);
+      events.off('wheel', this, this.turn);
+    }
   }
 
   /** The furthest position; 0 when the content fits. */
@@ -63,6 +73,7 @@ export class Scroller {
   halt() {
     this.speed = 0;
     this.isReturning = false;
+    this.goal = undefined;
     Tween.clear(this);
     timer.clear(this);
   }
@@ -81,6 +92,20 @@ export class Scroller {
     stage.events.on('move', this, this.drag);
     stage.events.on('up', this, this.release);
     timer.everyFrame(this, this.slow);
+  }
+
+  private turn(touch: Touch) {
+    if (!this.enabled || this.finger || this.max === 0) return;
+    touch.stopPropagation();
+    const goal = Math.max(0, Math.min((this.goal ?? this.at) + touch.wheel, this.max));
+    this.halt();
+    this.goal = goal;
+    Tween.to<Scroller>(this, { position: goal }, WHEEL_TIME, {
+      ease: 'quadOut',
+      onDone: () => {
+        this.goal = undefined;
+      },
+    });
   }
 
   private drag(touch: Touch) {

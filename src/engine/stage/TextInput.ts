@@ -2,12 +2,15 @@ import { timer } from '../time';
 import { Image } from './Image';
 import { keyboard } from './keyboard';
 import { Label } from './Label';
+import type { Point } from './Placed';
 import { stage } from './Stage';
 import type { Touch } from './Touch';
 
 const BLINK = 500;
 /** Room that a text leaves at the sides of its field. */
 const SIDES = 8;
+const LINE_HEIGHT = 1.2;
+const SELECTED = { color: '#3a8cff', alpha: 0.6 };
 
 /** A text the player types, on a picture if it has a skin. */
 export class TextInput extends Image {
@@ -19,14 +22,16 @@ export class TextInput extends Image {
   private hintColor = '#a9a9a9';
   private alignment = 'left';
   private isFocused = false;
+  /** The cursor stands there, or what is selected begins there. */
   private cursor = 0;
+  private selectedTo = 0;
   private cursorShown = false;
   private readonly line = this.addChildAt(new Label(), 0);
 
   constructor(skin = '') {
     super(skin);
     Object.assign(this.line, { left: 0, right: 0, top: 0, bottom: 0, valign: 'middle', overflow: 'hidden' });
-    this.events.on('click', this, this.focus);
+    this.events.on('click', this, this.tap);
   }
 
   get text(): string {
@@ -37,6 +42,7 @@ export class TextInput extends Image {
     if (text === this.typed) return;
     this.typed = text;
     this.cursor = text.length;
+    this.selectedTo = text.length;
     if (this.isFocused) keyboard.device.write(text);
     this.show();
   }
@@ -121,11 +127,12 @@ export class TextInput extends Image {
       y: Math.min(corner.y, end.y),
       width: Math.abs(end.x - corner.x),
       height: Math.abs(end.y - corner.y),
-      changed: (text, cursor) => {
+      changed: (text, cursor, end = cursor) => {
         if (this.destroyed) return;
         const before = this.typed;
         this.text = text;
         this.cursor = cursor;
+        this.selectedTo = end;
         this.showCursor(true);
         if (this.typed !== before) this.events.event('change');
       },
@@ -152,6 +159,31 @@ export class TextInput extends Image {
 
   protected override measureHeight(): number {
     return this.picture.naturalHeight || this.line.textHeight;
+  }
+
+  private tap(touch: Touch) {
+    this.focus();
+    keyboard.device.placeCursor?.(this.letterAt(this.toLocalPoint(touch)));
+  }
+
+  /** The letter that begins nearest to a point; the text's end counts as one. */
+  private letterAt({ x, y }: Point): number {
+    const { line, typed, width } = this;
+    const lineHeight = line.fontSize * LINE_HEIGHT;
+    let nearest = 0;
+    let least = Number.POSITIVE_INFINITY;
+    let index = 0;
+    for (const letter of [...typed, '']) {
+      const place = line.placeOfLetter(index);
+      const linesOff = Math.round(Math.abs(y - place.y - lineHeight / 2) / lineHeight);
+      const distance = Math.abs(x - place.x) + linesOff * width;
+      if (distance < least) {
+        least = distance;
+        nearest = index;
+      }
+      index += letter.length;
+    }
+    return nearest;
   }
 
   /** A press elsewhere ends the typing. */
@@ -190,10 +222,24 @@ export class TextInput extends Image {
 
   private showCursor(shown: boolean) {
     this.cursorShown = shown;
-    const { graphics, line } = this;
+    const { graphics, line, isFocused, cursor, selectedTo } = this;
     graphics.clear();
-    if (!shown) return;
-    const { x, y } = line.placeOfLetter(this.typed ? this.cursor : 0);
-    graphics.rect(Math.min(x, this.width - 2), y, 2, line.fontSize * 1.1, this.textColor);
+    if (isFocused && selectedTo > cursor) this.showSelected();
+    else if (shown) {
+      const { x, y } = line.placeOfLetter(this.typed ? cursor : 0);
+      graphics.rect(Math.min(x, this.width - 2), y, 2, line.fontSize * 1.1, this.textColor);
+    }
+  }
+
+  private showSelected() {
+    const { line, width, cursor, selectedTo } = this;
+    const lineHeight = line.fontSize * LINE_HEIGHT;
+    const [start, end] = [cursor, selectedTo].map((index) => line.placeOfLetter(index));
+    const further = Math.round((end.y - start.y) / lineHeight);
+    for (let row = 0; row <= further; row++) {
+      const from = row === 0 ? Math.max(start.x, 0) : 0;
+      const to = row === further ? Math.min(end.x, width) : width;
+      this.graphics.rect(from, start.y + row * lineHeight, to - from, lineHeight, SELECTED.color, SELECTED.alpha);
+    }
   }
 }

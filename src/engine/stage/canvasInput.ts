@@ -1,15 +1,28 @@
+import type { Control } from './Control';
 import { stage } from './Stage';
 import { StrayTaps } from './StrayTaps';
+import { TextInput } from './TextInput';
 import { touchInput } from './touchInput';
 
 /** Hands the canvas's presses and the keyboard's keys to the stage. */
 export function listenToCanvas(canvas: HTMLCanvasElement) {
-  const at = (event: PointerEvent): [id: number, x: number, y: number] => {
+  listenToPointers(canvas);
+  listenToKeys();
+  stage.events.on('move', canvas, ({ target }) => {
+    canvas.style.cursor = cursorOver(target);
+  });
+}
+
+function listenToPointers(canvas: HTMLCanvasElement) {
+  const on = (event: MouseEvent): [x: number, y: number] => {
     const { left, top } = canvas.getBoundingClientRect();
-    return [event.pointerId, event.clientX - left, event.clientY - top];
+    return [event.clientX - left, event.clientY - top];
   };
+  const at = (event: PointerEvent): [id: number, x: number, y: number] => [event.pointerId, ...on(event)];
   const taps = new StrayTaps();
   canvas.addEventListener('pointerdown', (event) => {
+    // A mouse's other buttons do nothing.
+    if (event.button !== 0) return;
     // So that a finger which leaves the canvas is still followed.
     canvas.setPointerCapture(event.pointerId);
     const [id, x, y] = at(event);
@@ -22,22 +35,47 @@ export function listenToCanvas(canvas: HTMLCanvasElement) {
   });
   canvas.addEventListener('pointercancel', (event) => touchInput.leave(event.pointerId));
   canvas.addEventListener('pointerleave', (event) => touchInput.leave(event.pointerId));
+  canvas.addEventListener('wheel', (event) => {
+    const { deltaX, deltaY, ctrlKey } = event;
+    // With Ctrl it enlarges the page.
+    if (!ctrlKey) touchInput.turnWheel(...on(event), Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY);
+  });
   // The mouse press that browsers add to a tap would take the focus off the field that the tap has just opened.
   canvas.addEventListener('mousedown', (event) => {
     if (document.activeElement instanceof HTMLInputElement) event.preventDefault();
   });
   // A long press is the game's own.
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}
+
+function listenToKeys() {
   const held = new Set<string>();
-  globalThis.addEventListener('keydown', ({ code }) => {
-    if (held.has(code)) return;
-    held.add(code);
-    stage.events.event('keydown', code);
-  });
   const release = (code: string) => {
     if (held.delete(code)) stage.events.event('keyup', code);
   };
+  globalThis.addEventListener('keydown', (event) => {
+    const { code, ctrlKey, altKey, metaKey } = event;
+    // Macs don't tell which keys are released while Command is held.
+    if (metaKey) held.forEach(release);
+    // Those are the browser's.
+    if (ctrlKey || altKey || metaKey) return;
+    if (code === 'Tab') {
+      // It would take the focus out of the game, which then stands still.
+      event.preventDefault();
+      return;
+    }
+    held.add(code);
+    stage.events.event('keydown', code);
+  });
   globalThis.addEventListener('keyup', ({ code }) => release(code));
   // Another window takes the keys without telling of their release.
   globalThis.addEventListener('blur', () => held.forEach(release));
+}
+
+function cursorOver(target: Control | null): string {
+  for (let control = target; control && control !== stage.root; control = control.parent) {
+    if (control instanceof TextInput) return 'text';
+    if (control.hearsClicks) return 'pointer';
+  }
+  return '';
 }

@@ -7,8 +7,8 @@ export interface TypedText {
   y: number;
   width: number;
   height: number;
-  /** The text and the place of the cursor in it. */
-  changed(text: string, cursor: number): void;
+  /** The text and the place of the cursor in it, or the start and the end of what is selected. */
+  changed(text: string, cursor: number, end?: number): void;
   entered(): void;
   closed(): void;
 }
@@ -17,6 +17,8 @@ export interface Keyboard {
   open(typed: TypedText): void;
   /** Puts another text in place of what was typed. */
   write(text: string): void;
+  /** Puts the cursor before the letter of this index. Not every device lets the game do that. */
+  placeCursor?(index: number): void;
   close(): void;
 }
 
@@ -26,9 +28,11 @@ export interface Keyboard {
  */
 class BrowserKeyboard implements Keyboard {
   private field: HTMLInputElement | null = null;
+  private typed: TypedText | null = null;
 
   open(typed: TypedText) {
     this.close();
+    this.typed = typed;
     const field = document.createElement('input');
     field.value = typed.text;
     field.autocomplete = 'off';
@@ -45,11 +49,11 @@ class BrowserKeyboard implements Keyboard {
       // Smaller letters make some phones zoom in.
       fontSize: '16px',
     });
-    const report = () => typed.changed(field.value, field.selectionStart ?? field.value.length);
-    field.addEventListener('input', report);
-    field.addEventListener('keyup', report);
+    for (const change of ['input', 'keyup', 'select']) field.addEventListener(change, () => this.report());
     field.addEventListener('keydown', (event) => {
       event.stopPropagation();
+      // It would take the focus out of the game.
+      if (event.key === 'Tab') event.preventDefault();
       // While letters are being put together, Enter only picks one; some browsers say so by the code 229 alone.
       if (event.key === 'Enter' && !event.isComposing && event.keyCode !== 229) typed.entered();
     });
@@ -57,6 +61,8 @@ class BrowserKeyboard implements Keyboard {
       if (this.field !== field) return;
       this.field = null;
       field.remove();
+      // iPhones push the page up to make room for their keyboard, and leave it there.
+      globalThis.scrollTo(0, 0);
       typed.closed();
     });
     document.body.append(field);
@@ -68,8 +74,19 @@ class BrowserKeyboard implements Keyboard {
     if (this.field && this.field.value !== text) this.field.value = text;
   }
 
+  placeCursor(index: number) {
+    this.field?.setSelectionRange(index, index);
+    this.report();
+  }
+
   close() {
     this.field?.blur();
+  }
+
+  private report() {
+    if (!this.field) return;
+    const { value, selectionStart, selectionEnd } = this.field;
+    this.typed?.changed(value, selectionStart ?? value.length, selectionEnd ?? value.length);
   }
 }
 

@@ -13,6 +13,8 @@ interface Finger {
   isDown: boolean;
 }
 
+const NO_FINGER = -1;
+
 /** Turns presses on the screen into events of controls. Points are screen pixels from the canvas's corner. */
 class TouchInput {
   private readonly fingers = new Map<number, Finger>();
@@ -54,6 +56,14 @@ class TouchInput {
     this.fingers.delete(id);
     this.moveOver(finger, null);
     this.tell(stage.root, 'out', finger.touch);
+  }
+
+  /** Over a point, by so many screen pixels. */
+  turnWheel(screenX: number, screenY: number, by: number) {
+    const touch = new Touch(NO_FINGER);
+    Object.assign(touch, stage.toStage({ x: screenX, y: screenY }), { wheel: by / stage.scale });
+    touch.target = stage.root.hit(touch);
+    this.send('wheel', touch);
   }
 
   private find(id: number, screenX: number, screenY: number): Finger {
