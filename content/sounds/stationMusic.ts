@@ -17,6 +17,8 @@ import { stationScore } from './stationScore';
 
 const BEAT = 60 / 66;
 const PART = 32 * BEAT;
+/** The last part has the wind alone. */
+const PARTS = stationScore.length + 1;
 
 function pad(pitch: number, seconds: number, spread: number): Sound {
   const voices = [-1, 0.35, 1].map((n) => tone(seconds, pitch * 2 ** ((n * spread) / 1200), 'saw'));
@@ -30,7 +32,7 @@ function pad(pitch: number, seconds: number, spread: number): Sound {
 /** Small speakers give nothing of the note itself, and the ear adds it to the overtones. */
 const bass = (pitch: number, seconds: number) =>
   mix(
-    tone(seconds, pitch),
+    tone(seconds, pitch).gain(0.63),
     tone(seconds, pitch * 2, 'triangle').gain(0.35),
     tone(seconds, pitch * 2, 'saw')
       .band(620, 0.5)
@@ -82,7 +84,7 @@ function felt({ pitch, length }: Note): Sound {
 const bar = (pitch: number) => struck({ ...MARIMBA, ring: 0.9, knock: [0.05, 1800] }, pitch);
 
 export function stationMusic(): Float32Array[] {
-  const track = new Track(stationScore.length * PART);
+  const track = new Track(PARTS * PART);
   const pads = keep(pad);
   const bells = keep(bell);
   for (const [part, score] of stationScore.entries()) {
@@ -137,10 +139,11 @@ function addMarimba(track: Track, start: number, beats: number, pitches: number[
 
 /** The quiet between the stars. */
 function addWind(track: Track): void {
-  for (let i = 0; i < 8; i++) {
+  for (let i = 0; i < 2 * PARTS; i++) {
     const gust = noise(22, 1)
       .band([320, random(700, 1300), 420], 1.2)
       .swell(9, 9);
-    track.add(gust, i * 16 * BEAT, { volume: 0.035, pan: i % 2 ? 0.7 : -0.7, hall: 0.4 });
+    const isAlone = i >= 2 * stationScore.length;
+    track.add(gust, i * 16 * BEAT, { volume: isAlone ? 0.12 : 0.035, pan: i % 2 ? 0.7 : -0.7, hall: 0.4 });
   }
 }

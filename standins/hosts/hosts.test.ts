@@ -406,3 +406,13 @@ test('Baidu sends young players home', async () => {
   expect(host.asked('showModal')).toMatchObject([{ title: '今日游戏时间已达3小时', content: '请明日再来哟！' }]);
   expect(host.asked('exit')).toHaveLength(1);
 });
+
+test('of many hits at once the host plays four, one after another', async () => {
+  const { sdk, host } = start('wx');
+  for (let i = 0; i < 10; i++) sdk.playSound('hit.mp3');
+  expect(host.asked('audio.play')).toHaveLength(1);
+  await wait(1000);
+  expect(host.asked('audio.play')).toHaveLength(4);
+  sdk.playSound('hit.mp3');
+  expect(host.asked('audio.play')).toHaveLength(5);
+});

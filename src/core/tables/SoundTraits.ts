@@ -18,7 +18,7 @@ interface Traits {
 
 /** How files are played that differ from the rest, by their names without the extension. */
 export const SoundTraits: Readonly<Record<string, Traits>> = {
-  bgm_night_1: { suite: { parts: 4 } },
+  bgm_night_1: { suite: { parts: 5, hasRest: true } },
   Button: { isTuned: true },
   button_click: { isTuned: true },
   longclick: { isTuned: true },
