@@ -18,7 +18,6 @@ import { engine, stage } from '../engine';
 import { CmpFriendWork } from '../friendwork/CmpFriendWork';
 import { componentTable } from '../game/tables/componentTable';
 import { ScreenTable } from '../game/tables/ScreenTable';
-import { ChallengeScene } from '../online/ChallengeScene';
 import { FriendModel } from '../online/FriendModel';
 import { GetSDK } from '../platform/GetSDK';
 import { ActivityData } from '../progression/ActivityData';
@@ -192,7 +191,7 @@ const ways: Record<string, { begin?: () => void; claim: () => void; isSpent?: ()
   },
   'a raid': {
     claim: () => {
-      Screens.Open('EndPVPView', Object.create(ChallengeScene.prototype));
+      Screens.Open('EndPVPView');
       tapOn('openBtn');
       engine.step(20);
     },

@@ -16,6 +16,7 @@ import { CmpDefense } from '../station/components/CmpDefense';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { ChallengeBuildingSave } from './ChallengeBuildingSave';
 import { ChallengeBuildingSystem } from './ChallengeBuildingSystem';
+import { countRaid } from './countRaid';
 import { PVPChallengeData } from './PVPChallengeData';
 import { PVPSeasonConfig } from './PVPSeasonConfig';
 
@@ -76,7 +77,9 @@ export class ChallengeScene extends SpaceAreaScene {
     this.isPlayerDie = true;
     this.onAttackBtnUp();
     EventCenter.Ins.event(EventCenter.kCloseUI);
-    Screens.Open('EndPVPView', this);
+    PVPChallengeData.ChallengeNo = this.BuildingSys?.grade ?? 1;
+    countRaid(this);
+    Screens.Open('EndPVPView');
   }
 
   protected override onFall() {

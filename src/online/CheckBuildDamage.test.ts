@@ -34,7 +34,7 @@ test.each([
   vi.spyOn(HttpApi, 'GetRank').mockImplementation((_type, callback) => callback(rows && { data: rows, self_rank: 0 }));
   const UpdateRank = vi.spyOn(HttpApi, 'UpdateRank').mockClear();
   CheckBuildDamage(HttpApi);
-  expect(UpdateRank.mock.calls).toEqual(sent);
+  expect(UpdateRank.mock.calls.map((args) => args.slice(0, 3))).toEqual(sent);
 });
 
 test('a raid leaves its marks, but none on a rocket that is a wreck', () => {

@@ -3,6 +3,7 @@ import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import type { HttpApi } from './HttpApi';
 import { PVPApi } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
+import { RaidReports } from './RaidReports';
 import { syncScore } from './syncScore';
 
 /** After the login: what raiders did to the base while the player was away, and the player's own score. */
@@ -12,6 +13,7 @@ export function CheckBuildDamage(server: typeof HttpApi) {
     return;
   }
   syncScore(server);
+  RaidReports.send();
   PVPApi.ChangeOwnDamage((record) => {
     // Some hosts log in twice, and what the first login found is still to be told.
     if (record.Hit) Object.assign(PVPChallengeData, { IsHit: true, HitName: record.Name });

@@ -120,7 +120,7 @@ test('a raid is told to both, and its damage repaired', async () => {
   server.switches.raid('me', 5);
   const [raid] = (await ask(PVPApi.GetPKData)) ?? [];
   const report = JSON.parse(raid.result);
-  PVPApi.UpdatePKData(report.AttackerId, raid.pkid, { ...report, Operation: true });
+  PVPApi.UpdatePKData(report.AttackerId, raid.pkid, { ...report, Operation: true }, () => {});
   const damage = parseDamage(await ask(PVPApi.GetBuildDamage, 'me'));
   const lost = damage?.Build.filter(([, isLost]) => isLost === 1) ?? [];
   expect(lost.length).toBeGreaterThan(2);

@@ -143,8 +143,11 @@ export class HttpApi {
     call.get(pass(callback, answers.ranking, null));
   }
 
-  static UpdateRank(type: number, value: number, farid: number) {
-    new ServerCall('rank-service', 'update_rank_value', { snsid: ownId(), type, value, farid }, ownId()).get();
+  static UpdateRank(type: number, value: number, farid: number, onDone?: () => void) {
+    const call = new ServerCall('rank-service', 'update_rank_value', { snsid: ownId(), type, value, farid }, ownId());
+    call.get((reply) => {
+      if (reply) onDone?.();
+    });
   }
 
   static GetVisit(ownerId: string, callback: (count: number | null) => void) {

@@ -34,7 +34,7 @@ const damage = check.record<BuildDamageInfo>({
   Build: pairs,
   Name: check.orNull(name),
 });
-const raid = check.record<PKResultInfo>({
+export const checkRaid = check.record<PKResultInfo>({
   AttackerId: check.text,
   VictimId: check.text,
   Builds: check.or(pairs, []),
@@ -46,7 +46,7 @@ const raid = check.record<PKResultInfo>({
 
 /** Undefined when the text is no such record. */
 export const parseDamage = (text: string | null) => damage(parseRecord(text ?? ''));
-export const parseRaid = (text: string) => raid(parseRecord(text));
+export const parseRaid = (text: string) => checkRaid(parseRecord(text));
 
 /** The server's records of raids. */
 export class PVPApi {
@@ -103,13 +103,13 @@ export class PVPApi {
     call.get(pass(callback, answers.opponents, null));
   }
 
-  static SavePKData(friendid: string, info: PKResultInfo) {
+  static SavePKData(friendid: string, info: PKResultInfo, done: (isDone: boolean) => void) {
     const args = { snsid: ownId(), friendid, result: JSON.stringify(info) };
-    new ServerCall('sns-service', 'record_pk_data', args, ownId()).post();
+    new ServerCall('sns-service', 'record_pk_data', args, ownId()).post((reply) => done(reply !== undefined));
   }
 
-  static UpdatePKData(friendid: string, pkid: number, info: PKResultInfo) {
+  static UpdatePKData(friendid: string, pkid: number, info: PKResultInfo, done: (isDone: boolean) => void) {
     const args = { snsid: ownId(), pkid, friendid, result: JSON.stringify(info) };
-    new ServerCall('sns-service', 'update_pk_data', args, ownId()).post();
+    new ServerCall('sns-service', 'update_pk_data', args, ownId()).post((reply) => done(reply !== undefined));
   }
 }

@@ -1,3 +1,4 @@
+import { MathUtil } from '../base/MathUtil';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import type { OpponentInfo } from './ServerRecords';
 
@@ -13,6 +14,10 @@ export class PVPChallengeData {
   declare static PKNum_Ad: number;
   /** Health, satiety and breath before the raid, until the player has them back. */
   declare static BeforeState: [hp: number, satiety: number, breath: number] | null;
+
+  /** The season's score as the server last told it, and the points of raids since. */
+  declare static ScoreTold: number | null;
+  declare static ScoreEarned: number;
 
   static readonly PKNum_Fixed = 5;
   /** ms in which a raid can be avenged. */
@@ -74,22 +79,28 @@ export class PVPChallengeData {
 
   // The season's score
 
-  /** As far as this device knows it. */
-  static ScoreNow = 0;
-  private static isScoreKnown = false;
-  /** Points of raids that nobody knows yet what to add to. */
-  private static waiting = 0;
+  private static wasScoreTold = false;
 
-  static SetScoreNow(score: number) {
-    PVPChallengeData.ScoreNow = score + PVPChallengeData.waiting;
-    PVPChallengeData.waiting = 0;
-    PVPChallengeData.isScoreKnown = true;
+  /** The server has told it in this run: play on another device may have changed it before. */
+  static get isScoreKnown(): boolean {
+    return PVPChallengeData.wasScoreTold && PVPChallengeData.ScoreTold !== null;
   }
 
-  /** False when the points have to wait until the server tells the score. */
-  static AddScoreNow(points: number): boolean {
-    if (PVPChallengeData.isScoreKnown) PVPChallengeData.ScoreNow += points;
-    else PVPChallengeData.waiting += points;
-    return PVPChallengeData.isScoreKnown;
+  static get ScoreNow(): number {
+    return (PVPChallengeData.ScoreTold ?? 0) + PVPChallengeData.ScoreEarned;
+  }
+
+  /** The server has told its score: of the points earned, those that it hasn't got yet are left to be added. */
+  static SetScoreNow(score: number) {
+    const { ScoreTold, ScoreNow, ScoreEarned } = PVPChallengeData;
+    if (ScoreTold !== null) PVPChallengeData.ScoreEarned = MathUtil.Clamp(ScoreNow - score, 0, ScoreEarned);
+    PVPChallengeData.ScoreTold = score;
+    PVPChallengeData.wasScoreTold = true;
+  }
+
+  /** The season before is paid. */
+  static ClearScore() {
+    PVPChallengeData.ScoreEarned = 0;
+    PVPChallengeData.ScoreTold = 0;
   }
 }

@@ -1,29 +1,24 @@
 import { AddMail } from '../core/AddMail';
-import { GameData } from '../core/GameData';
 import { PackageManager } from '../core/PackageManager';
 import { GetSDK } from '../platform/GetSDK';
 import { HttpApi } from './HttpApi';
 import { PVPChallengeData } from './PVPChallengeData';
 import { PVPSeasonConfig } from './PVPSeasonConfig';
 import { RankType } from './RankType';
-import { ownScore, syncScore } from './syncScore';
+import { ownScore, sendScore, syncScore } from './syncScore';
 
 /** The player's place among the raiders of a season. */
 export class SeasonScore {
-  /** What a raid has earned. */
-  static Add(points: number) {
-    if (PVPChallengeData.AddScoreNow(points)) SeasonScore.send();
+  /** Tells the server what raids have earned, once it is known what that is added to. */
+  static Send() {
+    if (PVPChallengeData.isScoreKnown) sendScore(HttpApi);
     else syncScore(HttpApi);
   }
 
   /** The server has told the score: what waited for it is added. */
   static Take(score: number) {
     PVPChallengeData.SetScoreNow(score);
-    if (PVPChallengeData.ScoreNow !== score) SeasonScore.send();
-  }
-
-  private static send() {
-    HttpApi.UpdateRank(RankType.PVPScore, PVPChallengeData.ScoreNow, GameData.FarId);
+    if (PVPChallengeData.ScoreNow !== score) sendScore(HttpApi);
   }
 
   /** Pays for the season that has ended, once, and begins the next. */
@@ -40,9 +35,9 @@ export class SeasonScore {
         AddMail('赛季奖励', reward);
       }
       // Whoever came too far behind for a reward keeps the points.
-      const isPaid = self_rank === 0 || reward.length > 0;
-      PVPChallengeData.SetScoreNow(isPaid ? 0 : (ownScore(ranking) ?? PVPChallengeData.ScoreNow));
-      SeasonScore.send();
+      if (self_rank === 0 || reward.length > 0) PVPChallengeData.ClearScore();
+      else PVPChallengeData.SetScoreNow(ownScore(ranking) ?? PVPChallengeData.ScoreNow);
+      sendScore(HttpApi);
     });
   }
 }

@@ -7,7 +7,9 @@ import { soon } from '../../tests/soon';
 import { CampType } from '../base/CampType';
 import { PrefabPath } from '../base/PrefabPath';
 import { GameRoot } from '../core/GameRoot';
+import { GameStorage } from '../core/GameStorage';
 import { ItemConfig } from '../core/ItemConfig';
+import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { Mailbox } from '../core/Mailbox';
 import { PlayerAttribute } from '../core/PlayerAttribute';
@@ -27,6 +29,7 @@ import { HttpApi } from './HttpApi';
 import { PVPApi, parseDamage, parseRaid } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
 import { PVPSeasonConfig } from './PVPSeasonConfig';
+import { RaidReports } from './RaidReports';
 import { RaidStart } from './RaidStart';
 import { SeasonScore } from './SeasonScore';
 import { EndPVPView } from './screens/EndPVPView';
@@ -118,12 +121,14 @@ test('a raid is graded, paid, reported and repaired', async () => {
   const end = find(EndPVPView);
   if (!end) throw new Error('It has no end');
   expect([end.scoreLabel.text, end.homeLabel.visible]).toEqual(['挑战积分：354', false]);
+  const { world } = server;
+  await soon(() => expect(parseDamage(world.know('victim').hurt)?.Hit).toBe(true));
+  expect([world.know('raider').scores[2], world.raids.length]).toEqual([1000, 0]);
   tap(end.openBtn);
   engine.step(20);
   find(GetRewardsView)?.onLeave();
   tap(end.homeLabel);
 
-  const { world } = server;
   await soon(() => expect([world.know('raider').scores[2], world.raids.length]).toEqual([1354, 1]));
   expect(parseRaid(world.raids[0].result)).toMatchObject({
     AttackerId: 'raider',
@@ -151,6 +156,55 @@ test('a raid is graded, paid, reported and repaired', async () => {
   expect(record()?.Hit).toBe(false);
 });
 
+test('a raid whose raider never comes home counts with the next start, once, whatever answers get lost', async () => {
+  const { world, faults } = server;
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const scene = await raid(() => RaidStart.Challenge('victim', 1));
+  fell(scene, ToolBench, OxygenTotem);
+  const points = PVPChallengeData.ChallengeScore;
+  scene.EndRaid();
+  const end = find(EndPVPView) ?? expect.fail();
+  tap(end.openBtn);
+  engine.step(20);
+  const loot = find(GetRewardsView)?.listItems.array.flatMap((item) => ItemData.check(item) ?? []) ?? [];
+  await Promise.resolve();
+
+  const start = () => {
+    GameStorage.Load();
+    PVPChallengeData.UnlockPVP = true;
+    CheckBuildDamage(HttpApi);
+  };
+  for (const action of ['record_pk_data', 'update_rank_value']) faults.add('garble', action);
+  start();
+  const known = () => [world.know('raider').scores[2], world.raids.length];
+  await soon(() => expect(known()).toEqual([1000 + points, 1]));
+  faults.clear();
+  start();
+  await soon(() => expect([RaidReports.UnsentRaids, PVPChallengeData.ScoreEarned]).toEqual([[], 0]));
+  expect(known()).toEqual([1000 + points, 1]);
+  expect(parseRaid(world.raids[0].result)).toMatchObject({
+    ChallengeNo: 5,
+    ChallengeScore: points,
+    ChallengeSpoils: ItemConfig.Exchange1(loot),
+  });
+});
+
+test('a revenge that has won marks the raid that it was for, and is no raid of its own', async () => {
+  const { world, switches } = server;
+  switches.raid('raider', 5);
+  const [{ pkid, attacker }] = world.raids;
+  world.know(attacker).builddata = world.know('victim').builddata;
+  const scene = await raid(() => RaidStart.Revenge(pkid, attacker));
+  fell(scene, OxygenTotem);
+  scene.EndRaid();
+  tap(find(EndPVPView)?.openBtn ?? expect.fail());
+  engine.step(20);
+  find(GetRewardsView)?.onLeave();
+  tap(find(EndPVPView)?.homeLabel ?? expect.fail());
+  await soon(() => expect(world.raids.map(({ result }) => parseRaid(result)?.Operation)).toEqual([true]));
+  await soon(() => expect(RaidReports.UnsentRaids).toEqual([]));
+});
+
 const ask = <Answer>(question: (done: (answer: Answer) => void) => void) => new Promise<Answer>(question);
 
 test('nobody is sent to a raid who has left meanwhile, nor to a base that can not be read; both keep their try', async () => {
@@ -166,15 +220,16 @@ test('nobody is sent to a raid who has left meanwhile, nor to a base that can no
 });
 
 test('what a raid earns waits for the score that it is added to', async () => {
-  Reflect.set(PVPChallengeData, 'isScoreKnown', false);
   const score = () => server.world.know('raider').scores[2];
   vi.spyOn(console, 'log').mockImplementation(() => {});
   server.faults.add('refuse', 'get_rank_data');
-  SeasonScore.Add(50);
+  PVPChallengeData.ScoreEarned += 50;
+  SeasonScore.Send();
   await ask((done) => HttpApi.GetRank(2, done));
   expect(score()).toBe(1000);
   server.faults.clear();
-  SeasonScore.Add(4);
+  PVPChallengeData.ScoreEarned += 4;
+  SeasonScore.Send();
   await soon(() => expect(score()).toBe(1054));
 });
 

@@ -16,6 +16,14 @@ export function syncScore(server: typeof HttpApi) {
   server.GetRank(RankType.PVPScore, (ranking) => {
     if (!ranking) return;
     PVPChallengeData.SetScoreNow(ownScore(ranking) ?? 0);
-    server.UpdateRank(RankType.PVPScore, PVPChallengeData.ScoreNow, GameData.FarId);
+    sendScore(server);
+  });
+}
+
+export function sendScore(server: typeof HttpApi) {
+  const { ScoreNow } = PVPChallengeData;
+  server.UpdateRank(RankType.PVPScore, ScoreNow, GameData.FarId, () => {
+    // A new season may have begun meanwhile.
+    if (ScoreNow <= PVPChallengeData.ScoreNow) PVPChallengeData.SetScoreNow(ScoreNow);
   });
 }

@@ -17,6 +17,7 @@ import { Role } from '../../frontend/Role';
 import { SubGuideManager } from '../../guide/SubGuideManager';
 import { FriendModel } from '../../online/FriendModel';
 import { PVPChallengeData } from '../../online/PVPChallengeData';
+import { RaidReports } from '../../online/RaidReports';
 import { BuiltInFriends } from '../../online/tables/BuiltInFriends';
 import { ActivityData } from '../../progression/ActivityData';
 import { BonusRewardData } from '../../progression/BonusRewardData';
@@ -115,6 +116,10 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(PVPChallengeData, 'PKNum_Free', 2, { DailyRefresh: true }),
   GSave(PVPChallengeData, 'PKNum_Ad', 3, { DailyRefresh: true }),
   GSave(PVPChallengeData, 'BeforeState', null, { Check: check.row(meter, meter, meter) }),
+  GSave(PVPChallengeData, 'ScoreTold', null, { Check: check.number }),
+  GSave(PVPChallengeData, 'ScoreEarned', 0),
+
+  GSave(RaidReports, 'UnsentRaids', [], { Check: RaidReports.check }),
 
   GSave(ActivityData, 'GetActivityDailyDays', 0),
   GSave(ActivityData, 'ActivitySignNow', '0', { Check: day }),

@@ -1,6 +1,5 @@
 import { MathUtil } from '../../base/MathUtil';
 import { GameRoot } from '../../core/GameRoot';
-import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -8,10 +7,10 @@ import { Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { badgeOf } from '../badgeOf';
-import type { ChallengeScene } from '../ChallengeScene';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { PVPSeasonConfig } from '../PVPSeasonConfig';
-import { reportRaid } from '../reportRaid';
+import { RaidReports } from '../RaidReports';
+import { SeasonScore } from '../SeasonScore';
 import { EndPVPUI } from '../ui/EndPVPUI';
 
 /** Chests in all: one for free, the others for a video each. */
@@ -27,7 +26,6 @@ const LID = { from: { scaleX: 1.2, scaleY: 0.8 }, ms: 240 };
 /** Ends a raid: its grade, its chests, and the way home. */
 export class EndPVPView extends EndPVPUI {
   private readonly opened = timer.now;
-  private readonly ChallengeSpoils: ItemData[] = [];
   /** Chests left. */
   private OpenNow = OpenNum;
   /** Level of the next one. */
@@ -35,7 +33,7 @@ export class EndPVPView extends EndPVPUI {
   /** A lid is up, and its reward not yet taken. */
   private isOpening = false;
 
-  constructor(private readonly scene: ChallengeScene) {
+  constructor() {
     super();
     this.scoreImg.skin = badgeOf(this.NoNow);
     this.openBtn.events.on('click', this, this.OpenBtn);
@@ -91,7 +89,7 @@ export class EndPVPView extends EndPVPUI {
 
   private showReward() {
     const reward = PackageManager.ResetGiftArray(PVPSeasonConfig.GetBoxReward(this.NoNow));
-    this.ChallengeSpoils.push(...reward);
+    RaidReports.addSpoils(reward);
     PackageManager.GiveReward(reward, () => {
       if (this.destroyed) return;
       this.isOpening = false;
@@ -102,7 +100,8 @@ export class EndPVPView extends EndPVPUI {
 
   private BackBtn() {
     SoundManager.PlaySound('Button');
-    reportRaid(this.scene, this.ChallengeSpoils);
+    SeasonScore.Send();
+    RaidReports.close();
     GameRoot.Ins.onEnterSpaceAreaScene();
     this.onLeave();
   }
