@@ -182,6 +182,11 @@ export abstract class LevelScene {
     return this.hit;
   }
 
+  /** A wall of a ruin, which nobody strikes or shoots through. */
+  hasWallBetween(from: Vector3, to: Vector3): boolean {
+    return this.RaycastFromTo(from, to, CollisionGroup.kTranGroundGroup).succeeded;
+  }
+
   CameraRaycast(camera: Camera3D, distance: number, mask: number): HitResult {
     physics.rayCastDir(camera.getWorldPosition(eye), camera.forward, distance, mask, this.hit);
     return this.hit;

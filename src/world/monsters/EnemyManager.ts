@@ -142,9 +142,11 @@ export class EnemyManager {
     }).reverse();
   }
 
-  /** Hurts all whom `getAtkRangeEnemys` finds. */
+  /** Hurts all whom `getAtkRangeEnemys` finds; what goes in a direction ends at walls. */
   AtkEnemyRange(point: Vector3, range: number, damage: number, forward?: Vector3, angle?: number) {
-    for (const monster of this.getAtkRangeEnemys(point, range, forward, angle)) monster.Hit(damage);
+    for (const monster of this.getAtkRangeEnemys(point, range, forward, angle)) {
+      if (!forward || !this.scene.hasWallBetween(point, monster.HitPos)) monster.Hit(damage);
+    }
   }
 
   /** Hurts the monster that has this collider node, asleep or not. */

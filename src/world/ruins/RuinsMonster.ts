@@ -1,4 +1,3 @@
-import { CollisionGroup } from '../../base/CollisionGroup';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { type Node3D, timer, Vector3 } from '../../engine';
@@ -157,11 +156,9 @@ export class RuinsMonster extends MonsterBase {
     }
   }
 
-  /** Nobody strikes or shoots through a wall. */
   private seesPlayer(): boolean {
     const { mPlayerEntity } = this.ruin;
-    const mask = CollisionGroup.kTranGroundGroup;
-    return !mPlayerEntity || !this.ruin.RaycastFromTo(this.HitPos, mPlayerEntity.HitPos, mask).succeeded;
+    return !mPlayerEntity || !this.ruin.hasWallBetween(this.HitPos, mPlayerEntity.HitPos);
   }
 
   protected strike() {

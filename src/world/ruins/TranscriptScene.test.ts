@@ -120,6 +120,29 @@ test('a guard that hears the player through a wall comes around it to shoot', as
   expect(guard.position.z).toBeLessThan(8);
 });
 
+test.each([
+  ['a shot', 5014],
+  ['a flame', 5023],
+])('%s of the player ends at a wall, too', async (_, weapon) => {
+  const rock = TranscriptTable.find(({ Id }) => Id === 10011);
+  await enter(10011, { Url: rock?.Url, AStarCfg: rock?.AStarCfg, Enemy: [at(SHOOTER, -4.6, 9), at(SHOOTER, 0, 5)] });
+  stand(-1, 9);
+  engine.step();
+  const player = scene.mPlayerEntity;
+  player?.SwitchWeapon(weapon);
+  const guards = [...(scene.EnemyManager?.Enemys ?? [])];
+  const hurt = guards.map((guard) => {
+    guard.Hit(1);
+    const health = guard.HpValue;
+    player?.mCamera.lookAt(guard.HitPos);
+    player?.onAttackBtnDown();
+    player?.onAttackBtnUp();
+    engine.step(60);
+    return guard.HpValue < health;
+  });
+  expect(hurt).toEqual([false, true]);
+});
+
 test('a guard strikes also who stands on the edge of an abyss', async () => {
   const edge = 16 * 33 + 16;
   const WalkMap = [edge - 33, edge, edge + 33];

@@ -6,6 +6,8 @@ import { GunSoundTable } from '../../tables/GunSoundTable';
 import type { WeaponInfo } from '../../tables/WeaponTable';
 import type { PlayerWeapon } from '../PlayerWeapon';
 
+const STOPS_SHOTS = CollisionGroup.kMonsterGroup | CollisionGroup.kSolidGroups;
+
 /** Where a shot goes, and what it meets there. */
 export interface Aim {
   point: Vector3;
@@ -28,7 +30,7 @@ export abstract class Attack {
 
   /** The player aims at something. */
   get hasTarget(): boolean {
-    return this.takeAim(CollisionGroup.kMonsterGroup).collider !== null;
+    return this.takeAim().collider?.group === CollisionGroup.kMonsterGroup;
   }
 
   /** Something else is in the hand now. */
@@ -59,12 +61,12 @@ export abstract class Attack {
     return true;
   }
 
-  /** Along the view, as far as the weapon reaches or to the first thing of these groups. */
-  protected takeAim(mask: number): Aim {
+  /** Along the view, as far as the weapon reaches or to the first thing in its way. */
+  protected takeAim(): Aim {
     const { mCamera } = this.player;
     const eye = mCamera.worldPosition;
     const point = eye.clone().addScaledVector(mCamera.forward, this.config.AtkDistance ?? 0);
-    const { succeeded, collider, point: met } = this.scene.RaycastFromTo(eye, point, mask);
+    const { succeeded, collider, point: met } = this.scene.RaycastFromTo(eye, point, STOPS_SHOTS);
     if (succeeded) point.copy(met);
     return { point, collider };
   }

@@ -1,5 +1,4 @@
 import { CampType } from '../../../base/CampType';
-import { CollisionGroup } from '../../../base/CollisionGroup';
 import { EventCenter } from '../../../base/EventCenter';
 import { ObjectPool } from '../../../core/ObjectPool';
 import { type Node3D, Quaternion, timer, Vector3 } from '../../../engine';
@@ -25,7 +24,7 @@ export class GunAttack extends Attack {
     const { mBulletSpawnNode: muzzle } = this.hand;
     if (!muzzle || !this.isDue()) return;
     this.playSound();
-    this.shoot(muzzle, this.takeAim(CollisionGroup.kMonsterGroup | CollisionGroup.kBuildingGroup));
+    this.shoot(muzzle, this.takeAim());
     EventCenter.Ins.event(EventCenter.kExpendDurability);
     // What was thrown is gone, and the hands rest, but there may be more of it.
     if (this.hand.isUsing(this)) this.begin();

@@ -1,4 +1,3 @@
-import { CollisionGroup } from '../../../base/CollisionGroup';
 import { EventCenter } from '../../../base/EventCenter';
 import { timer } from '../../../engine';
 import { AttackType } from '../../tables/AttackType';
@@ -12,7 +11,7 @@ export class ThrowAttack extends Attack {
     this.begin();
     this.playSound();
     if (!muzzle || !model) return;
-    const { point } = this.takeAim(CollisionGroup.kMonsterGroup | CollisionGroup.kSolidGroups);
+    const { point } = this.takeAim();
     timer.after(config.DelayTime, this.player.mPlayer, () => {
       const from = muzzle.worldPosition;
       const { Damage = 0, DurationTime = 0, AtkRange, MoveSpeed = 0, ExplodeMesh } = config;
