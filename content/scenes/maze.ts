@@ -33,8 +33,8 @@ interface Look extends Omit<Ground, 'seed'>, Pick<Place, 'sky' | 'ambient' | 'fo
   air: ModelNode;
 }
 
-/** How far things on a wall stand out: nobody's eye gets as near to it. */
-const RELIEF = 0.42;
+/** How far things on a wall stand out. An eye comes as near to it as 0.45, and sees nothing nearer than 0.1 to 0.15. */
+const RELIEF = 0.25;
 
 /** A ruin as its map says. */
 export function maze(id: keyof typeof RuinMaps, look: Look): Place {
@@ -58,7 +58,7 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
         const shape = ready[Math.floor(chance(1) * ready.length)].copy();
         const yaw = what === FACING ? (Math.atan2(tile.x - x, tile.z - z) * 180) / Math.PI : chance(2) * 360;
         shape.scale(small + (big - small) * chance(3));
-        if (what === FACING) shape.at(0, 0, Math.min(0, RELIEF - shape.box.max.z));
+        if (what === FACING) fitToWall(shape);
         return shape.turn(0, yaw, 0).at(x, y, z);
       }),
     );
@@ -128,6 +128,12 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
 }
 
 const FACING = 2;
+
+/** What is too thick sinks in, and what is too wide gets narrower, or it would stand out around a corner. */
+function fitToWall(shape: Shape) {
+  const { min, max } = shape.box;
+  shape.scale(Math.min(1, TILE / 2 / Math.max(max.x, -min.x)), 1, 1).at(0, 0, Math.min(0, RELIEF - max.z));
+}
 
 /** A glowing surface far below the floor. */
 function waves({ paint, height }: NonNullable<Look['sea']>, seed: number): Shape {

@@ -4,6 +4,7 @@ import { settled } from '../../../tests/settled';
 import { HitResult, physics, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { PlayerLegs } from '../player/PlayerLegs';
+import { isAbyss, isWall, RuinMaps, TILE, tilesOf } from '../tables/RuinMaps';
 import { TranscriptTable } from '../tables/TranscriptTable';
 
 let root: Game;
@@ -52,5 +53,33 @@ test.each(TranscriptTable.map((row) => [row.Id, row] as const))(
       }
     }
     expect(highest).toBeLessThan(2.2);
+  },
+);
+
+/** Eyes are between these heights, also in a jump. */
+const EYES = [2.4, 3.6];
+const maps: Record<string, readonly string[]> = RuinMaps;
+
+test.each(TranscriptTable.filter(({ Id }) => Id in maps).map(({ Id }) => Id))(
+  'nothing on the walls of ruin %i gets into the eye of who stands against them',
+  async (id) => {
+    root.onLeaveScene();
+    root.onEnterTranscriptScene(id);
+    await playUntil(() => root._ModleLevelScene?.isInit === true);
+    const tiles = tilesOf(maps[id]);
+    const others = tiles.filter(({ mark }) => isWall(mark) || isAbyss(mark));
+    const place = new Vector3();
+    let farthest = 0;
+    for (const { node, geometry } of root._ModleLevelScene?.mScene?.find('Scenery')?.allRenderers() ?? []) {
+      const { position } = geometry.attributes;
+      for (let i = 0; i < position.count; i++) {
+        place.fromBufferAttribute(position, i).applyMatrix4(node.worldMatrix());
+        const { x, y, z } = place;
+        if (y < EYES[0] || y > EYES[1]) continue;
+        const beyond = others.map((tile) => Math.max(Math.abs(x - tile.x), Math.abs(z - tile.z)) - TILE / 2);
+        farthest = Math.max(farthest, Math.min(...beyond));
+      }
+    }
+    expect(farthest).toBeLessThan(0.26);
   },
 );
