@@ -1,4 +1,5 @@
 import type { Control } from '../src/engine';
+import type { LevelHud } from '../src/world/LevelHud';
 
 interface Place {
   name: string;
@@ -29,4 +30,20 @@ export function covered(buttons: readonly Place[], corner = 0): [string, string]
       .filter((other) => isOver(one, other))
       .map((other): [string, string] => [one.name, other.name]),
   );
+}
+
+/** What lies over the area that turns the view and takes touches, but does nothing with them. */
+export function deadSpots(hud: Control & LevelHud): string[] {
+  const answers = (control: Control | null): boolean =>
+    control !== null &&
+    (control.events.hasListener('click') || control.events.hasListener('down') || answers(control.parent));
+  const { x, y, width, height } = hud.turnArea;
+  const dead = new Set<string>();
+  for (let across = 5; across < width; across += 10) {
+    for (let down = 5; down < height; down += 10) {
+      const hit = hud.hit({ x: x + across, y: y + down });
+      if (hit && !answers(hit)) dead.add(hit.name);
+    }
+  }
+  return [...dead];
 }

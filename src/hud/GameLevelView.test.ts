@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { deadSpots } from '../../tests/buttons';
 import { startLevel } from '../../tests/level';
 import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
@@ -88,6 +89,10 @@ test('time away from the game costs one step, and who has no air loses HP even i
   vi.setSystemTime(Date.now() - 86_400_000);
   wait(7);
   expect(PlayerAttribute.Hp).toBe(97);
+});
+
+test('between the buttons a finger turns the view', () => {
+  expect(deadSpots(hud)).toEqual([]);
 });
 
 test('a meter shows its share, and low HP the danger frame', () => {

@@ -24,7 +24,7 @@ export const CreateMainUI = defineLayout('CreateMainUI', {
     ...leftHand,
     {
       type: 'Box',
-      props: { var: 'settingBox', width: 390, height: 63, right: 100, top: 18 },
+      props: { var: 'settingBox', width: 390, height: 63, right: 100, top: 18, mouseThrough: true },
       child: [
         {
           type: 'Button',

@@ -11,7 +11,7 @@ export const foldButton = {
 export const settingsRow = [
   {
     type: 'Box',
-    props: { var: 'settingBox', width: 390, height: 63, right: 100, top: 150 },
+    props: { var: 'settingBox', width: 390, height: 63, right: 100, top: 150, mouseThrough: true },
     child: [
       { type: 'Button', props: { var: 'settingBtn', skin: 'subpkg/GameUI/hud_settings.png', ...ROUND, right: 0 } },
       {
@@ -109,7 +109,7 @@ export const shareButton = (place: { x?: number; y?: number; left?: number; top?
 export const titleBar = [
   {
     type: 'Box',
-    props: { var: 'titleBox', left: 482, top: 42, width: 560, height: 46 },
+    props: { var: 'titleBox', left: 482, top: 42, width: 560, height: 46, mouseThrough: true },
     child: [
       {
         type: 'Button',
