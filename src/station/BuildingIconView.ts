@@ -34,13 +34,13 @@ export class BuildingIconView extends BuildingIconUI {
   /** Over which it floats. */
   private building: BuildingEntity | undefined;
 
-  /** The building whose sign lies under a point of the stage. */
-  static buildingAt({ x, y }: Pick<StagePoint, 'x' | 'y'>): BuildingEntity | undefined {
+  /** The building whose sign lies under a point of the stage, or as near to it as `reach`. */
+  static buildingAt({ x, y }: Pick<StagePoint, 'x' | 'y'>, reach = FINGER): BuildingEntity | undefined {
     const layer = BuildingIconView.BuildingIconLayer;
     for (let i = layer.numChildren - 1; i >= 0; i--) {
       const icon = layer.getChildAt(i);
       if (!(icon instanceof BuildingIconView) || !icon.visible) continue;
-      if (Math.hypot(icon.x - x, icon.y - y) <= Math.max(FINGER, (icon.width / 2) * icon.scaleX)) return icon.building;
+      if (Math.hypot(icon.x - x, icon.y - y) <= Math.max(reach, (icon.width / 2) * icon.scaleX)) return icon.building;
     }
     return undefined;
   }

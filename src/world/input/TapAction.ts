@@ -22,6 +22,7 @@ export class TapAction {
     if (this.strike()) return;
     const { placing, rules, EnemyManager, mPlayerEntity: player } = this.scene;
     let cell: BuildTarget;
+    if (placing.config && this.openSign(this.scene.pressPoint, 0)) return;
     if (placing.config && hit.succeeded) {
       const refusal = rules.cantBuild ?? (EnemyManager?.HaveEnemy && '先消灭怪物才可创建建筑');
       if (refusal) {
@@ -39,9 +40,9 @@ export class TapAction {
     if (isArmed && EnemyManager?.HaveEnemy) player.CommonAttack();
   }
 
-  /** A tap where the stick lies means the sign that is to be seen there. */
-  openSign(place: StageDirection) {
-    if (this.scene.rules.buildings === 'act') this.openBuilding(BuildingIconView.buildingAt(place));
+  /** A tap where the stick lies, or with a block in hand, means the sign that is to be seen there. */
+  openSign(place: StageDirection, reach?: number): boolean {
+    return this.scene.rules.buildings === 'act' && this.openBuilding(BuildingIconView.buildingAt(place, reach));
   }
 
   private strike(): boolean {
