@@ -125,13 +125,18 @@ export class PlayerAttribute {
     const satiety = Math.min(PlayerAttribute.Satiety + delta, SatietyMaxNum);
     PlayerAttribute.Satiety = Math.max(0, satiety);
     if (satiety >= LOW * SatietyMaxNum) PlayerAttribute.Hungry = false;
-    else if (!PlayerAttribute.Hungry && scene?.rules.warnsOfNeeds) {
+    else if (!PlayerAttribute.Hungry && PlayerAttribute.canWarn(scene)) {
       PlayerAttribute.Hungry = true;
       SoundManager.PlaySound('hungry');
       PlayerAttribute.warnOfHunger(scene);
     }
     scene?.mPlayerEntity?.SetSatietyMoveSpeed(satiety > 0 ? 0 : HUNGER_SLOWDOWN);
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
+  }
+
+  /** The dead need neither food nor air. */
+  private static canWarn(scene: LevelScene | undefined): scene is LevelScene {
+    return scene?.isPlayerDie === false && scene.rules.warnsOfNeeds;
   }
 
   private static warnOfHunger(scene: LevelScene) {
@@ -149,7 +154,7 @@ export class PlayerAttribute {
     const air = Math.max(0, Math.min(PlayerAttribute.Thirsty + delta, ThirstyMaxNum));
     PlayerAttribute.Thirsty = air;
     if (air >= LOW * ThirstyMaxNum) PlayerAttribute.Thirstx = false;
-    else if (!PlayerAttribute.Thirstx && scene?.rules.warnsOfNeeds) {
+    else if (!PlayerAttribute.Thirstx && PlayerAttribute.canWarn(scene)) {
       PlayerAttribute.Thirstx = true;
       SoundManager.PlaySound('low_air');
       scene.mLevelUI?.ShowHungerWarningUI?.(1);

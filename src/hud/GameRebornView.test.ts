@@ -13,6 +13,7 @@ import { ItemId } from '../core/tables/ItemId';
 import { type Control, engine, stage, timer } from '../engine';
 import { ScreenTable } from '../game/tables/ScreenTable';
 import { HelpOne1View } from '../guide/screens/HelpOne1View';
+import { HelpThree1View } from '../guide/screens/HelpThree1View';
 import { GetSDK } from '../platform/GetSDK';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
@@ -114,6 +115,15 @@ test('the first fall costs nothing and brings a lesson, the next leads home with
   tap(screen().backBtn);
   expect([...owned(), PackageManager.RoleArray[5].Itemid]).toEqual([0, 0, ItemId.Hook]);
   expect(GameRoot.Ins.onEnterSpaceAreaScene).toHaveBeenCalledOnce();
+});
+
+test('nobody who has fallen is warned of hunger or thin air', () => {
+  scene.isPlayerDie = true;
+  scene.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
+  Object.assign(PlayerAttribute, { Satiety: 21, Thirsty: 21 });
+  wait(19);
+  expect(meters()).toEqual([100, 18, 18]);
+  expect(find(HungerWarningView) ?? find(HelpThree1View)).toBeUndefined();
 });
 
 test('under the guide the player is back at once; a scene that ends takes the screen along', () => {
