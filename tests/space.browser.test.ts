@@ -8,7 +8,8 @@ let page: Page;
 const complaints: string[] = [];
 beforeAll(async () => {
   server = await PageServer.start();
-  page = await server.browser.newPage({ viewport: { width: 1334, height: 750 } });
+  // Twice as many pixels, as phones have them.
+  page = await server.browser.newPage({ viewport: { width: 667, height: 375 }, deviceScaleFactor: 2 });
   // Faulty shaders only complain.
   page.on('console', (message) => {
     if (/THREE|WebGL.*(ERROR|INVALID)/.test(message.text())) complaints.push(message.text());
@@ -54,4 +55,18 @@ test('texts stand upright while pictures come into the scene', async () => {
   const line = rows.filter((_, i) => colors[i][0] === 255 && colors[i][1] === 0);
   expect(line.length).toBeGreaterThan(0);
   expect(line[0]).toBeGreaterThan(660);
+});
+
+test('where pictures come late, the space has fewer pixels and looks the same', async () => {
+  const places: [number, number][] = [
+    [100, 100],
+    [530, 305],
+    [600, 480],
+    [795, 390],
+  ];
+  const before = await colorsAt(...places);
+  expect(await page.evaluate(() => window.lag(5))).toBe(1);
+  const after = await colorsAt(...places);
+  for (const [i, color] of after.flat().entries()) expect(Math.abs(color - before.flat()[i])).toBeLessThan(4);
+  expect(complaints).toEqual([]);
 });

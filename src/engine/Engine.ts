@@ -87,7 +87,10 @@ class Engine {
     requestAnimationFrame(this.onDisplayFrame);
     if (!this.pace.isDue(time, this.paused)) return;
     if (this.paused) this.clock.restart();
-    else this.catchUp(this.clock.framesDue(time));
+    else {
+      this.catchUp(this.clock.framesDue(time));
+      spaceRenderer.keepUp(time);
+    }
     try {
       spaceRenderer.render(this.clock.share);
       stageRenderer.render();

@@ -13,6 +13,7 @@ import {
   pictureSphere,
   pictures,
   Scene3D,
+  spaceRenderer,
   stage,
 } from '../../src/engine';
 
@@ -22,6 +23,8 @@ declare global {
     walk: (frames: number, speed: number) => number[];
     /** Writes into the lower left corner, while a picture comes into the scene. */
     write: (text: string) => void;
+    /** Says that pictures have come late for so many seconds; tells how many pixels a point has then. */
+    lag: (seconds: number) => number;
   }
 }
 
@@ -178,5 +181,11 @@ const caption = stage.addChild(Object.assign(new Label(), { fontSize: 100, color
 window.write = (text) => {
   caption.text = text;
   scene.add(picturePlane('sign', 0.1));
+  engine.step();
+};
+window.lag = (seconds) => {
+  for (let ms = 0; ms < seconds * 1000; ms += 40) spaceRenderer.keepUp(ms);
+  engine.step();
+  return Reflect.get(spaceRenderer, 'sharpness').ratio;
 };
 document.title = 'ready';

@@ -1,6 +1,8 @@
 import { NeutralToneMapping, PCFShadowMap, WebGLRenderer } from 'three';
+import { ReducedPicture } from './ReducedPicture';
 import { rareMeshes } from './rareMeshes';
 import { Scene3D } from './Scene3D';
+import { Sharpness } from './Sharpness';
 import { smoothShadows } from './smoothShadows';
 import { view } from './view';
 
@@ -10,6 +12,8 @@ const MOST_PIXELS_PER_POINT = 2;
 class SpaceRenderer {
   private renderer: WebGLRenderer | null = null;
   private isWarm = false;
+  private readonly sharpness = new Sharpness();
+  private readonly reduced = new ReducedPicture();
 
   init(canvas: HTMLCanvasElement) {
     smoothShadows();
@@ -38,8 +42,15 @@ class SpaceRenderer {
   /** Size of the canvas in points of the page. */
   resize(width: number, height: number) {
     // Another display, or the page enlarged, has another ratio.
-    this.webgl.setPixelRatio(Math.min(globalThis.devicePixelRatio ?? 1, MOST_PIXELS_PER_POINT));
+    const ratio = Math.min(globalThis.devicePixelRatio ?? 1, MOST_PIXELS_PER_POINT);
+    this.webgl.setPixelRatio(ratio);
     this.webgl.setSize(width, height, false);
+    this.sharpness.most = ratio;
+  }
+
+  /** Hears when each picture of the game is drawn, in ms: where they come late, the space gets fewer pixels. */
+  keepUp(time: number) {
+    if (Scene3D.current) this.sharpness.see(time);
   }
 
   /** Clears the canvas and draws the current scene, if there is one, at a share of the way to its last frame. */
@@ -54,7 +65,9 @@ class SpaceRenderer {
     if (!scene) return;
     const { characters } = scene.physics;
     for (const character of characters) character.showOnWay(share);
-    this.draw(scene, 0, 0, view.width, view.height);
+    const { ratio, most } = this.sharpness;
+    if (ratio === most) this.draw(scene, 0, 0, view.width, view.height);
+    else this.reduced.draw(webgl, ratio / most, () => this.drawInto(scene, view.width, view.height));
     for (const character of characters) character.arrive();
   }
 
@@ -65,15 +78,23 @@ class SpaceRenderer {
   }
 
   private draw(scene: Scene3D, x: number, y: number, width: number, height: number) {
-    const { camera } = scene;
-    if (!camera || !scene.active || width <= 0 || height <= 0) return;
+    if (width <= 0 || height <= 0) return;
     const { webgl } = this;
-    const lens = camera.aim(width / height, view.turned);
-    scene.prepare(camera, lens);
     const [left, bottom, wide, high] = this.onCanvas(x, y, width, height);
     webgl.setViewport(left, bottom, wide, high);
     webgl.setScissor(left, bottom, wide, high);
     webgl.setScissorTest(true);
+    this.drawInto(scene, width, height);
+    webgl.setScissorTest(false);
+  }
+
+  /** Fills what is set as the place to draw; its width and height are in stage units. */
+  private drawInto(scene: Scene3D, width: number, height: number) {
+    const { camera } = scene;
+    if (!camera || !scene.active) return;
+    const { webgl } = this;
+    const lens = camera.aim(width / height, view.turned);
+    scene.prepare(camera, lens);
     webgl.clearDepth();
     const { root } = scene.drawing;
     const isFirst = !this.isWarm && scene.lights.size > 0;
@@ -85,7 +106,6 @@ class SpaceRenderer {
       mesh.geometry.dispose();
     }
     this.isWarm ||= isFirst;
-    webgl.setScissorTest(false);
   }
 
   /** A rectangle of the stage in points of the canvas, measured from below. */
