@@ -65,7 +65,7 @@ test('where pictures come late, the space has fewer pixels and looks the same', 
     [795, 390],
   ];
   const before = await colorsAt(...places);
-  expect(await page.evaluate(() => window.lag(5))).toBe(1);
+  expect(await page.evaluate(() => window.lag())).toBe(1);
   const after = await colorsAt(...places);
   for (const [i, color] of after.flat().entries()) expect(Math.abs(color - before.flat()[i])).toBeLessThan(4);
   expect(complaints).toEqual([]);

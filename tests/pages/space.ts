@@ -23,8 +23,8 @@ declare global {
     walk: (frames: number, speed: number) => number[];
     /** Writes into the lower left corner, while a picture comes into the scene. */
     write: (text: string) => void;
-    /** Says that pictures have come late for so many seconds; tells how many pixels a point has then. */
-    lag: (seconds: number) => number;
+    /** Says that pictures come late until a point has as few pixels as can be, and tells how many. */
+    lag: () => number;
   }
 }
 
@@ -183,9 +183,11 @@ window.write = (text) => {
   scene.add(picturePlane('sign', 0.1));
   engine.step();
 };
-window.lag = (seconds) => {
-  for (let ms = 0; ms < seconds * 1000; ms += 40) spaceRenderer.keepUp(ms);
+window.lag = () => {
+  const ratio = () => Reflect.get(spaceRenderer, 'sharpness').ratio;
+  const time = performance.now();
+  for (let i = 0; i < 500 && ratio() > 1; i++) spaceRenderer.keepUp(time + i * 40);
   engine.step();
-  return Reflect.get(spaceRenderer, 'sharpness').ratio;
+  return ratio();
 };
 document.title = 'ready';
