@@ -19,8 +19,11 @@ async function build(module: string, outDir: string) {
   writeFileSync(join(levels, `${module}.json`), JSON.stringify(heard));
 }
 
-/** What the game reads ahead: all but the music. */
-const effects = () => JSON.stringify(catalogue.filter(({ kind }) => kind !== 'music').map(({ name }) => name));
+/** What the game reads ahead: all but the music, and first the quiet ones, which are heard every day. */
+function effects(): string {
+  const rows = catalogue.filter(({ kind }) => kind !== 'music').sort((one, other) => one.level - other.level);
+  return JSON.stringify(rows.map(({ name }) => name));
+}
 
 export const steps: BuildStep[] = [
   ...[...new Set(catalogue.map(({ module }) => module))].map((module) => ({

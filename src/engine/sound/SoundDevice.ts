@@ -2,7 +2,7 @@ import { files } from '../io/Files';
 import { loader } from '../io/Loader';
 import { Bus } from './Bus';
 
-/** Many sounds at once are pressed together rather than torn. All others, even one alone, it lifts by 4.3 dB. */
+/** Many sounds at once are pressed together rather than torn. In return it lifts all by 4.3 dB, one alone too. */
 const COMPRESSION = { threshold: -10, knee: 6, ratio: 12, attack: 0.002, release: 0.15 };
 
 /** The browser's audio. It plays nothing before the player's first press. */
