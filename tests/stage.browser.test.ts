@@ -57,6 +57,16 @@ test('at a desk the wheel scrolls, and the pointer tells what can be done', asyn
   await mouse.wheel(0, 50);
   await mouse.wheel(0, 50);
   await soon(async () => expect(await page.read('itemList', 'scrollPosition')).toBeCloseTo(100, 0));
+
+  // The first button also counts while another one is held.
+  await pointAt('soundBox');
+  await mouse.down({ button: 'right' });
+  expect(await page.read('soundBox', 'selected')).toBe(false);
+  await mouse.down();
+  await mouse.up();
+  expect(await page.read('soundBox', 'selected')).toBe(true);
+  await mouse.up({ button: 'right' });
+  expect(await page.read('soundBox', 'selected')).toBe(true);
 });
 
 test('an upright window turns the stage', async () => {

@@ -13,32 +13,44 @@ export function listenToCanvas(canvas: HTMLCanvasElement) {
   });
 }
 
+/** Of a mouse only the first button counts. */
+const isPressing = ({ pointerType, type, buttons }: PointerEvent) =>
+  pointerType === 'touch' ? type !== 'pointerup' : (buttons & 1) === 1;
+
 function listenToPointers(canvas: HTMLCanvasElement) {
-  const on = (event: MouseEvent): [x: number, y: number] => {
+  const at = (event: MouseEvent): [x: number, y: number] => {
     const { left, top } = canvas.getBoundingClientRect();
     return [event.clientX - left, event.clientY - top];
   };
-  const at = (event: PointerEvent): [id: number, x: number, y: number] => [event.pointerId, ...on(event)];
   const taps = new StrayTaps();
-  canvas.addEventListener('pointerdown', (event) => {
-    // A mouse's other buttons do nothing.
-    if (event.button !== 0) return;
-    // So that a finger which leaves the canvas is still followed.
-    canvas.setPointerCapture(event.pointerId);
-    const [id, x, y] = at(event);
-    if (taps.begin({ x, y }, event.timeStamp)) touchInput.down(id, x, y);
-  });
-  canvas.addEventListener('pointermove', (event) => touchInput.move(...at(event)));
-  canvas.addEventListener('pointerup', (event) => {
-    touchInput.up(...at(event), event.pointerType === 'mouse');
-    taps.end(event.timeStamp);
-  });
-  canvas.addEventListener('pointercancel', (event) => touchInput.leave(event.pointerId));
-  canvas.addEventListener('pointerleave', (event) => touchInput.leave(event.pointerId));
+  const pressed = new Set<number>();
+  const follow = (event: PointerEvent) => {
+    const { pointerId: id, pointerType, timeStamp } = event;
+    const [x, y] = at(event);
+    const isDown = isPressing(event);
+    // While another button is held, the first one goes down and up by moves.
+    if (isDown === pressed.has(id)) touchInput.move(id, x, y);
+    else if (isDown) {
+      pressed.add(id);
+      // So that a finger which leaves the canvas is still followed.
+      canvas.setPointerCapture(id);
+      if (taps.begin({ x, y }, timeStamp)) touchInput.down(id, x, y);
+    } else {
+      pressed.delete(id);
+      touchInput.up(id, x, y, pointerType === 'mouse');
+      taps.end(timeStamp);
+    }
+  };
+  const leave = ({ pointerId }: PointerEvent) => {
+    pressed.delete(pointerId);
+    touchInput.leave(pointerId);
+  };
+  for (const change of ['pointerdown', 'pointermove', 'pointerup'] as const) canvas.addEventListener(change, follow);
+  for (const end of ['pointercancel', 'pointerleave'] as const) canvas.addEventListener(end, leave);
   canvas.addEventListener('wheel', (event) => {
     const { deltaX, deltaY, ctrlKey } = event;
     // With Ctrl it enlarges the page.
-    if (!ctrlKey) touchInput.turnWheel(...on(event), Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY);
+    if (!ctrlKey) touchInput.turnWheel(...at(event), Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY);
   });
   // The mouse press that browsers add to a tap would take the focus off the field that the tap has just opened.
   canvas.addEventListener('mousedown', (event) => {
