@@ -82,10 +82,11 @@ export class PackageManager extends PackageState {
     return true;
   }
 
-  /** Gives a reward and shows it. `onClose` leads on when the player has seen it. */
+  /** Shows a reward and gives it. `onClose` leads on when the player has seen it. */
   static GiveReward(reward: readonly ItemData[], onClose?: () => void) {
-    PackageManager.AddItemOrMail('礼包奖励', reward);
     Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(reward), onClose);
+    // What there is to be told of it shows over the window.
+    PackageManager.AddItemOrMail('礼包奖励', reward);
   }
 
   /** Gives a gift, into the first cell of the hot bar, and shows it. */

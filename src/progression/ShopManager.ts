@@ -65,8 +65,8 @@ export class ShopManager extends Mailbox {
   static BuyItem({ Id, GetType, GName, Goods }: GoodInfo, festival = false) {
     if (festival) ActivityData.setShopBuyNum(Id);
     const drawn = GetType === GoodPayKind.RandomItem ? RandomArray(Goods) : undefined;
-    ShopManager.deliver(GName, drawn ? [drawn] : Goods);
     if (drawn) Screens.Open('GetRewardsView', [{ ...drawn }]);
+    ShopManager.deliver(GName, drawn ? [drawn] : Goods);
   }
 
   /** Goods never go to the backpack, which may be full. */

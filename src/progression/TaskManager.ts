@@ -159,9 +159,9 @@ export class TaskManager extends DailyTasks {
     const gold = AwardGoldNum * multiplier;
     const items = AwardItems.map(({ Id, Num }) => new ItemData(Id, Num * multiplier));
     const shown = gold > 0 ? [...items, new ItemData(ItemId.Gold, gold)] : items;
+    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), onSeen);
     if (gold > 0) earnGold(gold, TASK_GOLD, reason);
     PackageManager.AddItemOrMail('任务奖励', items);
-    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), onSeen);
   }
 
   /** Pays at once for a number of videos. */

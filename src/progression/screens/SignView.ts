@@ -79,12 +79,12 @@ export class SignView extends SignUI {
     const reward = new ItemData(day.ItemId, day.Num * multiplier);
     GameData.SignNow = GameData.getDay();
     GameData.DailyDays = 1;
-    if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
-    else PackageManager.AddItemOrMail('签到奖励', [reward]);
     this.showClaims();
     Screens.Open('GetRewardsView', [reward], () => {
       if (!this.destroyed) this.Back();
     });
+    if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
+    else PackageManager.AddItemOrMail('签到奖励', [reward]);
   }
 
   private Back() {
