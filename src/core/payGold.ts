@@ -1,14 +1,13 @@
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { GameData } from './GameData';
-import { SoundManager } from './SoundManager';
+import { refusePrice } from './refusePrice';
 
 /** Takes a price, or tells the player that there is too little gold. Reported is what has a kind and a reason. */
 export function payGold(price: number, ...report: [kind: number, reason: string] | []): boolean {
   const before = GameData.Gold;
   if (before < price) {
-    SoundManager.PlaySound('Refused');
-    GetSDK().ShowTips('您的金币不足！');
+    refusePrice('您的金币不足！');
     return false;
   }
   GameData.AddGold(-price);

@@ -1,6 +1,7 @@
 import { EventCenter } from '../base/EventCenter';
 import { MathUtil } from '../base/MathUtil';
 import { GameData } from '../core/GameData';
+import { refusePrice } from '../core/refusePrice';
 import { Screens } from '../core/Screens';
 import { nameRefusal } from '../frontend/nameRefusal';
 import { GetSDK } from '../platform/GetSDK';
@@ -23,9 +24,13 @@ export class ResetNameView extends ResetNameUI {
   private rename() {
     const sdk = GetSDK();
     const name = this.nameInput.text;
-    const refusal = nameRefusal(name) ?? (GameData.Gold < PRICE ? '金币不足' : undefined);
+    const refusal = nameRefusal(name);
     if (refusal) {
       sdk.ShowTips(refusal);
+      return;
+    }
+    if (GameData.Gold < PRICE) {
+      refusePrice('金币不足');
       return;
     }
     GameData.AddGold(-PRICE);

@@ -8,6 +8,7 @@ import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { payGold } from '../core/payGold';
+import { refusePrice } from '../core/refusePrice';
 import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
 import { ActivityData } from './ActivityData';
@@ -54,7 +55,7 @@ export class ShopManager extends Mailbox {
     const { Need } = good;
     if (!Need) return;
     if (PackageManager.GetPackageItemById(Need.Id).Num < Need.Num) {
-      GetSDK().ShowTips(`您的${ItemConfig.GetItemConfigById(Need.Id)?.Name}不足！`);
+      refusePrice(`您的${ItemConfig.GetItemConfigById(Need.Id)?.Name}不足！`);
       return;
     }
     PackageManager.UseItem([Need]);

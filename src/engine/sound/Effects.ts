@@ -34,7 +34,7 @@ const SILENCE = 3;
 const SHORT = 1;
 const LATE = 0.15;
 /** Files that are read ahead at one time. */
-const AT_ONCE = 4;
+const AT_ONCE = 8;
 
 const within = (range: number) => (2 * Math.random() - 1) * range;
 

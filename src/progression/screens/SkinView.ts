@@ -5,6 +5,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
+import { refusePrice } from '../../core/refusePrice';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
@@ -141,8 +142,7 @@ export class SkinView extends SkinUI {
 
   private buyFragments() {
     if (GameData.Gold < this.skin.Gold) {
-      SoundManager.PlaySound('Refused');
-      GetSDK().ShowTips('金币不足');
+      refusePrice('金币不足');
       return;
     }
     GameData.AddGold(-this.skin.Gold);

@@ -1,4 +1,5 @@
 import { PackageManager } from '../../core/PackageManager';
+import { refusePrice } from '../../core/refusePrice';
 import { SoundManager } from '../../core/SoundManager';
 import type { Box, Label, List } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -68,8 +69,7 @@ export class DefenseCard {
     const { defense } = this;
     if (!this.isFree) {
       if (PackageManager.ItemEnough(defense.price).length > 0) {
-        SoundManager.PlaySound('Refused');
-        GetSDK().ShowTips('材料不足');
+        refusePrice('材料不足');
         return;
       }
       PackageManager.UseItem(defense.price);

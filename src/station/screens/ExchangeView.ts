@@ -4,6 +4,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { isLent } from '../../core/isLent';
 import { PackageManager } from '../../core/PackageManager';
+import { refusePrice } from '../../core/refusePrice';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
@@ -105,7 +106,7 @@ export class ExchangeView extends ExchangeUI {
     if (place === undefined || !offer) return;
     if (offer.need) {
       if (merchant.Sell(place)) this.onBought(place);
-      else GetSDK().ShowTips(`${ItemConfig.GetItemConfigById(offer.need.Id)?.Name ?? ''}不足`);
+      else refusePrice(`${ItemConfig.GetItemConfigById(offer.need.Id)?.Name ?? ''}不足`);
       return;
     }
     GetSDK().ShowVideoAd(VideoSpot.Video40, (ended) => {

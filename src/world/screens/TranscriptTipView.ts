@@ -7,6 +7,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
+import { refusePrice } from '../../core/refusePrice';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
@@ -65,7 +66,7 @@ export class TranscriptTipView extends TranscriptTipUI {
 
   private go() {
     SoundManager.PlaySound('Button');
-    if (this.btn_go.gray) GetSDK().ShowTips('火箭背包不足');
+    if (this.btn_go.gray) refusePrice('火箭背包不足');
     else if (this.isFree) this.enter(() => GameData.SetFristTrigger(FirstTriggerType.GoTranscript, false));
     else this.enter(() => PackageManager.UseItem([SpaceAreaData.kIntoTranscriptExpend]));
   }
