@@ -225,7 +225,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     this.mBuilding.tellChange();
   }
 
-  /** The first speed-up hands over at once what it brings, and the work begins anew. */
+  /** The first speed-up. Answers what it brings: that is the player's at once, and the work begins anew. */
   SpeedUpFree(): ItemData[] {
     if (this.WorkTime === null) return [];
     GameData.SetFristTrigger(FirstTriggerType.Flogging, false);
@@ -234,7 +234,6 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     const found = this.ItemArray;
     const job = this.worker?.FPOP;
     if (job) job.time = Num_TimeStr(Date.now());
-    PackageManager.AddItemOrMail(MAIL, found);
     this.begin();
     return found;
   }

@@ -5,6 +5,7 @@ import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
+import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import type { FriendInfo } from '../../online/FriendInfo';
@@ -153,7 +154,7 @@ export class InteractBuildView extends InteractBuildUI {
       return;
     }
     const gift = this.Data.SpeedUpFree();
-    if (gift.length > 0) Screens.Open('GetRewardsView', gift);
+    if (gift.length > 0) PackageManager.GiveReward(gift);
     this.draw();
   }
 
