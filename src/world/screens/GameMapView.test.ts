@@ -4,7 +4,7 @@ import { loadSave } from '../../../tests/save';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
-import { engine, stage } from '../../engine';
+import { engine, stage, touchInput } from '../../engine';
 import { SpaceAreaData } from '../SpaceAreaData';
 import { GameMapView } from './GameMapView';
 
@@ -33,6 +33,15 @@ test.each([
   [9008, 3743],
 ])('the map opens with area %i in the middle', (area, scrollPosition) => {
   expect(openMap(area).mapList.scrollPosition).toBe(scrollPosition);
+});
+
+test('the wheel goes to the next area, once however fast it is turned', () => {
+  const { mapList } = openMap(9001);
+  const start = mapList.scrollPosition;
+  const middle = stage.toScreen({ x: stage.width / 2, y: stage.height / 2 });
+  for (let i = 0; i < 5; i++) touchInput.turnWheel(middle.x, middle.y, 40);
+  engine.step(40);
+  expect(mapList.scrollPosition).toBe(start + 420);
 });
 
 test('places that were reached can be flown to, others wait behind a lock', () => {

@@ -53,6 +53,7 @@ type Cell = GameMapView['mapList']['cells'][number];
 /** The star map: where the station is, where it may go, and the ruins on the way. */
 export class GameMapView extends GameMapUI {
   private CellNow: number;
+  private arrivesAt = 0;
   private drag: { finger: number; x: number; position: number } | undefined;
 
   constructor(area = GameData.CurSpaceAreaId) {
@@ -64,6 +65,7 @@ export class GameMapView extends GameMapUI {
     this.mapList.array = SpaceAreaData.SpaceAreaTable;
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.events.on('down', this, this.press);
+    this.events.on('wheel', this, this.turnWheel);
     timer.nextFrame(this, () => this.arrive());
     timer.everyFrame(this, this.placeCells);
     GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
@@ -82,6 +84,17 @@ export class GameMapView extends GameMapUI {
   private glide() {
     const scrollPosition = CELL * this.CellNow + (CELL - this.mapList.width) / 2;
     Tween.to(this.mapList, { scrollPosition }, GLIDE, { ease: 'backOut' });
+    this.arrivesAt = timer.now + GLIDE;
+  }
+
+  private goOn(areas: number) {
+    this.CellNow = Math.max(HOME, Math.min(this.CellNow + areas, LAST));
+    this.glide();
+  }
+
+  /** One area after the other, however fast it is turned. */
+  private turnWheel({ wheel }: Touch) {
+    if (!this.drag && timer.now >= this.arrivesAt) this.goOn(Math.sign(wheel));
   }
 
   private press({ id, x }: Touch) {
@@ -104,11 +117,9 @@ export class GameMapView extends GameMapUI {
   private release(touch: Touch) {
     if (touch.id !== this.drag?.finger) return;
     const way = touch.x - this.drag.x;
-    if (way >= DRAG.enough) this.CellNow = Math.max(this.CellNow - 1, HOME);
-    else if (way <= -DRAG.enough) this.CellNow = Math.min(this.CellNow + 1, LAST);
     this.drag = undefined;
     stage.events.offAllCaller(this);
-    this.glide();
+    this.goOn(Math.abs(way) < DRAG.enough ? 0 : -Math.sign(way));
   }
 
   /** What is in the middle is large and shows its ruins. */
