@@ -58,6 +58,12 @@ const rewards = () =>
 
 const tapOn = (name: string) => tap(stage.topmost(name) ?? expect.fail(name));
 
+function showGuide(step: number) {
+  GameData.guideStep = step;
+  Screens.Open('GameGuideNewView');
+  engine.step(2);
+}
+
 /** How much of each thing the player has, wherever it is kept. */
 function belongings(): Map<number, number> {
   const { ItemArray, PackageAllItemArray, grabToolCell } = PackageManager;
@@ -140,17 +146,16 @@ const ways: Record<string, { begin?: () => void; claim: () => void; isSpent?: ()
     isSpent: () => BonusRewardData.JetDisappearTime === 0,
   },
   "the guide's grab tool": {
-    begin: () => {
-      GameData.guideStep = 46;
-    },
-    claim: () => {
-      Screens.Open('GameGuideNewView');
-      engine.step(2);
-    },
+    claim: () => showGuide(46),
     isSpent: () => GameData.guideStep === 47,
   },
-  "the guide's gift": {
-    claim: () => PackageManager.GetItemWithId(ItemId.Sword, 1),
+  "the guide's blocks": {
+    claim: () => showGuide(26),
+    // A restart shows the steps before it again.
+    isSpent: () => {
+      showGuide(26);
+      return rewards().length === 0;
+    },
   },
   'a page of help': {
     claim: () => {

@@ -110,7 +110,9 @@ export const lookAtFreeFloor = () => lookAt(at(GuideConfig.BuildPos1, 1), 1);
 
 export function giveBlocks(guide: GameGuideNewView) {
   guide.onLeave();
-  PackageManager.GetItemWithId(ItemId.Block, GuideConfig.Blocks);
+  // After a restart the player may have them already.
+  if (!PackageManager.SetItemToItemArrayFirst(ItemId.Block))
+    PackageManager.GetItemWithId(ItemId.Block, GuideConfig.Blocks);
 }
 
 export function standByFreeFloor() {
