@@ -18,6 +18,7 @@ export class BaseSDK extends RewardedVideo {
     const platform = this.Getenv();
     if (platform) this.preparePlatform(platform);
     this.measure();
+    stage.events.on('resize', this, this.measure);
     this.createAnalytics();
     this.EnterTime = Math.floor(Date.now() / 1000);
     const shell = globalThis.nativeShell;
@@ -36,7 +37,6 @@ export class BaseSDK extends RewardedVideo {
     }
     if (platform.triggerGC) platform.onMemoryWarning?.(() => this.triggerGC());
     platform.setKeepScreenOn?.({ keepScreenOn: true });
-    this.SystemInfo = platform.getSystemInfoSync?.();
     this.fs = platform.getFileSystemManager?.();
     if (this.fs?.readFile || platform.readArrayBuffer) this.readDownloads();
     this.offerSharing(platform);
@@ -57,6 +57,7 @@ export class BaseSDK extends RewardedVideo {
   }
 
   private measure() {
+    this.SystemInfo = this.Getenv()?.getSystemInfoSync?.();
     const { windowWidth = globalThis.innerWidth, windowHeight = globalThis.innerHeight } = this.SystemInfo ?? {};
     if (!windowWidth || !windowHeight) return;
     this.Wscale = stage.width / windowWidth;

@@ -5,12 +5,13 @@ import type {
   HostPlatform,
   HostRecorder,
   HostVideo,
+  WxRecorder,
 } from '../../src/platform/base/HostPlatform';
 import type { HostStandin } from './HostStandin';
 import { StandinAd } from './StandinAd';
 
 /** Where the hosts keep what the game downloads. */
-const FOLDER = 'host://files';
+export const FOLDER = 'host://files';
 
 type Calls = (host: HostStandin) => HostPlatform;
 
@@ -186,6 +187,14 @@ function openRecorder(host: HostStandin): HostRecorder {
     publishVideo: ({ callback }) =>
       host.answer('publishVideo', { success: () => callback(), fail: callback }, undefined),
   };
+}
+
+const RECORDING = { start: 'onStart', resume: 'onResume', pause: 'onPause', stop: 'onStop', error: 'onError' } as const;
+
+/** The same as WeChat spells it. */
+export function openWxRecorder(host: HostStandin): WxRecorder {
+  const { start, stop, isFrameSupported, ...calls } = openRecorder(host);
+  return { start, stop, isFrameSupported, on: (event, handler) => calls[RECORDING[event]](handler) };
 }
 
 /** Nobody sees it: whoever sits at the screen says how it ends. */

@@ -324,6 +324,19 @@ test.each<[HostName, string, number, boolean]>([
   expect(done.mock.calls).toEqual([[counts]]);
 });
 
+test.each(['wx', 'tt', 'ks'] as const)('%s tells how long a recording is, and when it ends', (name) => {
+  const { sdk, host } = start(name);
+  const stopped = vi.fn();
+  expect(sdk.IsSupportRecord()).toBe(true);
+  sdk.StartRecord(stopped);
+  vi.advanceTimersByTime(5000);
+  host.raise('recordPause');
+  vi.advanceTimersByTime(5000);
+  expect([sdk.RecordLength(), stopped.mock.calls.length]).toEqual([5000, 0]);
+  sdk.StopRecord();
+  expect([sdk.IsRecord, stopped.mock.calls.length]).toEqual([false, 1]);
+});
+
 test('a recording that the host wants a tap for is offered once more', async () => {
   const { sdk, host } = start('tt');
   const shared = vi.fn();

@@ -4,7 +4,19 @@ import type { HostPlatform, HostReplies, ServiceButton } from '../../src/platfor
 import { HostIds } from '../../src/platform/tables/HostIds';
 import { androidBox, iosBox, nativeShell } from './appShells';
 import type { HostStandin } from './HostStandin';
-import { ads, everywhere, files, film, profile, recorder, sharing, storage, vivoFiles, vivoStorage } from './hostCalls';
+import {
+  ads,
+  everywhere,
+  files,
+  film,
+  openWxRecorder,
+  profile,
+  recorder,
+  sharing,
+  storage,
+  vivoFiles,
+  vivoStorage,
+} from './hostCalls';
 
 type Globals = Record<string, unknown>;
 type Calls = (host: HostStandin) => HostPlatform;
@@ -23,7 +35,7 @@ const login =
 const sideways: Calls = (host) => ({
   createGameRecorderShareButton: (options) => {
     host.note('createGameRecorderShareButton', options);
-    return button(host, 'recorderButton');
+    return Object.assign(button(host, 'recorderButton'), { share: options.share });
   },
   createGameClubButton: (options) => {
     host.note('createGameClubButton', options);
@@ -52,19 +64,21 @@ const app = (channel: SdkChannel, box?: (host: HostStandin) => Globals) => (host
 /** What each host puts beside the game, by its name in the address: `?host=wx`. */
 export const hosts = {
   wx: (host: HostStandin): Globals => ({
-    wx: all(
-      host,
-      everywhere,
-      storage,
-      files,
-      film,
-      profile,
-      sharing,
-      sideways,
-      recorder('getGameRecorder'),
-      login({ code: 'wx-code' }),
-      ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd', 'createCustomAd'),
-    ),
+    wx: {
+      ...all(
+        host,
+        everywhere,
+        storage,
+        files,
+        film,
+        profile,
+        sharing,
+        sideways,
+        login({ code: 'wx-code' }),
+        ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd', 'createCustomAd'),
+      ),
+      getGameRecorder: () => openWxRecorder(host),
+    },
   }),
   qq: (host: HostStandin): Globals => ({
     qq: all(

@@ -12,7 +12,7 @@ export interface HostFiles {
   rmdirSync(path: string, recursive: boolean): void;
   removeSavedFile?(call: { filePath: string } & HostReplies): void;
   unzip?(call: { zipFilePath: string; targetPath: string } & HostReplies): void;
-  readFile?(call: { filePath: string } & HostReplies<{ data: ArrayBuffer }>): void;
+  readFile?(call: { filePath: string } & HostReplies<{ data: string | ArrayBuffer }>): void;
 }
 
 export interface DownloadTask {
@@ -35,13 +35,19 @@ export interface HostAd {
   offLoad?(handler: (result?: NativeAdList) => void): void;
   onError(handler: (error?: HostAdError) => void): void;
   offError?(handler: (error?: HostAdError) => void): void;
-  onClose?(handler: (result?: { isEnded?: boolean }) => void): void;
-  offClose?(handler: (result?: { isEnded?: boolean }) => void): void;
+  onClose?(handler: (result?: AdEnd) => void): void;
+  offClose?(handler: (result?: AdEnd) => void): void;
   onResize?(handler: (size: AdSize) => void): void;
   offResize?(handler: (size: AdSize) => void): void;
   reportAdShow?(ad: { adId: string }): void;
   reportAdClick?(ad: { adId: string }): void;
   style?: AdStyle;
+}
+
+/** All but the videos tell no more than a text. */
+export interface AdEnd {
+  isEnded?: boolean;
+  errMsg?: string;
 }
 
 /** In pixels of the window. */
@@ -76,6 +82,8 @@ export interface NativeAdRecord {
 }
 
 export interface NativeAdList {
+  /** All that other ads tell. */
+  errMsg?: string;
   adList?: NativeAdRecord[];
 }
 
@@ -103,6 +111,11 @@ export interface HostRecorder {
   onError(handler: (error?: unknown) => void): void;
   isFrameSupported?(): boolean;
   publishVideo?(call: { callback: (error?: unknown) => void }): void;
+}
+
+/** WeChat's recorder has one call for all that it tells. */
+export interface WxRecorder extends Pick<HostRecorder, 'start' | 'stop' | 'isFrameSupported'> {
+  on(event: 'start' | 'resume' | 'pause' | 'stop' | 'error', handler: (report?: object) => void): void;
 }
 
 /** A film that covers the screen. */
@@ -138,11 +151,17 @@ export interface ShareContent {
 }
 
 /** A recording, for all to see. */
-export interface SharedVideo {
+export interface SharedVideo extends Partial<ShareContent> {
   channel: 'video';
   videoPath: string;
   videoTopics: readonly string[];
   hashtags: readonly string[];
+}
+
+/** What is shared of the last recording: its music, and its stretches in ms. */
+export interface RecordedShare {
+  bgm: string;
+  timeRange: number[][];
 }
 
 export interface LaunchOptions {
@@ -159,7 +178,7 @@ export interface HostSystemInfo {
 }
 
 export interface HostSettings {
-  authSetting: Record<string, boolean | undefined>;
+  authSetting: { 'scope.userInfo'?: boolean; 'scope.recentColorSign'?: boolean };
 }
 
 /** A player as the hosts describe one; each has names of its own for the same two things. */
@@ -178,6 +197,15 @@ export interface ProfileTap {
 export interface HostButton {
   onTap(handler: (result: ProfileTap) => void): void;
   destroy(): void;
+}
+
+/** In pixels of the window. */
+export interface ButtonStyle {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  backgroundColor: string;
 }
 
 /** A button that does the host's own business. */
@@ -275,12 +303,12 @@ export interface HostPlatform {
   getGameRecorderManager?(): HostRecorder;
   getGameRecorder?(): HostRecorder;
   createInnerAudioContext?(): HostAudio;
-  createVideo?(film: Record<string, string | number | boolean>): HostVideo;
+  createVideo?(film: { src: string } & Record<string, string | number | boolean>): HostVideo;
 
   getSetting?(call: HostReplies<HostSettings>): void;
   authorize?(call: { scope: string } & HostReplies): void;
   getUserInfo?(call: HostReplies<{ userInfo: HostProfile }>): void;
-  createUserInfoButton?(options: { type: 'text'; text: string; style: Record<string, number | string> }): HostButton;
+  createUserInfoButton?(options: { type: 'text'; text: string; style: ButtonStyle }): HostButton;
   submitPlayerEvent?(call: PlayerEvent & HostReplies<{ transactionId: string }>): void;
 
   /** Of the host's desktop version. */
@@ -299,8 +327,11 @@ export interface HostPlatform {
   showLoading?(call: { title: string }): void;
   hideLoading?(): void;
   showModal?(call: { title: string; content: string; showCancel: boolean } & HostReplies): void;
-  createGameRecorderShareButton?(options: { style: Record<string, number | string> }): ServiceButton;
-  createGameClubButton?(options: { icon: string; style: Record<string, number> }): ServiceButton;
+  createGameRecorderShareButton?(options: {
+    share: RecordedShare;
+    style: { left: number; top: number; height: number; color: string };
+  }): ServiceButton & { share: Partial<RecordedShare> };
+  createGameClubButton?(options: { type: 'image'; icon: 'white'; style: ButtonStyle }): ServiceButton;
   /** Tells how long the player may still play today. */
   antiAddiction?: { onStateChange(handler: (change: { state: number }) => void): void };
   setUnderAgeOfPromise?(isUnderAge: boolean): void;
@@ -316,14 +347,7 @@ export interface HostPlatform {
   addToFavorites?(call: HostReplies): void;
 }
 
-declare global {
-  // Where each host puts its API; quick games share one.
-  var wx: HostPlatform | undefined;
-  var qq: HostPlatform | undefined;
-  var tt: HostPlatform | undefined;
-  var ks: HostPlatform | undefined;
-  var swan: HostPlatform | undefined;
-  var hbs: HostPlatform | undefined;
-  var qg: HostPlatform | undefined;
-  var mz: HostPlatform | undefined;
+/** The same as WeChat spells it. */
+export interface WxPlatform extends Omit<HostPlatform, 'getGameRecorder'> {
+  getGameRecorder?(): WxRecorder;
 }

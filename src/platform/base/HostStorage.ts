@@ -128,7 +128,11 @@ export abstract class HostStorage extends HostServices {
     return new Promise((success, fail) => {
       if (this.isOn(SdkChannel.VivoSDK)) {
         this.Getenv()?.readArrayBuffer?.({ uri: path, success: ({ buffer }) => success(buffer), fail });
-      } else this.fs?.readFile?.({ filePath: path, success: ({ data }) => success(data), fail });
+      } else {
+        const read = ({ data }: { data: string | ArrayBuffer }) =>
+          typeof data === 'string' ? fail(new Error(`${path} came as a text`)) : success(data);
+        this.fs?.readFile?.({ filePath: path, success: read, fail });
+      }
     });
   }
 

@@ -4,7 +4,7 @@ import { TextFilter } from '../../base/TextFilter';
 import { type HttpRequest, httpRequest } from '../../engine';
 import { randomId } from '../randomId';
 import { firstAnswer } from './firstAnswer';
-import type { HostButton, HostProfile, ProfileTap } from './HostPlatform';
+import type { HostButton, HostProfile, HostSettings, ProfileTap } from './HostPlatform';
 import { readReply } from './NativeBridge';
 import { ResourcePacks } from './ResourcePacks';
 
@@ -27,7 +27,7 @@ export abstract class Identity extends ResourcePacks {
   Level = 1;
   sex = -1;
   /** What the player has allowed the host to tell. */
-  authSetting: Record<string, boolean | undefined> | undefined;
+  authSetting: HostSettings['authSetting'] | undefined;
   UserInfoButton: HostButton | undefined;
   private heldId = '';
   private heldName = '';

@@ -1,7 +1,8 @@
 import { HostedAd } from '../base/HostedAd';
-import type { AdStyle, HostAd, ServiceButton } from '../base/HostPlatform';
+import type { AdStyle, HostAd, HostPlatform, RecordedShare, ServiceButton } from '../base/HostPlatform';
 import { HostIds } from '../tables/HostIds';
 import { BannerHost } from './BannerHost';
+import { wxAsOthers } from './wxAsOthers';
 
 const ids = HostIds.wx;
 /** Seconds after which the host renews an ad. */
@@ -11,6 +12,9 @@ const VERSION = { interstitial: '2.6.0', lastingInterstitial: '2.8.0', grids: '2
 const BANNER_SHARE = 0.3;
 const BANNER_WIDTH = 300;
 const GRID_WIDTH = 360;
+
+/** A recording that is shared lasts at most so many ms. */
+const LONGEST_SHARE = 60_000;
 
 /** WeChat's mini-games. Dialogs stand among the host's grids of other games. */
 export class WxAdapter extends BannerHost {
@@ -44,11 +48,13 @@ export class WxAdapter extends BannerHost {
     ({ w }) => ({ left: w / 2 - GRID_WIDTH / 2, top: 20, width: GRID_WIDTH }),
     () => this.HideBannerAd(),
   );
-  private recorderButton: ServiceButton | undefined;
+  private recorderButton: (ServiceButton & { share: Partial<RecordedShare> }) | undefined;
   private clubButton: ServiceButton | undefined;
+  private platform: HostPlatform | undefined;
 
   override Getenv() {
-    return globalThis.wx;
+    this.platform ??= globalThis.wx && wxAsOthers(globalThis.wx);
+    return this.platform;
   }
 
   override InitializeAdapter() {
@@ -168,8 +174,14 @@ export class WxAdapter extends BannerHost {
 
   override ShowGameRecorderShareButton(y: number) {
     const style = { left: this.window.w / 2 - 86, top: (y - 12) / this.scale, height: 40, color: '#3d4546' };
-    this.recorderButton ??= this.Getenv()?.createGameRecorderShareButton?.({ style });
-    this.recorderButton?.show();
+    const share = {
+      bgm: this.GetbasePath() + this.Musicurl,
+      timeRange: [[0, Math.min(this.RecordLength(), LONGEST_SHARE)]],
+    };
+    this.recorderButton ??= this.Getenv()?.createGameRecorderShareButton?.({ share, style });
+    if (!this.recorderButton) return;
+    this.recorderButton.share = share;
+    this.recorderButton.show();
   }
 
   override HideGameRecorderShareButton() {
@@ -178,8 +190,8 @@ export class WxAdapter extends BannerHost {
 
   override ShowGameClubButton() {
     const { w, h } = this.window;
-    const style = { left: w - 40, top: h - 40, width: 30, height: 30 };
-    this.clubButton ??= this.Getenv()?.createGameClubButton?.({ icon: 'white', style });
+    const style = { left: w - 40, top: h - 40, width: 30, height: 30, backgroundColor: '#00000000' };
+    this.clubButton ??= this.Getenv()?.createGameClubButton?.({ type: 'image', icon: 'white', style });
     this.clubButton?.show();
   }
 

@@ -4,6 +4,7 @@ import { SdkChannel } from '../../base/SdkChannel';
 import { GameRoot } from '../../core/GameRoot';
 import { stage } from '../../engine';
 import type { HostKeyHandler, HostPlatform } from '../../platform/base/HostPlatform';
+import { GetSDK } from '../../platform/GetSDK';
 import { InputController } from './InputController';
 
 type Key = 'forward' | 'backward' | 'left' | 'right' | 'jump';
@@ -30,7 +31,7 @@ export class PCController extends InputController {
 
   Enable() {
     if (BuildConfig.kPlatformSDK === SdkChannel.WxSDK) {
-      this.host = globalThis.wx;
+      this.host = GetSDK().Getenv();
       this.host?.onKeyDown?.(this.hostDown);
       this.host?.onKeyUp?.(this.hostUp);
       return;
