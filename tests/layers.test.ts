@@ -12,7 +12,7 @@ const LAYERS = [
   /^windows\//,
   /^(world|station|progression|online|friendwork|create|guide|frontend)\/(?!(.*\/)?screens\/)/,
   /^(hud|.*\/screens)\//,
-  /^(game\/|main)/,
+  /^(game\/|main|mini)/,
 ];
 const layerOf = (file: string) => LAYERS.findIndex((layer) => layer.test(file));
 

@@ -1,0 +1,5 @@
+import { host } from '../host';
+
+const { platform } = host.getSystemInfoSync();
+
+export const navigator = { userAgent: platform, platform };

@@ -1,0 +1,1 @@
+export const queueMicrotask = (task: () => void) => void Promise.resolve().then(task);

@@ -1,0 +1,12 @@
+// Lets the engine run on a mini-game host, where there is no page, as nodeEnvironment does in Node: each hook gets the
+// host's own way.
+import './builtIns';
+import './files';
+import './pictures';
+import './fonts';
+import './touches';
+import './keyboard';
+
+export { drawNumbers } from './browser/crypto';
+export { host } from './host';
+export { screenCanvas } from './screen';
