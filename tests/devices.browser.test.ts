@@ -55,5 +55,5 @@ test('a small save still gets away when the page is closed', async () => {
   await page.see('startBtn');
   await page.page.close({ runBeforeUnload: true });
   await soon(() => expect(goldOf('you')).toBe(60));
-  expect(server.world.know('you').builddata).not.toBe('');
+  await soon(() => expect(server.world.know('you').builddata).not.toBe(''));
 }, 240_000);

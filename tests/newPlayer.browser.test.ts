@@ -31,7 +31,6 @@ test('a new player gets from the first screen to the station by touch alone', as
   await game.tap('bingoBtn');
   expect(await game.read('TXT', 'text')).toBe('名字过长');
   await game.tap('nameInput');
-  await game.page.keyboard.press('End');
   await game.page.keyboard.press('Backspace');
   expect(await name()).toBe('Wandere');
   await game.tap('bingoBtn');

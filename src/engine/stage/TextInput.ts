@@ -161,9 +161,11 @@ export class TextInput extends Image {
     return this.picture.naturalHeight || this.line.textHeight;
   }
 
+  /** The finger that opens a field mostly means its end, and would hit a letter by chance. */
   private tap(touch: Touch) {
+    const isExact = this.isFocused || touch.isMouse;
     this.focus();
-    keyboard.device.placeCursor?.(this.letterAt(this.toLocalPoint(touch)));
+    if (isExact) keyboard.device.placeCursor?.(this.letterAt(this.toLocalPoint(touch)));
   }
 
   /** The letter that begins nearest to a point; the text's end counts as one. */

@@ -8,6 +8,8 @@ export class Touch {
   target: Control | null = null;
   /** The control whose listener is being called. */
   currentTarget: Control | null = null;
+  /** Known from its release on. */
+  isMouse = false;
   /** How far the mouse's wheel was turned, in stage units of what it scrolls. */
   wheel = 0;
   private stopped = false;

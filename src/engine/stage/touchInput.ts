@@ -33,16 +33,17 @@ class TouchInput {
   }
 
   /** A mouse stays over its control after the release, a finger is gone. */
-  up(id: number, screenX: number, screenY: number, stays = false) {
+  up(id: number, screenX: number, screenY: number, isMouse = false) {
     const finger = this.fingers.get(id);
     if (!finger?.isDown) return;
     const { touch, pressed } = finger;
     this.place(finger, screenX, screenY);
     finger.isDown = false;
+    touch.isMouse = isMouse;
     this.send('up', touch);
     if (touch.mayClick && touch.target === pressed) this.send('click', touch);
     finger.pressed = null;
-    if (!stays) this.leave(id);
+    if (!isMouse) this.leave(id);
   }
 
   /** The finger was taken by the system, or the mouse has left: no click follows. */
