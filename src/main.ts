@@ -20,6 +20,9 @@ if (canvas && picture) {
     document.querySelector('p')?.remove();
     // Tests find controls by their names, and so can a developer's console.
     if (BuildConfig.isTestBuild) Object.assign(globalThis, { testStage: stage });
+  } catch (fault) {
+    // Safari keeps to itself what goes wrong in a module that has waited, and the page couldn't tell the player.
+    reportError(fault);
   } finally {
     // It has covered the stage for as long as there was nothing on it.
     picture.remove();

@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { StagePage } from './page';
 import { settled } from './settled';
@@ -16,36 +17,6 @@ beforeAll(async () => {
 }, 600_000);
 
 afterAll(() => game.close());
-
-test('an iPhone with iOS 15 can read the program', () => {
-  // These do no harm there.
-  const harmless = '--ignore=TopLevelAwait,Float16Array,SymbolDispose';
-  const phone = ['--browserslistQuery', 'ios_saf 15.4'];
-  const check = [
-    'node_modules/es-check/lib/cli/index.js',
-    'checkBrowser',
-    'dist/assets/*.js',
-    '--module',
-    '--checkFeatures',
-  ];
-  const { stdout, stderr, status } = spawnSync(process.execPath, [...check, ...phone, harmless], { encoding: 'utf8' });
-  expect(status, stdout + stderr).toBe(0);
-});
-
-test('a browser that cannot play says so', async () => {
-  const { page } = game;
-  const told = async (script: string) => {
-    const other = await page.context().newPage();
-    await other.route('**/assets/index-*.js', (route) =>
-      route.fulfill({ contentType: 'text/javascript', body: script }),
-    );
-    await other.goto(page.url());
-    await other.getByText('请更新浏览器').waitFor();
-    await other.close();
-  };
-  await told('class New { static }; {');
-  await told("await null; throw new Error('No graphics');");
-});
 
 /** What a page has asked for so far, and how many bytes of it came over the network. */
 const filesOf = ({ page }: StagePage) =>
@@ -71,6 +42,36 @@ test('the website leads to the station, and a phone need not wait long for it', 
   expect(requests).toBeLessThan(80);
   expect(megabytes).toBeLessThan(8);
   expect(game.errors).toEqual([]);
+});
+
+test('an iPhone with iOS 15 can read the program', () => {
+  // These do no harm there.
+  const harmless = '--ignore=TopLevelAwait,Float16Array,SymbolDispose';
+  const phone = ['--browserslistQuery', 'ios_saf 15.4'];
+  const check = [
+    'node_modules/es-check/lib/cli/index.js',
+    'checkBrowser',
+    'dist/assets/*.js',
+    '--module',
+    '--checkFeatures',
+  ];
+  const { stdout, stderr, status } = spawnSync(process.execPath, [...check, ...phone, harmless], { encoding: 'utf8' });
+  expect(status, stdout + stderr).toBe(0);
+});
+
+test('a browser that cannot play says so', async () => {
+  const told = async (prepare: (page: Page) => Promise<unknown>) => {
+    const page = await game.page.context().newPage();
+    await prepare(page);
+    await page.goto(game.page.url());
+    await page.getByText('请更新浏览器').waitFor();
+    await page.close();
+  };
+  const contentType = 'text/javascript';
+  const unreadable = 'class New { static }; {';
+  await told((page) => page.route('**/assets/index-*.js', (route) => route.fulfill({ contentType, body: unreadable })));
+  // Without graphics.
+  await told((page) => page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null'));
 });
 
 test('who has been at the station comes back to it without a network', async () => {
