@@ -31,16 +31,20 @@ test('a new player gets from the first screen to the station by touch alone', as
   await game.tap('bingoBtn');
   expect(await game.read('TXT', 'text')).toBe('名字过长');
   await game.tap('nameInput');
+  // The tap has put the cursor where it was.
+  await game.page.keyboard.press('End');
   await game.page.keyboard.press('Backspace');
   expect(await name()).toBe('Wandere');
   await game.tap('bingoBtn');
 
   await game.see('startBtn');
   await game.tap('startBtn');
-  await game.see('imgJoystickBar');
+  await game.see('cartonBox');
+  // The story takes twenty seconds where nothing else runs.
+  await game.see('imgJoystickBar', 180_000);
   expect(game.errors).toEqual([]);
 
   await game.page.reload();
   await game.ready();
   await game.see('startBtn');
-}, 240000);
+}, 400000);

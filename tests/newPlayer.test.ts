@@ -108,18 +108,22 @@ test('what can be had a few times a day comes back on a later day', () => {
 });
 
 test.each([
-  ['after the film', true, 6.25],
-  ['without a film', false, 19.25],
-])('the story %s', (_when, played, seconds) => {
+  ['after the film', true, 0, 6.25],
+  ['without a film', false, 0, 19.25],
+  ['while the station is long in coming', false, 15, 21.25],
+])('the story %s', async (_when, played, arrival, seconds) => {
   GameData.isLookStory = 0;
   let isOver = false;
   EventCenter.Ins.on(EventCenter.kPlayGameStoryIsOver, root, () => {
     isOver = GameData.isLookStory === 1;
   });
-  new GameStoryView(played).onEnter();
+  const story = new GameStoryView(played);
+  story.onEnter();
+  await playUntil(() => story.cartonBox.destroyed || story.cartonBox.visible);
   let frames = 0;
   while (!isOver && frames < 2000) {
     expect(GameData.isLookStory).toBe(0);
+    if (frames === arrival * 60) story.arrive();
     engine.step();
     frames++;
   }

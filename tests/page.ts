@@ -103,8 +103,8 @@ export class StagePage {
   }
 
   /** Waits until a control is to be seen. */
-  async see(name: string) {
-    await this.page.waitForFunction((wanted) => window.testStage.topmost(wanted) !== undefined, name);
+  async see(name: string, timeout = PATIENCE) {
+    await this.page.waitForFunction((wanted) => window.testStage.topmost(wanted) !== undefined, name, { timeout });
   }
 
   async close() {

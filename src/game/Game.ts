@@ -193,8 +193,9 @@ export class Game extends GameRoot {
     const bus = EventCenter.Ins;
     bus.on('SDKStoryVideo', this, (played) => {
       bus.offAll('SDKStoryVideo');
-      new GameStoryView(played).onEnter();
-      this.onEnterSpaceAreaScene();
+      const story = new GameStoryView(played);
+      this.onEnterSpaceAreaScene(() => story.arrive());
+      story.onEnter();
       GetSDK().eportAnalytics_ta('survival_start');
     });
     GetSDK().PlayVideo();

@@ -1,46 +1,47 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
-import { stage, Tween } from '../../engine';
+import { loader, stage, Tween } from '../../engine';
 import { GameStoryUI } from '../ui/GameStoryUI';
 
+/** The comic is seen while the station loads; the eyes open on what stands by then. */
+const ORDER = { overLoading: 6667, overScene: 999 };
 const FLASH = 2000;
 const LEAST = { width: 1334, height: 750 };
 
 /** How the player came to the station: a comic, unless a film has told it, then two eyes that open. */
 export class GameStoryView extends GameStoryUI {
-  /** `isPlayerAnim`: the film was played. */
-  constructor(private readonly isPlayerAnim: boolean) {
+  private hasArrived = false;
+
+  /** `isTold`: the film was played. */
+  constructor(private isTold: boolean) {
     super();
-    this.zOrder = 999;
+    this.zOrder = ORDER.overScene;
     this.fillStage();
     stage.events.on('resize', this, this.fillStage);
   }
 
   onEnter() {
     stage.addChild(this);
-    if (this.isPlayerAnim) this.endComic();
-    else this.ShowStartAnim();
+    if (this.isTold) this.endComic();
+    else loader.load(GameStoryUI.loadList, () => this.beginComic());
   }
 
-  ShowStartAnim() {
-    this.cartonBox.visible = true;
-    this.ani2.onComplete = () => this.flash();
-    this.ani2.play();
-  }
-
-  /** The eyes open on whatever is there by now. */
-  Hide() {
-    this.boxbj.visible = false;
-    this.aniStory.onComplete = () => {
-      GameData.isLookStory = 1;
-      this.onLeave();
-      EventCenter.Ins.event(EventCenter.kPlayGameStoryIsOver);
-    };
-    this.aniStory.play();
+  /** The station stands. */
+  arrive() {
+    this.hasArrived = true;
+    if (this.isTold) this.openEyes();
   }
 
   onLeave() {
     this.destroy();
+  }
+
+  private beginComic() {
+    if (this.destroyed) return;
+    this.zOrder = ORDER.overLoading;
+    this.cartonBox.visible = true;
+    this.ani2.onComplete = () => this.flash();
+    this.ani2.play();
   }
 
   private flash() {
@@ -50,9 +51,21 @@ export class GameStoryView extends GameStoryUI {
   }
 
   private endComic() {
+    this.isTold = true;
+    this.zOrder = ORDER.overScene;
     this.cartonBox.destroy();
     this.baozha.destroy();
-    this.Hide();
+    if (this.hasArrived) this.openEyes();
+  }
+
+  private openEyes() {
+    this.boxbj.visible = false;
+    this.aniStory.onComplete = () => {
+      GameData.isLookStory = 1;
+      this.onLeave();
+      EventCenter.Ins.event(EventCenter.kPlayGameStoryIsOver);
+    };
+    this.aniStory.play();
   }
 
   /** Comic and lids are made for the least height and width of a stage. */
