@@ -20,12 +20,32 @@ test('each tip stays for a second, rises and goes', () => {
   expect(tipTexts()).toEqual([]);
 });
 
+test('a long tip stays for as long as it takes to read, unless a newer one comes', () => {
+  const sdk = startAdapter();
+  const long = '一二三四五六七八九十一二三四五六七八九十';
+  const stays = () => tips().map((tip) => tip.alpha === 1);
+  sdk.ShowTips(long);
+  engine.step(118);
+  expect(stays()).toEqual([true]);
+  engine.step(5);
+  expect(stays()).toEqual([false]);
+  clearStage();
+
+  sdk.ShowTips(long);
+  engine.step(30);
+  sdk.ShowTips(long);
+  engine.step(35);
+  expect(stays()).toEqual([false, true]);
+  clearStage();
+});
+
 test('over an open window a tip lies at the upper edge', () => {
   const hud = Object.assign(stage.addChild(new Control()), { width: 1334, height: 750, mouseThrough: true });
   Object.assign(hud.addChild(new Control()), { width: 1334, height: 750, mouseEnabled: true });
   startAdapter().ShowTips('a');
   hud.mouseThrough = false;
   startAdapter().ShowTips('b');
+  engine.step(20);
   expect([...tips().map((tip) => tip.y)]).toEqual([217.5, 4]);
 });
 
