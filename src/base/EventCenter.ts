@@ -115,6 +115,7 @@ export class EventCenter {
   static readonly kChangePlayerMoveState = 'ChangePlayerMoveState';
   /** The thing in the hand was used once. */
   static readonly kExpendDurability = 'kExpendDurability';
+  static readonly kPlayerStruck = 'PlayerStruck';
   static readonly kPlayGameStoryIsOver = 'PlayGameStoryIsOver';
   /** A blow that shakes the view. */
   static readonly kGuiAtk = 'GuiAtk';

@@ -39,6 +39,8 @@ interface EventsWithArguments {
   RefreshSlot: [report: SlotReport];
   GuiOut: [monsterId: number];
   ShowEnemyLeaveEff: [position: Vector3];
+  /** Where the blow or the shot came from. */
+  PlayerStruck: [from: Vector3];
   BuildingDirty: [building?: BuildingEntity];
 
   SDKAudiovolume: [on: boolean];

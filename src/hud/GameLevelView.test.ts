@@ -8,7 +8,7 @@ import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { ItemId } from '../core/tables/ItemId';
-import { type Control, engine, Label, loader, stage, timer, touchInput } from '../engine';
+import { type Control, engine, Label, loader, stage, timer, touchInput, Vector3 } from '../engine';
 import { ChatStore } from '../online/ChatStore';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
@@ -103,6 +103,21 @@ test('a meter shows its share, and low HP the danger frame', () => {
   expect(hud.redBox.visible).toBe(true);
   PlayerAttribute.addHp(3);
   expect(hud.redBox.visible).toBe(false);
+});
+
+test.each([
+  ['blowAhead', 0.5, 3],
+  ['blowBehind', -1, -3],
+  ['blowLeft', 3, 1],
+  ['blowRight', -3, -1],
+] as const)('a blow lights the edge on its side for a moment: %s', (edge, x, z) => {
+  const { position = new Vector3(), mPlayer } = scene.mPlayerEntity ?? {};
+  if (mPlayer) mPlayer.eulerY = 0;
+  scene.mPlayerEntity?.Hit(1, position.add(new Vector3(x, 0, z)));
+  const lit = () => [hud.blowAhead, hud.blowBehind, hud.blowLeft, hud.blowRight].filter(({ visible }) => visible);
+  expect(lit()).toEqual([hud[edge]]);
+  engine.step(36);
+  expect(lit()).toEqual([]);
 });
 
 test('who comes in sneaking and hurt walks upright and sees the danger frame; who comes in dead stays so', () => {

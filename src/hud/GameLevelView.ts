@@ -11,6 +11,7 @@ import { BuildingIconView } from '../station/BuildingIconView';
 import type { LevelHud } from '../world/LevelHud';
 import { ActionButtons } from './level/ActionButtons';
 import { Banners } from './level/Banners';
+import { BlowSides } from './level/BlowSides';
 import { BuffIcons } from './level/BuffIcons';
 import { Buttons } from './level/Buttons';
 import { ChatStrip } from './level/ChatStrip';
@@ -92,6 +93,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.festival,
     this.rewards,
     this.recorder,
+    new BlowSides(this),
     new BuffIcons(this),
     new ChatStrip(this),
     this.dangers,

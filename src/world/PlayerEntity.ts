@@ -314,7 +314,8 @@ export class PlayerEntity {
     return PlayerAttribute.Hp > 0 && !this.levelScene.isPlayerDie;
   }
 
-  Hit(damage: number) {
+  Hit(damage: number, from: Vector3) {
+    EventCenter.Ins.event(EventCenter.kPlayerStruck, from);
     SoundManager.PlaySound('Hit3');
     this.kick(HURT_KICK);
     const hurt = Math.max(damage - PlayerAttribute.Defense, 1);

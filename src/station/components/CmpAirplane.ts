@@ -170,7 +170,7 @@ export class CmpAirplane extends CmpDefense {
     plane.animator?.play('Stand2');
     SoundManager.PlaySound('plane_strike');
     timer.after(UNTIL_HIT, this, () => {
-      if (player.canBeHit) player.Hit(Damage);
+      if (player.canBeHit) player.Hit(Damage, this.mBuilding.position);
     });
   }
 

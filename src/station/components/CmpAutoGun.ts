@@ -17,7 +17,7 @@ const AHEAD = new Quaternion();
 interface Target {
   /** Where shots at it aim. */
   HitPos: Vector3;
-  Hit(damage: number): void;
+  Hit(damage: number, from: Vector3): void;
 }
 
 interface Gun {
@@ -95,7 +95,7 @@ export class CmpAutoGun extends CmpDefense {
     const places = muzzles.map(({ worldPosition }) => worldPosition);
     const middle = places.reduce((sum, place) => sum.add(place), new Vector3()).divideScalar(places.length);
     if (FireSound) SoundManager.PlaySoundAt(FireSound, middle);
-    const onArrive = this.isFree(middle, point) ? () => target.Hit(Damage) : undefined;
+    const onArrive = this.isFree(middle, point) ? () => target.Hit(Damage, middle) : undefined;
     for (const [i, muzzle] of muzzles.entries()) {
       ObjectPool.Ins.createEffect(MuzzleEffect, muzzle, AT_MUZZLE, AHEAD, FLASH_TIME);
       LevelScene.Ins?.BulletManager?.createBullet2(BulletId, places[i], point, onArrive);

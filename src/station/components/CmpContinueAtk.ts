@@ -10,6 +10,6 @@ export class CmpContinueAtk extends CmpField {
     const { challenger } = this;
     if (!challenger) return;
     this.nextAtkTime = timer.now + this.Interval;
-    challenger.Hit(this.Damage);
+    challenger.Hit(this.Damage, this.mBuilding.position);
   }
 }

@@ -78,7 +78,7 @@ test('whoever raids a base is burnt, slowed down and blown up once; at home noth
       engine.step();
       for (const trap of traps) trap.onUpdate();
     }
-    return [challenger.Hit.mock.calls.flat(), challenger.addBuff.mock.calls.length];
+    return [challenger.Hit.mock.calls.map(([damage]) => damage), challenger.addBuff.mock.calls.length];
   };
   expect(suffer(SceneType.Challenge)).toEqual([[50, 5, 5], 40]);
   expect(suffer(SceneType.SpaceArea)).toEqual([[], 0]);

@@ -19,7 +19,7 @@ export class CmpLandmine extends CmpDefense {
     const { mBuilding, defenseConfig, Damage } = this;
     ObjectPool.Ins.createEffect(defenseConfig.ExplodeEffect ?? '', mScene, mBuilding.position, UPRIGHT, BLAST_TIME);
     SoundManager.PlaySoundAt('dingding_boom', mBuilding.position);
-    player.Hit(Damage);
+    player.Hit(Damage, mBuilding.position);
     BuildingSys?.ChallengerRemoveBuilding?.(mBuilding);
   }
 }

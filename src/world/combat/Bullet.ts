@@ -27,7 +27,7 @@ export class Bullet {
 
   private mConfig: BulletInfo | undefined;
   private mMesh: Node3D | undefined;
-  private readonly mBornPos = new Vector3();
+  readonly mBornPos = new Vector3();
   private readonly mRange = new Vector3();
   /** Seconds flown, and that the flight takes. */
   private mLife = 0;

@@ -43,13 +43,13 @@ export class BulletManager {
     for (const bullet of this.mBullets) if (bullet.isInit) bullet.onUpdate();
   }
 
-  /** The enemies' shots that come this near to a point end there; `hurt` learns of each one's damage. */
-  endNear(point: Vector3, distance: number, hurt: (damage: number) => void) {
+  /** The enemies' shots that come this near to a point end there; `hurt` learns of each one's damage, and where it was fired. */
+  endNear(point: Vector3, distance: number, hurt: (damage: number, from: Vector3) => void) {
     for (let i = this.mBullets.length - 1; i >= 0; i--) {
       const bullet = this.mBullets[i];
       if (!bullet.isInit || bullet.mCamp !== CampType.Enemy || !bullet.position) continue;
       if (bullet.position.distanceToSquared(point) >= distance * distance) continue;
-      hurt(bullet.mDamage);
+      hurt(bullet.mDamage, bullet.mBornPos);
       bullet.Hit();
     }
   }

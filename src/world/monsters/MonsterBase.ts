@@ -167,7 +167,7 @@ export abstract class MonsterBase extends Script {
   protected strikePlayer() {
     const player = this.scene.mPlayerEntity;
     if (!player || this.shoot(CampType.Enemy, player.HitPos)) return;
-    player.Hit(this.Data.Hurt);
+    player.Hit(this.Data.Hurt, this.node.worldPosition);
     EventCenter.Ins.event(EventCenter.kGuiAtk);
   }
 
