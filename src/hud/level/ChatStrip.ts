@@ -1,6 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameRoot } from '../../core/GameRoot';
-import { Tween } from '../../engine';
+import { HitArea, Tween, timer } from '../../engine';
 import type { S2U_Chat } from '../../online/ChatMessages';
 import { ChatSenders } from '../../online/ChatSenders';
 import { ChatStore } from '../../online/ChatStore';
@@ -19,10 +19,15 @@ const [OWN_COLOUR, ROOM_COLOUR, OTHER_COLOUR] = ['#4f9900', '#1E90FF', '#DC143C'
 const LONGEST_NAME = 10;
 /** Where the words begin behind a name of one letter, and how much further with each more. */
 const [WORDS, LETTER] = [113, 22];
+/** ms without a new line until the strip gives the view free. */
+const QUIET = 8000;
+const FADE = { away: 800, back: 250, rest: 0.25, shown: 0.8 };
+/** The part of a quiet strip that still opens the chat. */
+const HORN = { width: 90, height: 60 };
 /** What the chat server says while it takes nobody in. */
 const CLOSED = 2;
 
-/** The latest chat line, and the way into the chat. */
+/** The latest chat line, and the way into the chat. It lies over what is at the player's feet, and fades when it is old. */
 export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName' | 'chatText' | 'hornAni'>> {
   /** Lines that came, and which of them shows: senders may be known in another order. */
   private came = 0;
@@ -35,6 +40,21 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
   override listen() {
     EventCenter.Ins.on(EventCenter.kRefreshChatBox, this, this.RefreshChatBox);
     EventCenter.Ins.on(EventCenter.kHideHorn, this, this.HideHorn);
+    this.wake();
+  }
+
+  private wake() {
+    const { chatBox } = this.hud;
+    chatBox.hitArea = null;
+    Tween.clear(chatBox);
+    Tween.to(chatBox, { alpha: FADE.shown }, FADE.back);
+    timer.after(QUIET, this, this.rest);
+  }
+
+  private rest() {
+    const { chatBox } = this.hud;
+    chatBox.hitArea = new HitArea().rect(0, 0, HORN.width, HORN.height);
+    Tween.to(chatBox, { alpha: FADE.rest }, FADE.away);
   }
 
   private RefreshChatBox(line: S2U_Chat) {
@@ -56,6 +76,7 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
   }
 
   private show({ strchatersnsid, ntype }: S2U_Chat, sender: string, text: string) {
+    this.wake();
     const { chatName, chatText } = this.hud;
     const isOwn = strchatersnsid === ownId();
     chatName.text = `${isOwn ? '我' : FriendModel.AbbreviationId(sender, LONGEST_NAME)}：`;

@@ -159,6 +159,22 @@ test('a sender who is known late covers no newer line, and is asked about once',
   strip.leave();
 });
 
+test('an old line fades, and lets touches through but for its horn, until a new one comes', () => {
+  const hud = stage.addChild(new GameLevelUI());
+  hud.turnArea.mouseEnabled = true;
+  const strip = new ChatStrip(hud);
+  strip.listen();
+  const meets = (across: number) => stage.root.hit(hud.chatBox.toStagePoint({ x: across, y: 40 }));
+  engine.step(7 * 60);
+  expect([meets(48), meets(400), hud.chatBox.alpha]).toEqual([hud.chatBox, hud.chatBox, 0.8]);
+  engine.step(2 * 60);
+  expect([meets(48), meets(400), hud.chatBox.alpha]).toEqual([hud.chatBox, hud.turnArea, 0.25]);
+  hear('ann', '在吗');
+  engine.step(60);
+  expect([meets(400), hud.chatBox.alpha]).toEqual([hud.chatBox, 0.8]);
+  strip.leave();
+});
+
 test('whatever a player is called, the marquee is soon free again and a talk begins', () => {
   const ask = vi.spyOn(HttpApi, 'GetFriendinfo').mockImplementation((uid, tell) => {
     tell({ uid, name: uid, headimg: '', level: 1 });

@@ -2,11 +2,20 @@ import { OVER_WORLD } from '../../../windows/ui/marks';
 
 const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
-/** What lies under all controls: the signs of buildings, and the area that turns the view. */
+/** What lies under all controls: the signs of buildings, and the area that turns the view, down to the hot bar. */
 export const field = [
   { type: 'Box', props: { var: 'gameBox', ...WHOLE_STAGE, mouseThrough: true } },
-  { type: 'Image', props: { var: 'turnArea', left: 200, right: 0, top: 0, bottom: 150, alpha: 0 } },
+  { type: 'Image', props: { var: 'turnArea', left: 200, right: 0, top: 0, bottom: 112, alpha: 0 } },
 ] as const;
+
+const DANGER = { skin: 'subpkg/GameUI/hud_danger.png', sizeGrid: '100,100,100,100', mouseEnabled: false } as const;
+
+/** One side of the danger frame; the others lie beyond the screen. */
+const blowSide = <const Name extends string>(name: Name, side: 'left' | 'right' | 'top' | 'bottom') =>
+  ({
+    type: 'Image',
+    props: { var: name, ...DANGER, left: -100, right: -100, top: -100, bottom: -100, [side]: 0, visible: false },
+  }) as const;
 
 /** With the danger frame behind them. */
 export const layers = [
@@ -14,13 +23,15 @@ export const layers = [
     type: 'Image',
     props: {
       var: 'redBox',
-      skin: 'subpkg/GameUI/hud_danger.png',
-      sizeGrid: '100,100,100,100',
+      ...DANGER,
       ...WHOLE_STAGE,
-      mouseEnabled: false,
       visible: false,
     },
   },
+  blowSide('blowAhead', 'top'),
+  blowSide('blowBehind', 'bottom'),
+  blowSide('blowLeft', 'left'),
+  blowSide('blowRight', 'right'),
   ...field,
 ] as const;
 
