@@ -7,7 +7,7 @@ import { GameData } from '../src/core/GameData';
 import { PackageManager } from '../src/core/PackageManager';
 import { PlayerAttribute } from '../src/core/PlayerAttribute';
 import { ItemId } from '../src/core/tables/ItemId';
-import { type Control, engine, List, stage, touchInput } from '../src/engine';
+import { type Control, engine, List, stage, timer, touchInput } from '../src/engine';
 import type { Game } from '../src/game/Game';
 import { GuideConfig } from '../src/guide/GuideConfig';
 import { SubGuideManager } from '../src/guide/SubGuideManager';
@@ -117,14 +117,38 @@ async function goOn(root: Game) {
   else await doTask(root, task);
 }
 
+const newPlayer = { SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, FirstHunger: false, AllowMusic: false };
+
+test('whoever taps three times a second through the first fights still reads what is said, and sees the sword', async () => {
+  const root = await startWith(newPlayer);
+  await home(root);
+  /** By what is stored while it shows: since when, and until when, it was seen. */
+  const seen = new Map<string, [from: number, to: number]>();
+  const look = () => {
+    const top = views().findLast((view) => KNOWN.some((kind) => view instanceof kind));
+    const isSaid = top instanceof GameGuideNewView && (top.bubble.visible || top.balloon.visible);
+    if (!isSaid && !(top instanceof GetRewardsView)) return;
+    const name = `${isSaid ? 'words' : 'window'} ${GameData.guideStep}`;
+    seen.set(name, [seen.get(name)?.[0] ?? timer.now, timer.now]);
+  };
+  timer.everyFrame(seen, look);
+  for (let turn = 0; turn < 600 && GameData.guideStep < GuideStep.SeeSwordOffer; turn++) {
+    engine.step(16);
+    await act(root);
+    await new Promise((next) => setImmediate(next));
+  }
+  timer.clear(seen);
+  const ms = (name: string) => {
+    const [from, to] = seen.get(name) ?? [0, 0];
+    return Math.round(to - from);
+  };
+  const fights = ['words 10', 'words 13', 'words 18', 'words 20'].map(ms);
+  expect([Math.min(...fights) >= 1450, Math.max(...fights) < 2000], `${fights}`).toEqual([true, true]);
+  expect([ms('window 11') >= 650, ms('window 11') < 1200], `${ms('window 11')}`).toEqual([true, true]);
+}, 60000);
+
 test('a new player is led from the first look to the rift, also when the game ends and all is lost at every step', async () => {
-  const root = await startWith({
-    SelectPlayerId: 1,
-    SkinNowId: 1,
-    isLookStory: 1,
-    FirstHunger: false,
-    AllowMusic: false,
-  });
+  const root = await startWith(newPlayer);
   await home(root);
   const seen = new Set<number>();
   for (let turn = 0; turn < 6000 && GameData.guideStep < GuideStep.End; turn++) {

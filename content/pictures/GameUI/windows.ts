@@ -148,6 +148,20 @@ export const windows: Pictures = {
   ),
 
   // Speech
+  guide_spot: picture(
+    132,
+    132,
+    at(
+      0,
+      0,
+      `<g filter="blur(6)">${path('M-80 -80H212V212H-80ZM46 20Q20 20 20 46V86Q20 112 46 112H86Q112 112 112 86V46Q112 20 86 20Z', 'fill="#000000" fill-rule="evenodd"')}</g>`,
+      1,
+    ),
+    56,
+    56,
+    56,
+    56,
+  ),
   ui_xsyd_1: picture(520, 240, glass(0, 0, 520, 240, 34, 0.95) + paper(9, 9, 502, 222, 26), 40, 40, 40, 40),
   ui_new_26: picture(
     360,

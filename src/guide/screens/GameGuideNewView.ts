@@ -14,26 +14,30 @@ import { GameGuideNewUI } from '../ui/GameGuideNewUI';
 import { type Area, findArea, screenOf } from './findArea';
 import type { GuideStepInfo } from './GuideStepInfo';
 import { guideSteps } from './guideSteps';
-import { npcMouth, stepBack } from './staging';
+import { hud, npcMouth, stepBack } from './staging';
 
 /** Over all screens, under pauses, films and faults. */
 const ORDER = 998;
 const DIM = 0.5;
+/** How wide the edge of the light around a hole is. */
+const EDGE = 34;
 const HIGHLIGHT = '#ff7000';
 const WORDS = { size: 30, margin: 40, least: 300, most: 570 };
 /** In the balloon, whose tip takes the lower part of its height. */
 const SPOKEN = { size: 28, margin: 26, height: 136 };
 /** Between the hole and the words. */
 const GAP = 24;
+/** How far inside the corner of a bubble the hand taps it: beside the last word. */
+const CORNER = 12;
 /** Where words without a hole stand: a part of the screen's height. */
-const HEIGHT = 0.7;
+const HEIGHT = 0.65;
 /** How much wider than its control a hole opens, as a part of the way to the screen's edges, and ms until it fits. */
 const SPREAD = { from: 0.4, ms: 260 };
 const ARRIVAL = { scale: 0.8, ms: 200 };
 /** A drag begins beyond this. */
 const DRAG = 5;
 /** ms that words stand before a touch leads on: it may still be meant for what was there, or the second of two. */
-const READ = { surprised: 600, ledOn: 250 };
+const READ = { fighting: 1500, surprised: 600, ledOn: 250 };
 /** ms after which a button that can't be pressed is given up. */
 const PATIENCE = 500;
 
@@ -114,9 +118,9 @@ export class GameGuideNewView extends GameGuideNewUI {
   // What is said
 
   private say() {
-    const { text, by } = this.row;
+    const { text, by, amidFight } = this.row;
     this.isSaid = true;
-    this.readAt = timer.now + (this.isLedOn ? READ.ledOn : READ.surprised);
+    this.readAt = timer.now + (amidFight ? READ.fighting : this.isLedOn ? READ.ledOn : READ.surprised);
     this.isLedOn = false;
     this.Npc1.visible = by === 'left';
     this.Npc2.visible = by === 'right';
@@ -150,7 +154,11 @@ export class GameGuideNewView extends GameGuideNewUI {
     if (this.isEarly) return;
     if (!this.isSaid && !after) this.say();
     if (by === 'npc') this.placeBalloon();
-    if (!hole) return;
+    if (!hole) {
+      // It asks for a tap as soon as one counts.
+      this.mouseBox.visible = (this.bubble.visible || this.balloon.visible) && timer.now >= this.readAt;
+      return;
+    }
     const area = findArea(hole);
     if (!area || (through && typeof hole === 'string' && this.isCovered(area, hole))) {
       this.missingSince ??= timer.now;
@@ -185,26 +193,29 @@ export class GameGuideNewView extends GameGuideNewUI {
   }
 
   private draw() {
-    const { area, row, graphics, mouseBox, bubble, spread } = this;
+    const { area, row, graphics, mouseBox, bubble, spread, spot } = this;
     const { width, height } = stage;
     graphics.clear();
     this.hitArea = new HitArea().rect(0, 0, width, height);
+    spot.visible = area !== undefined;
     if (!area) {
       if (row.dark) graphics.rect(0, 0, width, height, '#000000', DIM);
       Object.assign(bubble, { x: width / 2, y: height * HEIGHT });
-      this.pointAt(bubble.x + bubble.width / 2 - GAP, bubble.y + bubble.height / 2 - GAP);
-      mouseBox.visible = this.isSaid && bubble.visible;
+      this.pointAt(bubble.x + bubble.width / 2 - CORNER, bubble.y + bubble.height / 2 - CORNER);
       return;
     }
     const right = area.x + area.width;
     const bottom = area.y + area.height;
-    const [left, top] = [area.x * (1 - spread), area.y * (1 - spread)];
-    const [end, foot] = [right + (width - right) * spread, bottom + (height - bottom) * spread];
+    const left = area.x * (1 - spread) - EDGE;
+    const top = area.y * (1 - spread) - EDGE;
+    const end = right + (width - right) * spread + EDGE;
+    const foot = bottom + (height - bottom) * spread + EDGE;
+    Object.assign(spot, { x: left, y: top, width: end - left, height: foot - top });
     graphics
-      .rect(0, 0, left, height, '#000000', DIM)
-      .rect(end, 0, width - end, height, '#000000', DIM)
-      .rect(left, 0, end - left, top, '#000000', DIM)
-      .rect(left, foot, end - left, height - foot, '#000000', DIM);
+      .rect(0, 0, Math.max(0, left), height, '#000000', DIM)
+      .rect(end, 0, Math.max(0, width - end), height, '#000000', DIM)
+      .rect(left, 0, end - left, Math.max(0, top), '#000000', DIM)
+      .rect(left, foot, end - left, Math.max(0, height - foot), '#000000', DIM);
     if (row.through) this.hitArea.hole(area.x, area.y, area.width, area.height);
     const middle = area.x + area.width / 2;
     const reach = bubble.width / 2 + GAP;
@@ -232,8 +243,9 @@ export class GameGuideNewView extends GameGuideNewUI {
     const isInSight = x > 0 && x < width && y > 0 && y < height;
     balloon.x = isInSight ? Math.max(balloon.width / 2, Math.min(x, width - balloon.width / 2)) : width / 2;
     balloon.y = isInSight ? Math.max(balloon.height, y) : height / 2;
-    this.pointAt(balloon.x + balloon.width / 2 - 2 * GAP, balloon.y - 2 * GAP);
-    this.mouseBox.visible = balloon.visible;
+    // The news of a raid stands right below.
+    if (hud()?.warning.visible) balloon.y = balloon.height;
+    this.pointAt(balloon.x + balloon.width / 2 - CORNER, balloon.y - balloon.height + SPOKEN.height - CORNER);
   }
 
   // Touches and keys

@@ -12,6 +12,8 @@ export interface GuideStepInfo {
   by?: 'left' | 'right' | 'npc';
   /** The whole screen darkens. */
   dark?: true;
+  /** The player is still striking: taps count late. */
+  amidFight?: true;
   /** The lit part of the screen: controls by their names, `list.part` for one in a list's cell, or an area. */
   hole?: string | GuideArea;
   /** Touches in the hole reach the game. */

@@ -15,7 +15,20 @@ import { CmpProduce } from '../../station/components/CmpProduce';
 import { CmpRocket } from '../../station/components/CmpRocket';
 import { GuideConfig } from '../GuideConfig';
 import type { GameGuideNewView } from './GameGuideNewView';
-import { at, besideNpc, bring, faceNpc, find, float, hud, lookAt, lookToward, standAt, stepBack } from './staging';
+import {
+  at,
+  besideNpc,
+  bring,
+  faceNpc,
+  find,
+  float,
+  holdTouches,
+  hud,
+  lookAt,
+  lookToward,
+  standAt,
+  stepBack,
+} from './staging';
 
 // What the steps do besides showing something, in their order.
 
@@ -24,6 +37,8 @@ const HEAD = 1.8;
 /** The boss is seen from behind the player first: units, and ms until and while the eyes come back. */
 const PULL = { back: 3, wait: 500, ms: 2000 };
 const SHRINK = 500;
+/** ms that the sword is seen at least. */
+const ADMIRE = 700;
 
 export const leave = (guide: GameGuideNewView) => guide.onLeave();
 export const goOn = (guide: GameGuideNewView) => guide.nextStep();
@@ -60,6 +75,7 @@ export function giveSword(guide: GameGuideNewView) {
   guide.onLeave();
   GetSDK().ReportGuide(1, '移动');
   PackageManager.GetItemWithId(ItemId.Sword, 1);
+  holdTouches('btn_confirm', ADMIRE);
 }
 
 export function bringTwoRaiders() {

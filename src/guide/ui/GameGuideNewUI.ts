@@ -11,6 +11,18 @@ export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
   type: 'View',
   props: { ...WHOLE, mouseEnabled: true },
   child: [
+    {
+      // The soft edge of the light around a hole.
+      type: 'Image',
+      props: {
+        var: 'spot',
+        skin: 'subpkg/GameUI/guide_spot.png',
+        sizeGrid: '56,56,56,56',
+        alpha: 0.5,
+        visible: false,
+        mouseEnabled: false,
+      },
+    },
     starTablet,
     { type: 'Image', props: { var: 'Npc1', ...PORTRAIT, left: 100, mouseEnabled: false } },
     { type: 'Image', props: { var: 'Npc2', ...PORTRAIT, right: 100, scaleX: -1, anchorX: 0.5, mouseEnabled: false } },
