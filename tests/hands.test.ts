@@ -332,7 +332,7 @@ test('a tap that comes to nothing is answered all the same', () => {
   take(Block);
   look(-30);
   tap();
-  expect([tips.mock.calls, owned(Block), player.IsCanAttack()]).toEqual([[['无法建造']], 1, true]);
+  expect([tips.mock.calls, owned(Block), player.IsCanAttack()]).toEqual([[['太远了，够不着']], 1, true]);
   take(FineShovel);
   scene.Raids?.CreateEnemy_Guide(RAIDER, { x: 3, y: 0, z: 2 }, false);
   engine.step(60);

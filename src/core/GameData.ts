@@ -49,12 +49,14 @@ export class GameData extends SoundSettings {
   /** Until then, on the `GameClock`, monsters keep away: for `ShieldTime` at the most. */
   declare static DestroyTime: number;
   declare static DieNum: number;
-  // True until it happens for the first time: help closed, fall, hunger, empty shield, hint for the jet gun.
+  // True until it happens for the first time: help closed, fall, hunger, empty shield, hint for the jet gun, and something
+  // in a ruin broken.
   declare static FirstHelp: boolean;
   declare static FirstFall: boolean;
   declare static FirstHunger: boolean;
   declare static FirstThirstx: boolean;
   declare static FirstJet: boolean;
+  declare static FirstBreak: boolean;
   /** How far the opening has come, see `GuideStep`. */
   declare static guideStep: number;
   declare static GuideFirst: number[];

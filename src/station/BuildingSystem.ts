@@ -158,6 +158,10 @@ export class BuildingSystem implements SceneBuildings {
     return config && this.placement.CheckCanCreateBuiding(hit, config);
   }
 
+  explainRefusal(hit: HitResult, config: BuildingConfigInfo): string {
+    return this.placement.explain(hit, config);
+  }
+
   CheckGridCanCreate(cell: MVec3, config: BuildingConfigInfo): Placement {
     return this.placement.CheckGridCanCreate(cell, config);
   }

@@ -26,6 +26,8 @@ export interface SceneBuildings {
   onUninit(): void;
 
   CheckCanCreateBuiding(hit: HitResult, config: BuildingConfigInfo | undefined): BuildTarget;
+  /** Why there is no target, where the player wasn't told yet. */
+  explainRefusal(hit: HitResult, config: BuildingConfigInfo): string | undefined;
   RefreshPreCreateBuilding(hit: HitResult, config: BuildingConfigInfo | undefined): void;
   /** Places without asking whether it may stand there. */
   DoCreateBuiding(cell: MVec3, config: BuildingConfigInfo, rotation?: number): BuildingEntity | undefined;

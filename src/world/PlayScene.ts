@@ -67,7 +67,7 @@ export abstract class PlayScene extends LevelScene {
   private readonly thingInHand = new ThingInHand(this);
   private readonly marks = new PressMarks();
   private readonly crosshair = new Crosshair(this);
-  private readonly tapAction = new TapAction(this);
+  private readonly tapAction = new TapAction(this, this.marks);
   private readonly longAction = new LongAction(this, this.marks);
 
   constructor() {
@@ -191,7 +191,7 @@ export abstract class PlayScene extends LevelScene {
   private takeShots() {
     const { mPlayerEntity: player, EnemyManager } = this;
     if (!player || !EnemyManager?.HaveEnemy) return;
-    this.BulletManager?.endNear(player.HitPos, HIT_DISTANCE, (damage) => player.Hit(damage));
+    this.BulletManager?.endNear(player.HitPos, HIT_DISTANCE, (damage, from) => player.Hit(damage, from));
   }
 
   private checkFall() {

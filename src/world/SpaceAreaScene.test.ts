@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { tipTexts } from '../../tests/adapter';
 import { PlainHud } from '../../tests/hud';
 import { startLevel } from '../../tests/level';
 import { config } from '../../tests/station';
@@ -231,6 +232,12 @@ test('with a block in hand a tap on a sign opens its building, and one beside it
   };
   expect(tap(0, -0.8)).toEqual([1, 9]);
   expect(tap(1, -0.8)).toEqual([1, 8]);
+  // So does one on the building itself, and nobody is told that it is in the way.
+  player.Turn({ x: 0, y: 150 });
+  engine.step(5);
+  const body = scene.mCamera?.worldToStage(new Vector3(-2, 1.5, -2)) ?? sign;
+  expect(tap((body.x - sign.x) / reach, (body.y - sign.y) / reach)).toEqual([2, 8]);
+  expect(tipTexts()).toEqual([]);
 });
 
 test('opposite keys cancel out, and the opening lets nobody walk off', () => {

@@ -80,6 +80,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(GameData, 'guideStep', 0, { Check: check.whole(GuideStep.Begin, GuideStep.End) }),
   GSave(GameData, 'GuideFirst', [0, 0, 0]),
   GSave(GameData, 'FirstJet', true),
+  GSave(GameData, 'FirstBreak', true),
   GSave(GameData, 'isLookStory', 0),
   GSave(GameData, 'GoldNum', 0),
   GSave(GameData, 'FarId', 9001, { Check: idIn(SpaceAreaData.SpaceAreaTable) }),

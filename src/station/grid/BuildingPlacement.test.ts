@@ -93,6 +93,15 @@ test('the player hears why nothing can be built, where it is not plain to see', 
   expect(ask(system.mGround, Block, [0, 1, 0], [6.3, 0.9, 1.2])).toBeUndefined();
   expect(ask(system.mGround, Block, [0, 1, 0], [5.3, 0.9, 1.2])).toEqual({ x: 5, y: 0, z: 1 });
   expect(tipTexts()).toHaveLength(1);
+
+  const late = (node: Node3D | undefined, id: number, point?: number[]) =>
+    system.explainRefusal(hitOf(node, [0, 1, 0], point), config(id));
+  const onPlayer = system.FindBuildingByGrid({ x: -5, y: 0, z: -1 });
+  expect(late(undefined, Block)).toBe('太远了，够不着');
+  expect(late(workbench.Sprite, Block)).toBe('这里已经有东西了');
+  expect(late(onPlayer?.Sprite, Block)).toBe('你正站在这里');
+  expect(late(system.mGround, Workbench, [5.3, 0.9, 1.2])).toBe('空地上只能先放方块');
+  expect(late(system.mGround, Block, [6.3, 0.9, 1.2])).toBe('要紧挨着空间站放置');
 });
 
 test('the block under the crosshair lights up, and a frame shows where the next would go', () => {

@@ -30,7 +30,6 @@ export enum Placement {
   TooMany = -10,
 }
 
-/** The others go without saying. */
 const TIPS: Partial<Record<Placement, string>> = {
   [Placement.TooHigh]: '超出创建范围',
   [Placement.OutOfShield]: '超出氧气范围 请升级氧气图腾',
@@ -39,6 +38,15 @@ const TIPS: Partial<Record<Placement, string>> = {
   [Placement.NotOnBlocks]: '此建筑需要创建到基础建筑上',
   [Placement.TooMany]: '此建筑放置数量已达上限!',
 };
+
+/** Told only when nothing else came of the tap: it may have opened what it met. */
+const LATE_TIPS: Partial<Record<Placement, string>> = {
+  [Placement.OnPlayer]: '你正站在这里',
+  [Placement.Occupied]: '这里已经有东西了',
+  [Placement.NotOnGround]: '空地上只能先放方块',
+  [Placement.Loose]: '要紧挨着空间站放置',
+};
+const TOO_FAR = '太远了，够不着';
 
 const isBlock = (config: BuildingConfigInfo) => config.BuildType === BuildingType.Base;
 
@@ -67,6 +75,12 @@ export class BuildingPlacement {
     if (!tip) return undefined;
     GetSDK().ShowTips(tip);
     return 'refused';
+  }
+
+  /** Why there is no target, when `CheckCanCreateBuiding` has said nothing. */
+  explain(hit: HitResult, config: BuildingConfigInfo): string {
+    const { placement = Placement.Occupied } = this.findTarget(hit, config) ?? {};
+    return (hit.succeeded && LATE_TIPS[placement]) || TOO_FAR;
   }
 
   /** The cell on the side that was hit. */

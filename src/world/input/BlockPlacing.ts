@@ -36,7 +36,15 @@ export class BlockPlacing {
 
   /** Places it under the crosshair. */
   createBuildUse() {
-    if (this.place(this.lookAhead()) === undefined) GetSDK().ShowTips('无法建造');
+    const hit = this.lookAhead();
+    if (this.place(hit) === undefined) this.explain(hit);
+  }
+
+  /** Says why nothing was built where the ray has gone. */
+  explain(hit: HitResult) {
+    const { rules, BuildingSys } = this.scene;
+    const reason = rules.cantBuild ?? (this.config && BuildingSys?.explainRefusal(hit, this.config));
+    if (reason) GetSDK().ShowTips(reason);
   }
 
   private lookAhead(): HitResult {

@@ -1,8 +1,11 @@
 import type { StageDirection } from '../../core/LevelScene';
-import { type Control, Image, stage, timer } from '../../engine';
+import { type Control, Image, Label, stage, Tween, timer } from '../../engine';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 const PICTURE = 'subpkg/GameUI/321.png';
 const TAP_TIME = 100;
+/** Words at the finger: units above it, and ms. */
+const WORDS = { above: 70, rise: 16, stay: 900, fade: 300 };
 
 /** Rings under the finger: one for each tap, and one that lasts as long as a long press does something. */
 export class PressMarks {
@@ -11,6 +14,22 @@ export class PressMarks {
   showClickIcon100ms(place: StageDirection) {
     const image = PressMarks.make(place);
     timer.after(TAP_TIME, image, () => image.destroy());
+  }
+
+  /** A tap wasn't enough. */
+  sayHold({ x, y }: StageDirection) {
+    const words = stage.addChild(new Label());
+    Object.assign(words, {
+      text: '长按',
+      fontSize: 34,
+      ...OVER_WORLD,
+      anchorX: 0.5,
+      anchorY: 0.5,
+      mouseEnabled: false,
+    });
+    Object.assign(words, { x, y: y - WORDS.above });
+    Tween.to(words, { y: words.y - WORDS.rise }, WORDS.stay, { ease: 'quadOut' });
+    timer.after(WORDS.stay, words, () => Tween.to(words, { alpha: 0 }, WORDS.fade, { onDone: () => words.destroy() }));
   }
 
   showLongClickImage({ x, y }: StageDirection) {

@@ -13,10 +13,14 @@ import { BuildingIconView } from '../../station/BuildingIconView';
 import type { BuildTarget } from '../../station/SceneBuildings';
 import type { PlayScene } from '../PlayScene';
 import { AttackType } from '../tables/AttackType';
+import type { PressMarks } from './PressMarks';
 
 /** What a tap does: it strikes, or builds, or opens what was tapped. */
 export class TapAction {
-  constructor(private readonly scene: PlayScene) {}
+  constructor(
+    private readonly scene: PlayScene,
+    private readonly marks: PressMarks,
+  ) {}
 
   run(hit: HitResult) {
     if (this.strike()) return;
@@ -34,10 +38,19 @@ export class TapAction {
     }
     if (rules.buildings === 'act' && this.open(hit)) return;
     // Nothing came of it, and nobody has said why.
-    if (placing.config && !cell) GetSDK().ShowTips('无法建造');
+    if (placing.config && !cell) placing.explain(hit);
+    if (this.isForHolding(hit)) this.marks.sayHold(this.scene.pressPoint);
     // A blow that reaches nobody is still seen.
     const isArmed = player?.WeaponCfg?.AttackType === AttackType.MeleeWeapon;
     if (isArmed && EnemyManager?.HaveEnemy) player.CommonAttack();
+  }
+
+  /** Chests and ore only give way to a finger that stays; whoever has broken one knows. */
+  private isForHolding(hit: HitResult): boolean {
+    const { rules, BuildingSys } = this.scene;
+    if (!rules.needsTools || !GameData.FirstBreak) return false;
+    const building = BuildingSys?.GetHitBuilding(hit);
+    return building !== undefined && BuildingSys?.GetHitBuildingCanRemove(building) === true;
   }
 
   /** A tap where the stick lies, or with a block in hand, means the sign that is to be seen there. */

@@ -111,6 +111,7 @@ export class TranscriptBuildingSystem implements SceneBuildings {
   // Nobody builds, lives or raids here.
 
   readonly CheckCanCreateBuiding = missing;
+  readonly explainRefusal = missing;
   readonly RefreshPreCreateBuilding = missing;
   readonly DoCreateBuiding = missing;
   readonly CheckAddClickBuilding = missing;

@@ -4,7 +4,7 @@ import { settled } from '../../../tests/settled';
 import { EventCenter } from '../../base/EventCenter';
 import { ToolType } from '../../base/ToolType';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { engine, Vector3 } from '../../engine';
+import { engine, Label, stage, touchInput, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { DropItemManager } from '../floats/DropItemManager';
 import { type Placed, type TranscriptSceneInfo, TranscriptTable } from '../tables/TranscriptTable';
@@ -80,6 +80,23 @@ test('chests open with any tool, blocks yield to the right one; all of them coun
   expect(mine(STONE, ToolType.Axe)).toEqual([]);
   expect(mine(STONE, ToolType.Pick)).toEqual([1101]);
   expect(counted).toEqual([1, 2, 2]);
+});
+
+test('a tap on a chest says that it wants a long press, until the player has broken something', async () => {
+  await enter(10011, { Building: [at(CHEST, 0, 9), at(STONE, 3, 1)] });
+  engine.step(60);
+  const tapChest = () => {
+    const { x, y } = stage.toScreen(scene.mCamera?.worldToStage(new Vector3(0, 1.8, 9)) ?? { x: 0, y: 0 });
+    touchInput.down(1, x, y);
+    touchInput.up(1, x, y, false);
+    const views = Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
+    engine.step(120);
+    return views.filter((view) => view instanceof Label && view.text === '长按').length;
+  };
+  expect(tapChest()).toBe(1);
+  const [stone] = scene.BuildingSys?.GetBuildById(STONE) ?? [];
+  scene.takeDownBuilding(stone);
+  expect(tapChest()).toBe(0);
 });
 
 test('a guard strolls near its place, wakes when the player comes, and walks around walls to strike', async () => {

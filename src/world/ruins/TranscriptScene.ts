@@ -3,9 +3,11 @@ import { DeathType } from '../../base/DeathType';
 import { EventCenter } from '../../base/EventCenter';
 import type { MVec3 } from '../../base/MVec3';
 import { SceneType } from '../../base/SceneType';
+import { GameData } from '../../core/GameData';
 import { SoundManager } from '../../core/SoundManager';
 import { timer, Vector3 } from '../../engine';
 import { ActivityConfig } from '../../progression/ActivityConfig';
+import type { BuildingEntity } from '../../station/BuildingEntity';
 import { PlayScene } from '../PlayScene';
 import { Turn } from '../SceneParts';
 import { SpaceAreaData } from '../SpaceAreaData';
@@ -104,6 +106,11 @@ export class TranscriptScene extends PlayScene {
     if (this.unreachable !== end) console.warn(`寻路结果： 起始点:x:${x0} z:${z0} 不可到达 结束点:x:${x1} z:${z1}`);
     this.unreachable = end;
     return null;
+  }
+
+  override takeDownBuilding(building: BuildingEntity) {
+    super.takeDownBuilding(building);
+    GameData.FirstBreak = false;
   }
 
   // The player
