@@ -1,4 +1,4 @@
 import { vi } from 'vitest';
 
 /** Waits until a check holds, which takes long on a machine that is busy with others. */
-export const soon = <Result>(check: () => Result | Promise<Result>) => vi.waitFor(check, { timeout: 50_000 });
+export const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 50_000 });

@@ -1,7 +1,11 @@
 import type { Figure } from '../tests/pages/measure';
+import { compareHosts } from './compareHosts';
 import { PageServer } from './pageServer';
 
-/** Prints what the parts of a frame cost, without the work of the graphics card. */
+/**
+ * Prints what the parts of a frame cost, without the work of the graphics card; with the word "hosts", how long the
+ * website and WeChat's package take instead.
+ */
 
 const PAGES = ['bench', 'station'];
 
@@ -10,6 +14,11 @@ const EXACT_CLOCK = {
   'cross-origin-opener-policy': 'same-origin',
   'cross-origin-embedder-policy': 'require-corp',
 };
+
+if (process.argv[2] === 'hosts') {
+  await compareHosts();
+  process.exit();
+}
 
 const pages = await PageServer.start();
 try {

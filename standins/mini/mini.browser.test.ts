@@ -28,6 +28,7 @@ test('a new player downloads the game, types a name, sees the film and gets to t
   await game.see('bingoBtn');
   expect(await asked('downloadFile')).toBe(2);
   await game.type('nameInput', 'Wander');
+  await soon(async () => expect(await game.read('nameInput', 'text')).toBe('Wander'));
   await game.tap('bingoBtn');
   await game.tap('startBtn');
   await soon(async () => expect(await asked('createVideo')).toBe(1));
@@ -57,5 +58,14 @@ test('later nothing is downloaded again; a line of chat costs a video; the game 
   await game.tap('backBtn');
   await soon(async () => expect(await game.read('sendBtn', 'width')).toBeUndefined());
   expect([await asked('downloadFile'), game.errors]).toEqual([0, []]);
+  await game.close();
+}, 300_000);
+
+test('Douyin, which calls some things otherwise and draws no random numbers, opens its package as well', async () => {
+  await MiniGame.make('tt');
+  game = await MiniGame.open('tt', saved);
+  await game.tap('startBtn');
+  await game.see('imgJoystickBar');
+  expect(game.errors).toEqual([]);
   await game.close();
 }, 300_000);

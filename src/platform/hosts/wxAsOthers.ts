@@ -14,7 +14,7 @@ const recorderAsOthers = (recorder: WxRecorder) => ({
 /** WeChat's API, as other hosts spell it. */
 export function wxAsOthers(wx: WxPlatform): HostPlatform {
   const { getGameRecorder } = wx;
-  const platform: HostPlatform = Object.create(wx);
-  platform.getGameRecorder = getGameRecorder && (() => recorderAsOthers(getGameRecorder()));
-  return platform;
+  const value = getGameRecorder && (() => recorderAsOthers(getGameRecorder()));
+  // Its own properties can't be assigned.
+  return Object.create(wx, { getGameRecorder: { value } });
 }
