@@ -24,6 +24,7 @@ export class TapAction {
 
   run(hit: HitResult) {
     if (this.strike()) return;
+    if (this.isForHolding(hit)) this.marks.sayHold(this.scene.pressPoint);
     const { placing, rules, EnemyManager, mPlayerEntity: player } = this.scene;
     let cell: BuildTarget;
     if (placing.config && this.openSign(this.scene.pressPoint, 0)) return;
@@ -39,7 +40,6 @@ export class TapAction {
     if (rules.buildings === 'act' && this.open(hit)) return;
     // Nothing came of it, and nobody has said why.
     if (placing.config && !cell) placing.explain(hit);
-    if (this.isForHolding(hit)) this.marks.sayHold(this.scene.pressPoint);
     // A blow that reaches nobody is still seen.
     const isArmed = player?.WeaponCfg?.AttackType === AttackType.MeleeWeapon;
     if (isArmed && EnemyManager?.HaveEnemy) player.CommonAttack();

@@ -10,11 +10,24 @@ export const field = [
 
 const DANGER = { skin: 'subpkg/GameUI/hud_danger.png', sizeGrid: '100,100,100,100', mouseEnabled: false } as const;
 
-/** One side of the danger frame; the others lie beyond the screen. */
+const BEYOND = -200;
+
+/** One side of the danger frame, twice as deep; the others lie beyond the screen. */
 const blowSide = <const Name extends string>(name: Name, side: 'left' | 'right' | 'top' | 'bottom') =>
   ({
     type: 'Image',
-    props: { var: name, ...DANGER, left: -100, right: -100, top: -100, bottom: -100, [side]: 0, visible: false },
+    props: {
+      var: name,
+      ...DANGER,
+      scaleX: 2,
+      scaleY: 2,
+      left: BEYOND,
+      right: BEYOND,
+      top: BEYOND,
+      bottom: BEYOND,
+      [side]: 0,
+      visible: false,
+    },
   }) as const;
 
 /** With the danger frame behind them. */
