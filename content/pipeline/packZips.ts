@@ -1,9 +1,13 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { type Zippable, zipSync } from 'fflate';
+import { BuildConfig } from '../../src/base/BuildConfig';
 import { listFiles } from './ContentBuild';
 
-const ZIPS = { 'subpkg36.zip': 'subpkg', 'Resources27.zip': 'Resources' };
+const ZIPS = {
+  [`subpkg${BuildConfig.subpkgVersion}.zip`]: 'subpkg',
+  [`Resources${BuildConfig.ResourcesVersion}.zip`]: 'Resources',
+};
 const PACKED_ALREADY = /\.(png|jpg|webp|mp3|woff2)$/;
 
 /** Packs the two resource folders for hosts that download them whole. */

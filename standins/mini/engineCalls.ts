@@ -36,6 +36,7 @@ export function engineCalls(host: HostStandin, { canvas, width, height, ratio }:
     getSystemInfoSync: () => ({ platform: 'android', SDKVersion: '3.8.0', pixelRatio: ratio, ...size }),
     onWindowResize: hears('onWindowResize'),
     getMenuButtonBoundingClientRect: () => ({
+      width: MENU.width,
       left: size.windowWidth - MENU.right - MENU.width,
       bottom: MENU.top + MENU.height,
     }),

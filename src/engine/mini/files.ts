@@ -30,7 +30,7 @@ const readFile = (filePath: string): Promise<ArrayBuffer> =>
 files.read = (url) => (WEB.test(url) ? fetchFile(url) : readFile(url));
 
 network.ask = async ({ url, method, body, headers, timeout }) => {
-  const call: Request = { url, method, data: body, header: headers, timeout, responseType: 'text' };
+  const call: Request = { url, method, data: body || undefined, header: headers, timeout, responseType: 'text' };
   const { statusCode, data } = await request(call);
   return { ok: isGood(statusCode), status: statusCode, text: String(data) };
 };

@@ -26,14 +26,15 @@ screenEdges.insets = () => {
   const { windowWidth, safeArea } = host.getSystemInfoSync();
   if (!safeArea) return NO_INSETS;
   const { left, right, top, bottom } = safeArea;
-  // Some hosts tell of the phone held upright, when the notch is on top; it may then lie on either side.
-  return right - left > bottom - top
-    ? { ...NO_INSETS, left, right: Math.max(0, windowWidth - right) }
-    : { ...NO_INSETS, left: top, right: top };
+  // Some hosts tell of the phone held upright, when the notch is on top.
+  const notch = right - left > bottom - top ? Math.max(left, windowWidth - right) : top;
+  // Nobody tells when the phone is turned about and the notch changes sides.
+  return { ...NO_INSETS, left: notch, right: notch };
 };
 
 screenEdges.menu = () => {
   const { windowWidth } = host.getSystemInfoSync();
   const menu = host.getMenuButtonBoundingClientRect?.() ?? host.getMenuButtonLayout?.();
-  return menu && { width: windowWidth - menu.left, height: menu.bottom };
+  // Some don't know it yet when the game starts.
+  return menu?.width ? { width: windowWidth - menu.left, height: menu.bottom } : undefined;
 };
