@@ -82,7 +82,7 @@ export class Axis {
     if (parentLength !== null && center !== null) {
       const start = (room - length * scale) / 2 + center;
       // Moves aside as far as there is room on the other side.
-      const covered = Math.max(0, start + length * scale + notch.far - room);
+      const covered = Math.min(notch.far, Math.max(0, start + length * scale + notch.far - room));
       this.resolvedPosition = start - Math.min(covered, Math.max(0, start - notch.near)) - toEdge;
     } else if (near !== null) {
       this.resolvedPosition = near - toEdge;

@@ -13,6 +13,7 @@ test.each<[string, Partial<Box>, [x: number, y: number, width: number, height: n
   ['edges win over x and y', { x: 7, y: 7, width: 50, height: 20, left: 10, bottom: 30 }, [10, 150, 50, 20]],
   ['two opposite edges stretch', { left: 10, right: 20, top: 0, bottom: 0 }, [10, 0, 370, 200]],
   ['a centre offset', { width: 50, height: 20, centerX: 5, centerY: -10 }, [180, 80, 50, 20]],
+  ['centred beyond the edge', { width: 50, height: 20, centerX: 190 }, [365, 0, 50, 20]],
   [
     'anchored: the place is the pivot',
     { width: 50, height: 20, right: 0, top: 0, anchorX: 0.5, anchorY: 1 },

@@ -289,9 +289,10 @@ export abstract class Placed extends DisplayNode {
   /** What is covered of the parent beside this control. What is centred is in nobody's way but the menu's. */
   private notchOf(parent: Placed): Notch {
     const { notch, menu } = parent;
+    const sides = this.across.center === null ? notch : NO_NOTCH;
     const start = menu.width > 0 ? this.upright.startIn(parent.height) : null;
-    const atMenu = start !== null && start < menu.height ? menu.width : 0;
-    return { near: notch.near, far: Math.max(this.across.center === null ? notch.far : 0, atMenu) };
+    if (start === null || start >= menu.height) return sides;
+    return { near: notch.near, far: Math.max(sides.far, menu.width) };
   }
 
   /** How far the host's menu reaches into it from the upper right corner. */
