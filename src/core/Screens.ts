@@ -14,6 +14,8 @@ const GUIDE_CHECK = 200;
 export interface Screen extends Control {
   /** The window in the middle; it jumps up as the screen opens. */
   readonly panel?: Control;
+  /** Called once, as the player first sees it with all its pictures. */
+  onShown?(): void;
   /** Closes it. */
   onLeave(): void;
 }
@@ -109,7 +111,7 @@ export class Screens {
     stage.addChild(view);
     const missing = pictures.missing(View.loadList ?? []);
     if (missing.length > 0) Screens.waitFor(missing, view);
-    else if (view.panel) Screens.jumpUp(view.panel);
+    else Screens.appear(view);
     if (!stays) {
       EventCenter.Ins.on(EventCenter.kCloseUI, view, view.onLeave);
       EventCenter.Ins.event(EventCenter.kHideHpAll);
@@ -125,14 +127,18 @@ export class Screens {
       ring.destroy();
       if (view.destroyed) return;
       view.alpha = 1;
-      if (view.panel) Screens.jumpUp(view.panel);
+      Screens.appear(view);
     });
   }
 
-  private static jumpUp(panel: Control) {
-    const { scaleX, scaleY } = panel;
-    Object.assign(panel, { scaleX: scaleX * 0.7, scaleY: scaleY * 0.7 });
-    Tween.to(panel, { scaleX, scaleY }, 220, { ease: 'backOut' });
+  private static appear(view: Screen) {
+    const { panel } = view;
+    if (panel) {
+      const { scaleX, scaleY } = panel;
+      Object.assign(panel, { scaleX: scaleX * 0.7, scaleY: scaleY * 0.7 });
+      Tween.to(panel, { scaleX, scaleY }, 220, { ease: 'backOut' });
+    }
+    view.onShown?.();
   }
 
   /** What a screen ends with, however it is closed. */

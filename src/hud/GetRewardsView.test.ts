@@ -4,7 +4,8 @@ import { EventCenter } from '../base/EventCenter';
 import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
-import { stage } from '../engine';
+import { SoundManager } from '../core/SoundManager';
+import { engine, stage } from '../engine';
 import { GetItemTipView } from './GetItemTipView';
 import { GetRewardsView } from './GetRewardsView';
 import { ReceiveToasts } from './ReceiveToasts';
@@ -23,6 +24,22 @@ test('all rewards show at once up to five; more are scrolled through', () => {
     return new GetRewardsView(rewards).listItems.width;
   });
   expect(widths).toEqual([140, 440, 740, 592]);
+});
+
+test('its things pop up within half a second, each a note higher; what is scrolled to later is just there', () => {
+  const notes = vi.spyOn(SoundManager, 'PlayNote').mockImplementation(() => {});
+  const rewards = Array.from({ length: 8 }, () => new ItemData(WOOD.Id, 1));
+  const { listItems } = Screens.Open('GetRewardsView', rewards);
+  const sizes = () => listItems.cells.slice(0, 4).map((cell) => cell.scaleX);
+  expect(sizes()).toEqual([0, 0, 0, 0]);
+  engine.step(31);
+  expect([sizes(), notes.mock.calls]).toEqual([
+    [1, 1, 1, 1],
+    [[0], [1], [2], [3]],
+  ]);
+  listItems.scrollTo(7);
+  engine.step();
+  expect([sizes(), notes.mock.calls.length]).toEqual([[1, 1, 1, 1], 4]);
 });
 
 test('when it closes, it leads on once', () => {

@@ -4,6 +4,7 @@ import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { ItemId } from '../core/tables/ItemId';
+import { Tween, timer } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { bindButtons } from '../windows/bindButtons';
 import { GetRewardsUI } from './ui/GetRewardsUI';
@@ -13,6 +14,10 @@ const GAP = 10;
 /** More than these are scrolled through. */
 const MOST_IN_VIEW = 5;
 const SCROLLED_WIDTH = 592;
+/** ms that a thing takes to pop up, and until the next one begins: all are there within half a second. */
+const POP = 200;
+const MOST_BETWEEN = 100;
+const ALL_BEGUN = 300;
 /** How callers without an item for it write gold. */
 const GOLD = -1;
 const GOLD_ICON = 'subpkg/GameUI/dajinbi.png';
@@ -40,6 +45,19 @@ export class GetRewardsView extends GetRewardsUI {
     listItems.array = items;
     GetSDK().ShowBannerAd();
     SoundManager.PlaySound('UI_zz');
+  }
+
+  /** The things in view pop up one after the other, each a note higher; those scrolled to are just there. */
+  onShown() {
+    const { cells, width } = this.listItems;
+    const inView = cells.slice(0, Math.floor((width + GAP) / (CELL + GAP)));
+    const between = Math.min(MOST_BETWEEN, ALL_BEGUN / inView.length);
+    inView.forEach((cell, index) => {
+      const delay = between * (index + 1);
+      Object.assign(cell, { scaleX: 0, scaleY: 0 });
+      Tween.to(cell, { scaleX: 1, scaleY: 1 }, POP, { ease: 'backOut', delay });
+      timer.after(delay, cell, () => SoundManager.PlayNote(index));
+    });
   }
 
   private readonly updateItem = (cell: (typeof this.listItems.cells)[number], index: number) => {

@@ -1,10 +1,13 @@
-import { defineLayout } from '../../engine';
+import { defineLayout, keys } from '../../engine';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What the player has received. */
-export const GetRewardsUI = defineLayout(
-  'GetRewardsUI',
-  popup({ width: 810, height: 480, centerY: -66 }, [
+export const GetRewardsUI = defineLayout('GetRewardsUI', {
+  ...popup({ width: 810, height: 480, centerY: -66 }, [
+    {
+      type: 'Image',
+      props: { var: 'rays', skin: 'subpkg/GameUI/rays.png', centerX: 0, centerY: 4, anchorX: 0.5, anchorY: 0.5 },
+    },
     {
       type: 'Label',
       props: {
@@ -23,7 +26,7 @@ export const GetRewardsUI = defineLayout(
       props: {
         var: 'listItems',
         width: 740,
-        height: 140,
+        height: 160,
         spaceX: 10,
         repeatY: 1,
         horizontal: true,
@@ -34,7 +37,8 @@ export const GetRewardsUI = defineLayout(
       child: [
         {
           type: 'Box',
-          props: { name: 'render', width: 140, height: 140 },
+          // Higher than what it shows, which grows beyond its size for a moment as it pops up.
+          props: { name: 'render', width: 140, height: 160, anchorX: 0.5, anchorY: 0.5 },
           child: [
             {
               type: 'Image',
@@ -44,6 +48,7 @@ export const GetRewardsUI = defineLayout(
                 sizeGrid: '34,34,34,34',
                 width: 140,
                 height: 140,
+                centerY: 0,
               },
             },
             { type: 'Image', props: { name: 'pIcon', width: 120, height: 120, centerX: 0, centerY: 0 } },
@@ -58,7 +63,7 @@ export const GetRewardsUI = defineLayout(
                 strokeColor: '#10183a',
                 align: 'right',
                 right: 12,
-                bottom: 8,
+                bottom: 18,
               },
             },
           ],
@@ -80,4 +85,7 @@ export const GetRewardsUI = defineLayout(
     },
     { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
   ]),
-);
+  animations: [
+    { name: 'turning', nodes: [{ target: 'rays', keyframes: { rotation: keys([0, 0], [1200, 360]) } }], action: 2 },
+  ],
+});
