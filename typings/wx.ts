@@ -5,8 +5,20 @@ import type { WxPlatform } from '../src/platform/base/HostPlatform';
 
 type Wx = WechatMinigame.Wx;
 /** Some of the calls are other hosts'. */
-type Shared = Pick<WxPlatform, keyof WxPlatform & keyof Wx>;
+type Platform = Pick<WxPlatform, keyof WxPlatform & keyof Wx>;
 
-export const forPlatform = (wx: Wx): Shared => wx;
-export const forEngine = (wx: Wx): MiniHost => wx;
-export const forPrograms = (programs: typeof WXWebAssembly): MiniPrograms => programs;
+export const platform = (wx: Wx): Platform => wx;
+export const engine = (wx: Wx): MiniHost => wx;
+export const programs = (wasm: typeof WXWebAssembly): MiniPrograms => wasm;
+
+type Questions<Call> = Call extends (...asked: infer Asked) => unknown ? Asked : never;
+/** Calls that are asked with less than WeChat wants: assigning them doesn't tell. */
+type Lacking<Calls> = {
+  [Name in keyof Calls & keyof Wx]-?: Questions<NonNullable<Calls[Name]>> extends Questions<Wx[Name]> ? never : Name;
+}[keyof Calls & keyof Wx];
+
+/** These have other hosts' spelling beside WeChat's, or lack what the host finds by itself. */
+type Known =
+  'getStorageSync' | 'setStorage' | 'setClipboardData' | 'createBannerAd' | 'createCustomAd' | 'loadSubpackage';
+
+export const known = (call: Lacking<Platform & MiniHost>): Known => call;

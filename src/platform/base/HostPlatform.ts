@@ -348,6 +348,7 @@ export interface HostPlatform {
 }
 
 /** The same as WeChat spells it. */
-export interface WxPlatform extends Omit<HostPlatform, 'getGameRecorder'> {
+export interface WxPlatform extends Omit<HostPlatform, 'getGameRecorder' | 'vibrateShort'> {
+  vibrateShort?(call: { type: 'light' | 'medium' | 'heavy' }): void;
   getGameRecorder?(): WxRecorder;
 }

@@ -14,7 +14,10 @@ const recorderAsOthers = (recorder: WxRecorder) => ({
 /** WeChat's API, as other hosts spell it. */
 export function wxAsOthers(wx: WxPlatform): HostPlatform {
   const { getGameRecorder } = wx;
-  const value = getGameRecorder && (() => recorderAsOthers(getGameRecorder()));
+  const openRecorder = getGameRecorder && (() => recorderAsOthers(getGameRecorder()));
   // Its own properties can't be assigned.
-  return Object.create(wx, { getGameRecorder: { value } });
+  return Object.create(wx, {
+    getGameRecorder: { value: openRecorder },
+    vibrateShort: { value: () => wx.vibrateShort?.({ type: 'medium' }) },
+  });
 }
