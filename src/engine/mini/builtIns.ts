@@ -15,6 +15,10 @@ function findLast(this: unknown[], fits: (value: unknown, index: number, all: un
 
 missing(Array.prototype, 'at', at);
 missing(Array.prototype, 'findLast', findLast);
-missing(Object, 'hasOwn', (owner: object, name: PropertyKey) => Object.hasOwn(owner, name));
+missing(
+  Object,
+  'hasOwn',
+  (owner: object, name: PropertyKey) => Reflect.getOwnPropertyDescriptor(owner, name) !== undefined,
+);
 
 export {};
