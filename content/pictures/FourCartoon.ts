@@ -23,7 +23,43 @@ const speed = (count: number, width: number, height: number, colour: string) =>
 
 const ship = () => lifted(`<g transform="translate(520 0) scale(-1 1)">${view('ship', 0, 0, 520, 330)}</g>`, 6);
 
-/** How the player woke up, told before the first game. */
+const asleep = (player: string) =>
+  panel(
+    's1',
+    355,
+    365,
+    [
+      [4, 4],
+      [351, 4],
+      [329, 361],
+      [4, 361],
+    ],
+    rect(0, 0, 360, 370, 0, 'fill="v(#2b4688,#101a3c)"') +
+      rect(28, 24, 286, 330, 128, 'fill="v(#e8f2ff,#7f9cc8)" stroke="#10172e" stroke-width="6"') +
+      rect(52, 48, 238, 282, 106, 'fill="v(#b8f2ff,#3f8fd8)"') +
+      view(player, 46, 58, 250, 290) +
+      path(
+        'M86 128Q112 76 168 66',
+        'fill="none" stroke="#ffffff" stroke-opacity=".85" stroke-width="12" stroke-linecap="round"',
+      ) +
+      emoji('zzz', 274, 62, 78),
+  );
+
+const awake = (player: string) =>
+  panel(
+    's6',
+    1334,
+    750,
+    [
+      [5, 5],
+      [1329, 5],
+      [1329, 745],
+      [5, 745],
+    ],
+    view(player, 0, 0, 1334, 750),
+  );
+
+/** How the player woke up, told before the first game. Where the player is to be seen, there is a picture for a woman, too. */
 export const pictures: Pictures = {
   bg: picture(64, 64, rect(0, 0, 64, 64, 0, 'fill="#ffffff"'), 8, 8, 8, 8),
   bg_lab: picture(
@@ -48,26 +84,8 @@ export const pictures: Pictures = {
   ),
 
   // Asleep, then a light in the window, then the alarm
-  bg1: panel(
-    's1',
-    355,
-    365,
-    [
-      [4, 4],
-      [351, 4],
-      [329, 361],
-      [4, 361],
-    ],
-    rect(0, 0, 360, 370, 0, 'fill="v(#2b4688,#101a3c)"') +
-      rect(28, 24, 286, 330, 128, 'fill="v(#e8f2ff,#7f9cc8)" stroke="#10172e" stroke-width="6"') +
-      rect(52, 48, 238, 282, 106, 'fill="v(#b8f2ff,#3f8fd8)"') +
-      view('sleeper', 46, 58, 250, 290) +
-      path(
-        'M86 128Q112 76 168 66',
-        'fill="none" stroke="#ffffff" stroke-opacity=".85" stroke-width="12" stroke-linecap="round"',
-      ) +
-      emoji('zzz', 274, 62, 78),
-  ),
+  bg1: asleep('sleeper'),
+  bg1_w: asleep('sleeper_w'),
   bg2: panel(
     's2',
     477,
@@ -100,6 +118,7 @@ export const pictures: Pictures = {
   ),
   story2: picture(330, 330, lifted(emoji('comet', 165, 165, 310, { mirrored: true }), 4)),
   story3: picture(250, 250, lifted(view('startled', 0, 0, 250, 250), 5)),
+  story3_w: picture(250, 250, lifted(view('startled_w', 0, 0, 250, 250), 5)),
 
   // The ship breaks up
   bg4: panel(
@@ -155,20 +174,11 @@ export const pictures: Pictures = {
     view('adrift', 0, 0, 1334, 750),
   ),
   story5: picture(330, 330, lifted(view('drifter', 0, 0, 330, 330), 8)),
+  story5_w: picture(330, 330, lifted(view('drifter_w', 0, 0, 330, 330), 8)),
 
   // Awake on it, and the totem comes to life
-  bg6: panel(
-    's6',
-    1334,
-    750,
-    [
-      [5, 5],
-      [1329, 5],
-      [1329, 745],
-      [5, 745],
-    ],
-    view('awake', 0, 0, 1334, 750),
-  ),
+  bg6: awake('awake'),
+  bg6_w: awake('awake_w'),
   story6: picture(
     1334,
     750,

@@ -2,25 +2,75 @@ import { sky } from '../../scenes/sky/recipes/Mian';
 import { cheering, FLOOR, STATION } from './station';
 import type { View } from './View';
 
-/** The comic of how it all began. */
-export const beginning: Record<string, View> = {
-  sleeper: {
-    width: 250,
-    height: 290,
-    camera: { from: [0, 1, 4], to: [0, 0.82, 0], lens: 24 },
-    models: ['characters/people'],
-    build(scene) {
-      scene
-        .put('Man', [0, 0, 0], 0, 1, {
-          Arm_L: [-30, 0, -20],
-          Arm_R: [-30, 0, 20],
-          Forearm_L: [-70, 0, -60],
-          Forearm_R: [-70, 0, 60],
-          Head: [8, 0, 10],
-        })
-        .sleep();
+/** The player as a man or as a woman, in the comic of how it all began. */
+const player = (who: 'Man' | 'Woman') =>
+  ({
+    sleeper: {
+      width: 250,
+      height: 290,
+      camera: { from: [0, 1, 4], to: [0, 0.82, 0], lens: 24 },
+      models: ['characters/people'],
+      build(scene) {
+        scene
+          .put(who, [0, 0, 0], 0, 1, {
+            Arm_L: [-30, 0, -20],
+            Arm_R: [-30, 0, 20],
+            Forearm_L: [-70, 0, -60],
+            Forearm_R: [-70, 0, 60],
+            Head: [8, 0, 10],
+          })
+          .sleep();
+      },
     },
-  },
+    startled: {
+      width: 250,
+      height: 250,
+      camera: { from: [0.4, 1.2, 3.4], to: [0, 0.94, 0], lens: 26 },
+      models: ['characters/people'],
+      build(scene) {
+        scene.put(who, [0, 0, 0], 0, 1, { ...cheering, Head: [-14, 0, 8] });
+      },
+    },
+    drifter: {
+      width: 330,
+      height: 330,
+      camera: { from: [-1.4, 0.5, 3.4], to: [0, 0.66, 0], lens: 32 },
+      models: STATION,
+      build(scene) {
+        scene
+          .put(who, [0, 0, 0], -20, 1, {
+            Arm_L: [0, 0, 70],
+            Arm_R: [0, 0, -84],
+            Forearm_R: [0, 0, -40],
+            Leg_L: [-46, 0, 12],
+            Shin_L: [60, 0, 0],
+            Leg_R: [24, 0, -14],
+            Shin_R: [36, 0, 0],
+            Head: [-8, 0, 8],
+          })
+          .lean(0, 0, 24);
+      },
+    },
+    awake: {
+      width: 1334,
+      height: 750,
+      camera: { from: [-1.6, 1.9, 6.2], to: [0.35, 1.15, 0], lens: 40 },
+      sky: { ...sky, seed: 21, planets: [{ ...sky.planets[0], at: [-0.5, 0.16, -1], radius: 7 }] },
+      models: STATION,
+      build(scene) {
+        scene.floor(['.aaaa.', 'aaabaa', 'aaaaaa', '.aaaa.'], FLOOR);
+        scene.put('Tuteng', [1, 0, -1], 170);
+        scene.put(who, [-0.9, 0, 0.9], 16, 1, { Arm_R: [0, 0, -118], Forearm_R: [0, 0, -96], Head: [-4, -14, -6] });
+        scene.put('Float5', [4.4, 2.2, -2], 30);
+      },
+    },
+  }) satisfies Record<string, View>;
+
+const asWoman = Object.entries(player('Woman')).map(([name, view]): [string, View] => [`${name}_w`, view]);
+
+export const beginning: Record<string, View> = {
+  ...player('Man'),
+  ...Object.fromEntries(asWoman),
   porthole: {
     width: 477,
     height: 365,
@@ -28,15 +78,6 @@ export const beginning: Record<string, View> = {
     sky: { ...sky, seed: 15, planets: [{ ...sky.planets[1], at: [0.3, -0.22, -1], radius: 10 }] },
     models: [],
     build() {},
-  },
-  startled: {
-    width: 250,
-    height: 250,
-    camera: { from: [0.4, 1.2, 3.4], to: [0, 0.94, 0], lens: 26 },
-    models: ['characters/people'],
-    build(scene) {
-      scene.put('Man', [0, 0, 0], 0, 1, { ...cheering, Head: [-14, 0, 8] });
-    },
   },
   emptiness: {
     width: 1334,
@@ -67,26 +108,6 @@ export const beginning: Record<string, View> = {
       scene.put('Float9', [3, 3.4, -2], 10);
     },
   },
-  drifter: {
-    width: 330,
-    height: 330,
-    camera: { from: [-1.4, 0.5, 3.4], to: [0, 0.66, 0], lens: 32 },
-    models: STATION,
-    build(scene) {
-      scene
-        .put('Man', [0, 0, 0], -20, 1, {
-          Arm_L: [0, 0, 70],
-          Arm_R: [0, 0, -84],
-          Forearm_R: [0, 0, -40],
-          Leg_L: [-46, 0, 12],
-          Shin_L: [60, 0, 0],
-          Leg_R: [24, 0, -14],
-          Shin_R: [36, 0, 0],
-          Head: [-8, 0, 8],
-        })
-        .lean(0, 0, 24);
-    },
-  },
   ship: {
     width: 520,
     height: 330,
@@ -94,19 +115,6 @@ export const beginning: Record<string, View> = {
     models: STATION,
     build(scene) {
       scene.put('Huojian', [1.75, 0.2, 0], 180).lean(0, 0, 81);
-    },
-  },
-  awake: {
-    width: 1334,
-    height: 750,
-    camera: { from: [-1.6, 1.9, 6.2], to: [0.35, 1.15, 0], lens: 40 },
-    sky: { ...sky, seed: 21, planets: [{ ...sky.planets[0], at: [-0.5, 0.16, -1], radius: 7 }] },
-    models: STATION,
-    build(scene) {
-      scene.floor(['.aaaa.', 'aaabaa', 'aaaaaa', '.aaaa.'], FLOOR);
-      scene.put('Tuteng', [1, 0, -1], 170);
-      scene.put('Man', [-0.9, 0, 0.9], 16, 1, { Arm_R: [0, 0, -118], Forearm_R: [0, 0, -96], Head: [-4, -14, -6] });
-      scene.put('Float5', [4.4, 2.2, -2], 30);
     },
   },
 };

@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
 import { loader, stage, Tween } from '../../engine';
+import { Role } from '../Role';
 import { GameStoryUI } from '../ui/GameStoryUI';
 
 /** The comic is seen while the station loads; the eyes open on what stands by then. */
@@ -16,6 +17,7 @@ export class GameStoryView extends GameStoryUI {
   constructor(private isTold: boolean) {
     super();
     this.zOrder = ORDER.overScene;
+    if (GameData.SelectPlayerId === Role.Woman) this.showWoman();
     this.fillStage();
     stage.events.on('resize', this, this.fillStage);
   }
@@ -23,7 +25,7 @@ export class GameStoryView extends GameStoryUI {
   onEnter() {
     stage.addChild(this);
     if (this.isTold) this.endComic();
-    else loader.load(GameStoryUI.loadList, () => this.beginComic());
+    else loader.load([...GameStoryUI.loadList, ...this.portraits.map(({ skin }) => skin)], () => this.beginComic());
   }
 
   /** The station stands. */
@@ -34,6 +36,15 @@ export class GameStoryView extends GameStoryUI {
 
   onLeave() {
     this.destroy();
+  }
+
+  /** The pictures that show the player. */
+  private get portraits() {
+    return [this.s1, this.story3, this.story5, this.s6];
+  }
+
+  private showWoman() {
+    for (const portrait of this.portraits) portrait.skin = portrait.skin.replace('.png', '_w.png');
   }
 
   private beginComic() {
