@@ -15,7 +15,7 @@ import { Mailbox } from '../core/Mailbox';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
-import { addPrefab, engine, Node3D, stage, timer, Vector3 } from '../engine';
+import { addPrefab, engine, Node3D, RichText, stage, timer, Vector3 } from '../engine';
 import { ScreenTable } from '../game/tables/ScreenTable';
 import { GameLevelView } from '../hud/GameLevelView';
 import { GetRewardsView } from '../hud/GetRewardsView';
@@ -203,6 +203,25 @@ test('a revenge that has won marks the raid that it was for, and is no raid of i
   tap(find(EndPVPView)?.homeLabel ?? expect.fail());
   await soon(() => expect(world.raids.map(({ result }) => parseRaid(result)?.Operation)).toEqual([true]));
   await soon(() => expect(RaidReports.UnsentRaids).toEqual([]));
+});
+
+test.each([
+  { grade: 3, felled: [ItemId.Workbench], says: '以下建筑在战斗中受损', canAvenge: false },
+  { grade: 3, felled: [], says: '成功将其击退', canAvenge: false },
+  { grade: 5, felled: [ItemId.Workbench, OxygenTotem], says: '以下建筑在战斗中受损', canAvenge: true },
+])('a raid of grade $grade that felled $felled is reported so', async ({ grade, felled, says, canAvenge }) => {
+  const Builds = felled.map((id): [number, number] => [id, 1]);
+  const raid = { AttackerId: 'raider', VictimId: 'victim', Builds, ChallengeNo: grade, ChallengeScore: 9 };
+  await ask((done) => PVPApi.SavePKData('victim', { ...raid, ChallengeSpoils: [], Operation: false }, done));
+  play('victim');
+  Screens.Table = ScreenTable;
+  const { reportList } = Screens.Open('ReportPVPView');
+  await soon(() => expect(reportList.array).toHaveLength(1));
+  const { itemList, revengeBtn, savedLabel, textBox } = reportList.cells[0].parts;
+  expect(itemList.array.map((item) => ItemData.check(item)?.Id)).toEqual(felled);
+  expect([revengeBtn.visible, savedLabel.visible]).toEqual([canAvenge, felled.length === 0]);
+  const text = textBox.getChildAt(0);
+  expect(text instanceof RichText && text.runs.map((run) => run.text).join('')).toContain(says);
 });
 
 const ask = <Answer>(question: (done: (answer: Answer) => void) => void) => new Promise<Answer>(question);

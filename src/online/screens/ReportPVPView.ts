@@ -18,7 +18,7 @@ import { TStr_Num } from '../timeText';
 import { ReportPVPUI } from '../ui/ReportPVPUI';
 
 const NOBODY = '神秘玩家';
-/** From here on a raid on the player has done harm. */
+/** The grade of a raid that has won: it may be avenged. */
 const WON = 5;
 /** Things beside each other; more scroll. */
 const MOST_IN_VIEW = 7;
@@ -73,24 +73,24 @@ export class ReportPVPView extends ReportPVPUI {
 
   private drawReport({ parts }: (typeof this.reportList.cells)[number], { pktime, raid }: Report) {
     const isOwn = raid.AttackerId === ownId();
-    const isHarmed = !isOwn && raid.ChallengeNo >= WON;
+    const isLost = !isOwn && raid.ChallengeNo >= WON;
+    const isHarmed = isLost || (!isOwn && raid.Builds.length > 0);
     const isLate = !(DeviceClock.since({ pktime: TStr_Num(pktime) }, 'pktime') < PVPChallengeData.outTime);
     parts.timeLabel.text = `[${pktime}]`;
     parts.gradeImg.visible = isOwn;
     parts.gradeImg.skin = badgeOf(raid.ChallengeNo);
     parts.sceneImg.visible = !isOwn;
-    parts.sceneImg.skin = isHarmed ? 'subpkg/GameUI/ui_bz_4.png' : 'subpkg/GameUI/ui_bz_3.png';
+    parts.sceneImg.skin = isLost ? 'subpkg/GameUI/ui_bz_4.png' : 'subpkg/GameUI/ui_bz_3.png';
     parts.scoreLabel.visible = isOwn;
     parts.scoreLabel.text = `挑战积分:${raid.ChallengeScore}`;
     parts.savedLabel.visible = !isOwn && !isHarmed;
     parts.savedLabel.text = '您成功将其击退！保全了您的全部建筑！';
-    parts.lateLabel.visible = isHarmed && !raid.Operation && isLate;
-    parts.revengeBtn.visible = isHarmed && (raid.Operation || !isLate);
+    parts.lateLabel.visible = isLost && !raid.Operation && isLate;
+    parts.revengeBtn.visible = isLost && (raid.Operation || !isLate);
     parts.revengeBtn.gray = raid.Operation;
     parts.revengeBtn.label = raid.Operation ? '已复仇' : '复仇';
     parts.revengeBtn.events.on('click', this, this.avenge);
-    const things = isOwn ? raid.ChallengeSpoils : isHarmed ? raid.Builds : [];
-    showThings(parts.itemList, ItemConfig.Exchange2(things), MOST_IN_VIEW);
+    showThings(parts.itemList, ItemConfig.Exchange2(isOwn ? raid.ChallengeSpoils : raid.Builds), MOST_IN_VIEW);
 
     const name = { txt: this.nameOf(raid), color: '#ff5100' };
     const words = isHarmed ? '袭击了您的基地,以下建筑在战斗中受损:' : '袭击了您的基地,您成功将其击退!';
