@@ -20,14 +20,19 @@ import { TaskView } from '../src/progression/screens/TaskView';
 import { TaskManager } from '../src/progression/TaskManager';
 import { ProbeState } from '../src/world/ProbeState';
 import { SpaceAreaData } from '../src/world/SpaceAreaData';
+import { ConfirmFireRocketView } from '../src/world/screens/ConfirmFireRocketView';
+import { GameMapView } from '../src/world/screens/GameMapView';
+import { GameTipView } from '../src/world/screens/GameTipView';
 import { tap } from './adapter';
-import { startWith } from './game';
+import { playUntil, startWith } from './game';
 import { act as doTask, fly, home } from './tasks';
 
 /** What else opens is closed again. */
 const KNOWN = [FirstGuideView, GetRewardsView, ForeverSwordView, TaskView, GameGuideNewView];
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
+
+const find = (View: new (...args: never[]) => Control) => views().find((view) => view instanceof View);
 
 /** A finger goes down at one point of the stage and up at another. */
 function swipe(from: { x: number; y: number }, to = from, frames = 2) {
@@ -166,3 +171,21 @@ test('a new player is led from the first look to the rift, also when the game en
   expect([GameData.guideStep, PlayerAttribute.Hp > 0]).toEqual([GuideStep.End, true]);
   expect(SubGuideManager.GuideST).toEqual([[SubGuideState.Finish, 2]]);
 }, 240000);
+
+test('whoever left during the countdown of the first flight is led to the star map, and flies on', async () => {
+  const flight = { guideStep: GuideStep.RepairRocket, RocketArriveProbeAreaList: [9001, 9002] };
+  const root = await startWith({ ...newPlayer, ...flight });
+  await home(root);
+  await playUntil(() => find(GameGuideNewView)?.alpha === 1);
+  engine.step(60);
+  await act(root);
+  await playUntil(() => find(GameMapView)?.alpha === 1);
+  engine.step(60);
+  swipe({ x: stage.width / 2, y: stage.height / 2 + 40 });
+  await playUntil(() => find(ConfirmFireRocketView)?.alpha === 1);
+  tap(controlOf('btn_confirm'));
+  await playUntil(() => find(GameTipView) !== undefined);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+  await playUntil(() => find(GameGuideNewView) !== undefined);
+  expect([GameData.CurSpaceAreaId, GameData.guideStep]).toEqual([9002, GuideStep.FlyOn]);
+});

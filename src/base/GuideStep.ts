@@ -35,6 +35,9 @@ export enum GuideStep {
   SeeStarMap = 59,
   OpenRocket = 65,
   RepairRocket = 66,
+  /** The first flight was paid for, but the game ended before the station moved: the star map leads on. */
+  FlyAgain = 67,
+  OpenFlightMap = 68,
   FlyOn = 70,
   BuildWorkbench = 77,
   StartProduct = 80,

@@ -81,13 +81,19 @@ export class GuideWatch {
 
   /** A stage of the opening that was left in the middle begins anew. */
   private static rewind() {
-    const { guideStep, CurSpaceAreaId, FarId } = GameData;
-    const [, again] = CHECKPOINTS.findLast(([from]) => from <= guideStep) ?? CHECKPOINTS[0];
-    // Whoever has been to the comets and flown on has nothing to see there.
-    const hasLeft = FarId >= GuideConfig.AreaOfComets && CurSpaceAreaId !== GuideConfig.AreaOfComets;
-    GameData.guideStep = again === GuideStep.FlyOn && hasLeft ? GuideStep.BuildWorkbench : again;
+    const [, again] = CHECKPOINTS.findLast(([from]) => from <= GameData.guideStep) ?? CHECKPOINTS[0];
+    GameData.guideStep = again === GuideStep.FlyOn ? GuideWatch.flightStep : again;
     if (GameData.guideStep === GuideStep.Begin) PackageManager.ResetAllSelf();
     if (GameData.guideStep === GuideStep.SecondFight) GuideWatch.equip(ItemId.Sword, 1);
+  }
+
+  /** How far the first flight has come. */
+  private static get flightStep(): GuideStep {
+    const { AreaOfComets } = GuideConfig;
+    if (GameData.CurSpaceAreaId === AreaOfComets) return GuideStep.FlyOn;
+    // Whoever has been to the comets and flown on has nothing to see there.
+    if (GameData.FarId >= AreaOfComets) return GuideStep.BuildWorkbench;
+    return SpaceAreaData.GetSpaceArea(AreaOfComets) ? GuideStep.FlyAgain : GuideStep.FlyOn;
   }
 
   /** What the stage can't do without, into the first cell of the hot bar. */

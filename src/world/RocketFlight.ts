@@ -24,10 +24,10 @@ export class RocketFlight {
     if (price && !canPay(price)) return false;
     SpaceAreaData.FireRocket(area);
     if (price) PackageManager.UseItem(price);
-    // A flight is paid for and counts as reached, or neither, also when the game ends now.
+    if (price) EventCenter.Ins.event(EventCenter.kGenFireRocket, area);
+    // A flight is paid for and counts as reached, for its task, too, or none of these, also when the game ends now.
     GameStorage.Save();
     RocketFlight.report(area);
-    if (price) EventCenter.Ins.event(EventCenter.kGenFireRocket, area);
     // The screens that led here go.
     EventCenter.Ins.event(EventCenter.kCloseUI);
     if (price) RocketFlight.launch(area);

@@ -14,6 +14,7 @@ import { Screens } from '../core/Screens';
 import { addPrefab, type Control, engine, Node3D, stage } from '../engine';
 import { componentTable } from '../game/tables/componentTable';
 import { ScreenTable } from '../game/tables/ScreenTable';
+import { TaskManager } from '../progression/TaskManager';
 import type { BuildingSystem } from '../station/BuildingSystem';
 import { ComponentFactory } from '../station/ComponentFactory';
 import { CmpRocket } from '../station/components/CmpRocket';
@@ -89,9 +90,16 @@ test('the first flight to a place is paid for and saved as reached at once; the 
   const move = vi.fn();
   GameRoot.Ins.onChangeSpaceArea = move;
   for (const { Id, Num } of launch.RequireItems) give(Id, Num);
+  TaskManager.Ins.RegisteredEvents();
+  TaskManager.nTaskProgressList = [
+    { Id: 537, CompleteNum: 2, IsGetAward: true },
+    { Id: 516, CompleteNum: 0, IsGetAward: false },
+  ];
   const screen = Screens.Open('ConfirmFireRocketView', launch);
   tap(shown(ConfirmFireRocketView).btn_confirm);
   GameStorage.Load();
+  TaskManager.Ins.ClearAllEvent();
+  expect(TaskManager.Ins.GetTaskProgress(516)?.CompleteNum).toBe(1);
   expect([SpaceAreaData.GetSpaceArea(launch.ProductId), held(launch.RequireItems[0].Id)]).toEqual([true, 0]);
   expect([screen?.destroyed, move.mock.calls]).toEqual([true, []]);
   engine.step(60 * GameData.FireTime);
@@ -124,4 +132,9 @@ test('the star map tells how to reach the area that somebody came for, over its 
   engine.step(2);
   expect(tipTexts().at(-1)).toBe('该空域还未解锁！使用探测器探测后可驾驶火箭前往');
   expect(stage.getChildIndex(map)).toBeLessThan(stage.root.numChildren - 1);
+  map.onLeave();
+  SpaceAreaData.ProbeSpaceComplete(9004);
+  Screens.Open('GameMapView', 9004);
+  engine.step(2);
+  expect(tipTexts().at(-1)).toBe('该空域已探测，可驾驶火箭前往');
 });

@@ -131,6 +131,13 @@ export function giveBlocks(guide: GameGuideNewView) {
     PackageManager.GetItemWithId(ItemId.Block, GuideConfig.Blocks);
 }
 
+/** Something else may lie in the cell that is pointed at. */
+export function bringBlocks() {
+  PackageManager.SetItemToItemArrayFirst(ItemId.Block);
+  EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+  EventCenter.Ins.event(EventCenter.kChangeThing);
+}
+
 export function standByFreeFloor() {
   standAt(GuideConfig.PlayerPos1);
   lookAt(at(GuideConfig.BuildPos1), 1);
@@ -228,8 +235,8 @@ const brokenRocket = () => {
   return rocket instanceof CmpRocket && rocket.Level === 0 ? rocket : undefined;
 };
 
-/** Whoever has repaired it already knows the way. */
-function leaveForComets(guide: GameGuideNewView) {
+/** Whoever has repaired the rocket, or seen the star map, knows the way. */
+export function leaveForComets(guide: GameGuideNewView) {
   GameData.guideStep = GuideStep.FlyOn;
   guide.onLeave();
 }

@@ -52,6 +52,9 @@ test('places that were reached can be flown to, others wait behind a lock', () =
 
   tap(cellOf(view, 9003).parts.mapImg);
   expect(tipTexts().at(-1)).toBe('该空域还未解锁！使用探测器探测后可驾驶火箭前往');
+  SpaceAreaData.ProbeSpaceComplete(9003);
+  tap(cellOf(view, 9003).parts.mapImg);
+  expect(tipTexts().at(-1)).toBe('该空域已探测，可驾驶火箭前往');
   expect(open).not.toHaveBeenCalled();
   tap(cellOf(view, 9002).parts.mapImg);
   expect(open).toHaveBeenLastCalledWith('ConfirmFireRocketView', SpaceAreaData.GetSpaceAreaFromId(9002));

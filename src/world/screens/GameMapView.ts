@@ -7,6 +7,7 @@ import { SoundManager } from '../../core/SoundManager';
 import { stage, type Touch, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
+import { ProbeState } from '../ProbeState';
 import { SpaceAreaData } from '../SpaceAreaData';
 import type { SpaceAreaInfo } from '../tables/SpaceAreaTable';
 import type { TranscriptInfo } from '../tables/TranscriptInfoTable';
@@ -24,6 +25,8 @@ const GLIDE = 300;
 /** Beyond this distance from the middle a cell's ruins are out of sight. */
 const RUINS_SEEN = 150;
 const FIRST_FLIGHT = 9002;
+/** The opening leads to the area of the first flight. */
+const LED_HERE = [GuideStep.OpenFlightMap, GuideStep.OpenStarMap];
 
 /** Where the buttons of an area's ruins stand, by their number. */
 const PLACES = [
@@ -46,7 +49,11 @@ const PLACES = [
   ],
 ];
 
-const LOCKED = '该空域还未解锁！使用探测器探测后可驾驶火箭前往';
+/** How to get to an area where no rocket has been. */
+const wayTo = (area: number) =>
+  SpaceAreaData.GetSpaceAreaState(area) === ProbeState.ProbeComplete
+    ? '该空域已探测，可驾驶火箭前往'
+    : '该空域还未解锁！使用探测器探测后可驾驶火箭前往';
 
 type Cell = GameMapView['mapList']['cells'][number];
 
@@ -58,9 +65,9 @@ export class GameMapView extends GameMapUI {
 
   constructor(area = GameData.CurSpaceAreaId) {
     super();
-    const isFirstLook = GameData.guideStep === GuideStep.OpenStarMap;
-    if (isFirstLook) EventCenter.Ins.event(EventCenter.kNextStep);
-    this.CellNow = (isFirstLook ? FIRST_FLIGHT : area) - FIRST_ROW;
+    const isLed = LED_HERE.includes(GameData.guideStep);
+    if (isLed) EventCenter.Ins.event(EventCenter.kNextStep);
+    this.CellNow = (isLed ? FIRST_FLIGHT : area) - FIRST_ROW;
     this.mapList.renderHandler = (cell, index) => this.drawArea(cell, index);
     this.mapList.array = SpaceAreaData.SpaceAreaTable;
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
@@ -76,7 +83,7 @@ export class GameMapView extends GameMapUI {
   private arrive() {
     this.glide();
     const { Id } = SpaceAreaData.SpaceAreaTable[this.CellNow];
-    if (this.CellNow > HOME && !SpaceAreaData.GetSpaceArea(Id)) GetSDK().ShowTips(LOCKED);
+    if (this.CellNow > HOME && !SpaceAreaData.GetSpaceArea(Id)) GetSDK().ShowTips(wayTo(Id));
   }
 
   // Moving along
@@ -163,7 +170,7 @@ export class GameMapView extends GameMapUI {
   private fly(area: SpaceAreaInfo, { isHome, isReached, isHere }: Record<'isHome' | 'isReached' | 'isHere', boolean>) {
     if (isHome) GetSDK().ShowTips('Brenlo星已经回不去了');
     else if (isHere) GetSDK().ShowTips('你现在就在这儿！');
-    else if (!isReached) GetSDK().ShowTips(LOCKED);
+    else if (!isReached) GetSDK().ShowTips(wayTo(area.Id));
     else {
       SoundManager.PlaySound('Button');
       Screens.Open('ConfirmFireRocketView', area);
