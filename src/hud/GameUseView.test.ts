@@ -9,6 +9,7 @@ import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
 import { engine } from '../engine';
 import { GameUseView } from './GameUseView';
@@ -44,6 +45,19 @@ test.each([
   open(HOT_BAR, add(id));
   const { useBtn, discardBtn } = panel;
   expect([useBtn.visible ? useBtn.label : undefined, discardBtn.visible]).toEqual([use, discard]);
+});
+
+test('the first grab tool, when it is worn, leads to the better one', () => {
+  const menu = vi.spyOn(Screens, 'Open');
+  open(HOT_BAR, add(ItemId.Sword));
+  expect(panel.getBtn.visible).toBe(false);
+  open(BODY, 5);
+  expect([panel.getBtn.visible, panel.useBtn.visible]).toEqual([true, false]);
+  tap(panel.getBtn);
+  expect([menu.mock.calls, panel.isOnStage]).toEqual([[['GameBuildView', ItemId.GravityGun]], false]);
+  PackageManager.grabToolCell.Itemid = ItemId.GravityGun;
+  open(BODY, 5);
+  expect(panel.getBtn.visible).toBe(false);
 });
 
 test('food is eaten one by one until the last closes the panel', () => {

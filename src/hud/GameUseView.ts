@@ -7,6 +7,8 @@ import { ItemConfig } from '../core/ItemConfig';
 import type { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { isLent } from '../core/isLent';
 import { PackageManager } from '../core/PackageManager';
+import { Screens } from '../core/Screens';
+import { ItemId } from '../core/tables/ItemId';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Point, stage, Tween, timer } from '../engine';
 import { keepBlocksAtHand } from '../guide/keepBlocksAtHand';
@@ -54,6 +56,7 @@ export class GameUseView extends GameUseUI {
       [this.backBtn, () => this.onLeave()],
       [this.useBtn, () => this.use()],
       [this.discardBtn, () => this.discard()],
+      [this.getBtn, () => this.getBetterTool()],
     ]);
   }
 
@@ -93,12 +96,14 @@ export class GameUseView extends GameUseUI {
   }
 
   private showButtons({ Id, Type }: ItemConfigInfo) {
-    const { useBtn, discardBtn } = this;
+    const { useBtn, discardBtn, getBtn } = this;
     const isGrabTool = ItemConfig.IsBiuJet(Id) > 0;
     const use = USES[Type];
     useBtn.visible = use !== undefined && !isGrabTool;
     discardBtn.visible = Type !== ItemType.Collision && !isGrabTool;
-    useBtn.gray = this.itemArray === PackageManager.RoleArray;
+    const isWorn = this.itemArray === PackageManager.RoleArray;
+    getBtn.visible = isWorn && Id === ItemId.Hook;
+    useBtn.gray = isWorn;
     useBtn.label = useBtn.gray ? '已装备' : (use ?? '');
     const hasBoth = useBtn.visible && discardBtn.visible;
     Object.assign(useBtn, hasBoth ? { centerX: null, right: MARGIN } : { centerX: 0, right: null });
@@ -143,6 +148,13 @@ export class GameUseView extends GameUseUI {
     }
     this.onLeave();
     this.refresh();
+  }
+
+  /** Better grab tools are on no page of the build menu. */
+  private getBetterTool() {
+    this.onLeave();
+    EventCenter.Ins.event(EventCenter.kCloseUI);
+    Screens.Open('GameBuildView', ItemId.GravityGun);
   }
 
   private discard() {

@@ -25,13 +25,13 @@ export const ItemTable: ItemConfigInfo[] = [
   building(1000, '探索遗迹', '漂浮在各个空域中的古老遗迹，藏着稀有矿物、宝箱和守卫它们的怪物。', ['收集稀有资源'], ['前往新的空域'], { Type: ItemType.unknown }),
   building(1006, '氧气图腾', '基地的心脏。为它补充星启石，它就会撑起一片可以自由呼吸的护罩。', ['提供氧气护罩', '升级后扩大可建造范围'], ['基地初始建筑'], { Icon: icon(1008) }),
   building(1007, '固定砖块', '与基地骨架连为一体的砖块，无法拆除。', ['支撑基地'], ['基地初始建筑'], { Icon: icon(11007), StackedNum: 20 }),
-  building(1008, '固定砖块', '与基地骨架连为一体的高大砖柱，无法拆除。', ['支撑基地'], ['基地初始建筑'], { Icon: icon(11008), StackedNum: 20 }),
+  building(1008, '固定砖块', '与基地骨架连为一体的高大砖柱，无法拆除。', ['支撑基地'], ['暂未开放'], { Icon: icon(11008), StackedNum: 20 }),
   building(1501, '太空商人', '驾着小飞船四处做生意的老头，停留几分钟就走，好东西不等人。', ['用金币或材料兑换物品'], ['不定期降落在基地']),
   building(1502, '陷阱', '遗迹中残留的魔法阵，把怪物引过去可以让它头晕眼花。', ['困住年兽'], ['新春遗迹']),
   building(1903, '小鹿', '在漂流中被你救下的女孩，对这片星海了如指掌，日记里写满了故事。', ['指引新来的伙伴'], ['基地初始居民']),
 
   // Grab tools
-  grabTool(2996, 'Tovi黑洞2.0', '浓缩了一颗微型黑洞的引力枪，对准漂浮物扣下扳机，整片星海都会向你飞来。', ['大范围抓取漂浮物'], ['建造菜单制作'], { WeaponId: 5103, Icon: icon(81), GetType: ItemGetType.MakeBuilding }),
+  grabTool(2996, 'Tovi黑洞2.0', '浓缩了一颗微型黑洞的引力枪，对准漂浮物扣下扳机，整片星海都会向你飞来。', ['大范围抓取漂浮物'], ['暂未开放'], { WeaponId: 5103, Icon: icon(81), GetType: ItemGetType.MakeBuilding }),
   grabTool(2997, '微缩引力枪', '用引力波把一大片漂浮物同时拉到身边，比喷射塞子快得多。', ['大范围抓取漂浮物'], ['建造菜单制作', '限时试用'], { WeaponId: 5102, Icon: icon(80), GetType: ItemGetType.MakeBuilding }),
 
   // The way into the ruins
@@ -63,7 +63,7 @@ export const ItemTable: ItemConfigInfo[] = [
   material(2007, '氧气豆', '圆滚滚的豆子，种下去会结出充满氧气的果实。', ['种植氧气果'], ['抓取漂浮物', '遗迹宝箱', '击败遗迹怪物'], { GetType: ItemGetType.RuinsExplore }),
   material(2008, '碎铁屑', '废弃飞船上掉落的铁屑，攒多了可以熔成铁锭。', ['制作铁锭', '升级植物培养基'], ['抓取漂浮物', '遗迹宝箱', '击败遗迹怪物'], { EquipSlot: 0, GetType: ItemGetType.UseTool }),
   material(2009, '巨型蘑菇', '比人还高的蘑菇，菌肉柔韧又有弹性。', ['制作珍木强化板、强化布、蘑菇缓冲靴', '建造化学工作台', '升级织布机'], ['遗迹中用斧子砍伐', '遗迹宝箱', '击败遗迹怪物'], { EquipSlot: 1, GetType: ItemGetType.RuinsExplore }),
-  material(2010, '紫荧矿', '在黑暗中发出紫色荧光的稀有矿石，能量稳定。', ['制作冲击枪、精密零件、动力镐', '建造发电机、精密车床', '升级氧气图腾'], ['遗迹中用镐子开采', '完成遗迹探索', '太空商人'], { Icon: icon(1178), EquipSlot: 2, GetType: ItemGetType.RuinsExplore }),
+  material(2010, '紫荧矿', '在黑暗中发出紫色荧光的稀有矿石，能量稳定。', ['制作冲击枪、精密零件、动力镐', '建造发电机、精密车床', '升级氧气图腾'], ['完成遗迹探索', '矿藏分拣机', '太空商人'], { Icon: icon(1178), EquipSlot: 2, GetType: ItemGetType.RuinsExplore }),
   material(2011, '幻羽石', '纹路如羽毛般的石头，拿在手里几乎没有重量。', ['制作星球岩聚合砖、生态凝胶、电磁炸弹等', '建造能量护盾、护卫飞机', '探索新的空域'], ['遗迹中用镐子开采', '遗迹宝箱'], { EquipSlot: 3, GetType: ItemGetType.RuinsExplore }),
   material(2012, '永冻冰晶', '永远不会融化的冰晶，握久了手会发麻。', ['制作恒温合金、永冻头盔、冷却液等', '升级氧气图腾', '升级生命维系舱、消化改良器、织布机等'], ['完成遗迹探索'], { EquipSlot: 4, GetType: ItemGetType.RuinsExplore }),
   material(2013, '空罐', '密封良好的空金属罐，可以装燃料、酒精或氧气。', ['制作燃油罐、压缩氧气罐、酒精等', '建造矿藏分拣机'], ['工作台制作', '遗迹宝箱', 'Selvane研究所'], { EquipSlot: 5, GetType: ItemGetType.Product }),
@@ -258,7 +258,7 @@ export const ItemTable: ItemConfigInfo[] = [
   block(1230, '光能方块', '由光凝成的方块，一碰就碎，却是太空里最温柔的一盏灯。', ['搭建基地'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
 
   // Workshops
-  building(1201, '工作台', '最基础的制作平台，可以提炼星启石、加工木板和打造工具。', ['制作星启石、珍木加工板、灰尘等'], ['建造菜单制作', '任务奖励'], { Icon: icon(61), GetType: ItemGetType.MakeBuilding }),
+  building(1201, '工作台', '最基础的制作平台，可以提炼星启石、加工木板和打造工具。', ['制作星启石、珍木加工板、灰尘等'], ['建造菜单制作'], { Icon: icon(61), GetType: ItemGetType.MakeBuilding }),
   building(1202, '植物培养基', '小小的一方土壤，种下种子就能收获食物。', ['种植番薯、花生、黄瓜等'], ['建造菜单制作', '商城礼包'], { Icon: icon(6), GetType: ItemGetType.MakeBuilding }),
   building(1203, '简易火炉', '低温火炉，可以熔炼金属、烧砖，还能烤番薯。', ['制作星球岩粗石块、粗炼星铜、木炭等'], ['建造菜单制作', '商城礼包', '任务奖励'], { Icon: icon(62), GetType: ItemGetType.MakeBuilding }),
   building(1204, '工具装配台', '各种基础工具和装备都在这里组装。', ['制作磨刀石、石制模具、星铜铲等'], ['建造菜单制作', '任务奖励'], { Icon: icon(60), GetType: ItemGetType.MakeBuilding }),
@@ -274,13 +274,13 @@ export const ItemTable: ItemConfigInfo[] = [
   building(1220, '精密车床', '制造高级武器和火箭零件，需要电力才能工作。', ['制作喷火器、动力镐、动力斧等'], ['建造菜单研究后制作'], { Icon: icon(12), GetType: ItemGetType.MakeBuilding }),
   building(1601, '矿藏分拣机', '请好友来操作，可以分拣出紫荧矿、能量方块等矿藏。', ['请好友工作，收集矿藏'], ['建造菜单研究后制作'], { Icon: icon(89), GetType: ItemGetType.MakeBuilding }),
   building(1602, 'Selvane研究所', '请好友来研究，可以获得纤维、石油和各种作物。', ['请好友工作，收集研究成果'], ['建造菜单研究后制作'], { Icon: icon(91), GetType: ItemGetType.MakeBuilding }),
-  building(1603, '陆基引力炮', '请好友来驾驶，可以把远处的漂浮物源源不断地拉回基地。', ['请好友工作，抓取漂浮物'], ['建造菜单制作', '任务奖励'], { Icon: icon(90), GetType: ItemGetType.MakeBuilding }),
+  building(1603, '陆基引力炮', '请好友来驾驶，可以把远处的漂浮物源源不断地拉回基地。', ['请好友工作，抓取漂浮物'], ['建造菜单制作'], { Icon: icon(90), GetType: ItemGetType.MakeBuilding }),
 
   // For living
   building(1207, '小型储物箱', '可以存放5格物品的木箱。', ['存放5格物品'], ['建造菜单制作', '商城礼包', '任务奖励'], { GetType: ItemGetType.MakeBuilding }),
   building(1217, '中型储物箱', '可以存放10格物品的加固箱。', ['存放10格物品'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
   building(1221, '大型储物箱', '可以存放15格物品的能量箱。', ['存放15格物品'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
-  building(1209, '无人深空探测器', '派它去探索未知空域，回来时就能为火箭指路。', ['探索新的空域'], ['建造菜单制作', '任务奖励'], { Icon: icon(66), GetType: ItemGetType.MakeBuilding }),
+  building(1209, '无人深空探测器', '派它去探索未知空域，回来时就能为火箭指路。', ['探索新的空域'], ['建造菜单制作'], { Icon: icon(66), GetType: ItemGetType.MakeBuilding }),
   building(1210, '生命维系舱', '在舱里睡上一觉，身体会变得更强壮。', ['提高生命上限'], ['建造菜单制作'], { Icon: icon(65), GetType: ItemGetType.MakeBuilding }),
   building(1211, '消化改良器', '喝下它调配的饮料，胃口会越来越好。', ['提高饱食度上限'], ['建造菜单制作'], { Icon: icon(17), GetType: ItemGetType.MakeBuilding }),
   building(1222, '发电机', '烧燃油的发电机，轰鸣声中灯火通明。', ['为高级生产设备供电'], ['建造菜单研究后制作', '商城礼包'], { GetType: ItemGetType.MakeBuilding }),
@@ -289,7 +289,7 @@ export const ItemTable: ItemConfigInfo[] = [
   building(1232, '引力火炮', '仰望星空的巨大火炮，停在基地里威风凛凛。', ['装点创造模式的基地'], ['创造模式图鉴']),
 
   // Defences
-  building(1223, '自动小炮', '会自动瞄准怪物的小炮，可靠的基地守卫。', ['攻击来犯的怪物'], ['建造菜单制作', '任务奖励'], { Icon: icon(122), GetType: ItemGetType.MakeBuilding }),
+  building(1223, '自动小炮', '会自动瞄准怪物的小炮，可靠的基地守卫。', ['攻击来犯的怪物'], ['建造菜单制作'], { Icon: icon(122), GetType: ItemGetType.MakeBuilding }),
   building(1224, '感应地雷', '有人踩上来就会爆炸，裂隙来客请小心脚下。', ['炸伤入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
   building(1225, '重型火炮', '射速缓慢但火力凶猛，一发就能清场。', ['攻击来犯的怪物'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
   building(1226, '烈焰陷阱', '向四周喷吐火焰的陷阱，靠近的人会被持续灼烧。', ['灼烧入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
@@ -306,7 +306,7 @@ export const ItemTable: ItemConfigInfo[] = [
   ruin(1306, '硅石矿', '整块的硅石矿，用镐子开采。', '开采硅石'),
   ruin(1307, '异星土堆', '颜色奇怪的土堆，用铲子可以挖到异星土壤。', '挖掘异星土壤'),
   ruin(1308, '硝石矿', '布满白霜的矿石，用镐子开采。', '开采硝石'),
-  ruin(1309, '紫荧矿脉', '发着紫光的矿脉，用镐子开采。', '开采紫荧矿'),
+  block(1309, '紫荧矿脉', '发着紫光的矿脉，夜里也看得清清楚楚。', ['装点创造模式的基地'], ['创造模式图鉴']),
   ruin(1310, '蘑菇丛', '长得比人还高的蘑菇，用斧子砍下。', '砍伐巨型蘑菇'),
   ruin(1311, '荧光石矿', '照亮洞穴的矿石，用镐子开采。', '开采荧光石'),
   ruin(1312, '翠铜矿', '翠绿色的矿石，用镐子开采。', '开采翠铜'),

@@ -32,5 +32,16 @@ export const GameUseUI = defineLayout('GameUseUI', {
       type: 'Button',
       props: { var: 'useBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION, ...ON_BUTTON, label: '使用' },
     },
+    {
+      type: 'Button',
+      props: {
+        var: 'getBtn',
+        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ACTION,
+        ...ON_BUTTON,
+        label: '获取',
+        centerX: 0,
+      },
+    },
   ],
 });

@@ -37,7 +37,7 @@ export class GameElectricityView extends GameElectricityUI {
     this.lab_fuelNum.text = `${PackageManager.GetPackageItemById(FUEL).Num}/${FuelMissing}`;
     this.lab_supplying.visible = IsWorking;
     this.btn_closeOrOpen.label = IsWorking ? '关闭引擎' : '打开引擎';
-    this.lab_des.text = IsWorking ? '发电机正在发电下显示，点击后关闭发电机不再发电' : '请补充燃料';
+    this.lab_des.text = IsWorking ? '发电机正在发电，点击后关闭' : '请补充燃料';
   }
 
   onLeave() {

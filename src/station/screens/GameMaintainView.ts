@@ -14,7 +14,8 @@ export class GameMaintainView extends GameMaintainUI {
   constructor(private readonly building: CmpLifeSupport) {
     super();
     this.mainBox.centerY = BuildConfig.windowY;
-    const { Icon = '' } = building.mBuilding.ItemConfig ?? {};
+    const { Icon = '', Name = '' } = building.mBuilding.ItemConfig ?? {};
+    this.lab_name.text = Name;
     this.icon1.skin = Icon;
     this.icon2.skin = Icon;
     this.titleIcon.skin = `subpkg/GameUI/${building.isBarn ? 'make_ui_12' : 'make_ui_15'}.png`;

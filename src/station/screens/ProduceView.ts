@@ -38,6 +38,7 @@ export class ProduceView extends ProduceUI {
     super();
     this.mainBox.centerY = BuildConfig.windowY;
     this.nameImg.skin = Data.Config.NameImg;
+    if (this.isRocket) this.lab_choose.text = '选择想要前往的空域：';
     this.slots = new SlotRow(this);
     this.making = new MakingPanel(this);
     this.upgrade = new UpgradePanel(this);

@@ -18,7 +18,7 @@ export const GameMaintainUI = defineLayout(
       type: 'Image',
       props: { ...darkPanel, left: 28, right: 28, top: 102, bottom: 28 },
       child: [
-        { type: 'Label', props: { text: '生命维系舱', fontSize: 26, ...LIGHT, centerX: 0, top: 18 } },
+        { type: 'Label', props: { var: 'lab_name', fontSize: 26, ...LIGHT, centerX: 0, top: 18 } },
         portrait('icon1', { centerX: NOW, top: 62 }),
         { type: levelArrow.type, props: { ...levelArrow.props, top: 98 } },
         portrait('icon2', { centerX: NEXT, top: 62 }),

@@ -75,7 +75,7 @@ export class SlotRow {
       parts.pNum.text = String(GenItemNum);
     }
     if (isRunning) this.showTime(parts, slot);
-    parts.btn_open.label = !IsLock ? '打开' : isRunning ? '加速' : '采取';
+    parts.btn_open.label = !IsLock ? '打开' : isRunning ? '加速' : '收取';
     parts.btn_open.skin = !IsLock ? SKINS.open : isRunning ? SKINS.speedUp : SKINS.collect;
   };
 

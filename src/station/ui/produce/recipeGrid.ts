@@ -5,7 +5,10 @@ const PART = { centerX: 0, centerY: 0 } as const;
 
 /** All that the building can make, and what of it can be made now. */
 export const recipeGrid = [
-  { type: 'Label', props: { text: '选择想要制作的产品：', fontSize: 26, ...LIGHT, left: 40, top: 30 } },
+  {
+    type: 'Label',
+    props: { var: 'lab_choose', text: '选择想要制作的产品：', fontSize: 26, ...LIGHT, left: 40, top: 30 },
+  },
   {
     type: 'List',
     props: {
