@@ -1,3 +1,4 @@
+import { lookAtAll } from './look/lookAtAll';
 import { PageServer } from './pageServer';
 
 const [name, file = 'look.png', ...rest] = process.argv.slice(2);
@@ -7,8 +8,16 @@ if (!name) {
 name    a layout (LampUI), a screen's class (LampView), a prefab or a scene (Resources/Conventional/Man)
 code    run in the page before the picture is taken, with the screen, model or scene as "view":  "view.OnEnter('hello')"
 before  run before the screen is made; "use" gives any class:  "(await use('GameRoot')).Ins = {}"
-wait    ms until the picture is taken, once everything is loaded`);
+wait    ms until the picture is taken, once everything is loaded
+
+npm run look -- all [folder] [names]
+
+        every screen, or those whose names match, open in a running station, on sheets in build/look`);
   process.exit(1);
+}
+if (name === 'all') {
+  await lookAtAll(process.argv[3], process.argv[4]);
+  process.exit();
 }
 const option = (key: string) => rest.find((word) => word.startsWith(`--${key}=`))?.slice(key.length + 3);
 const [width = 1334, height = 750] = (option('size') ?? '').split('x').filter(Boolean).map(Number);

@@ -1,0 +1,239 @@
+import { DeathType } from '../../src/base/DeathType';
+import { GameData } from '../../src/core/GameData';
+import { GameRoot } from '../../src/core/GameRoot';
+import { ItemConfig } from '../../src/core/ItemConfig';
+import { ItemData } from '../../src/core/ItemData';
+import { LevelScene } from '../../src/core/LevelScene';
+import { Mailbox } from '../../src/core/Mailbox';
+import { PackageManager } from '../../src/core/PackageManager';
+import { Screens } from '../../src/core/Screens';
+import { CreateState } from '../../src/create/CreateState';
+import { CreateItemTable } from '../../src/create/tables/CreateItemTable';
+import { engine, stage } from '../../src/engine';
+import { CmpFriendWork } from '../../src/friendwork/CmpFriendWork';
+import type { ScreenTable } from '../../src/game/tables/ScreenTable';
+import { PVPChallengeData } from '../../src/online/PVPChallengeData';
+import { RewardState } from '../../src/progression/RewardState';
+import { BuildingConfig } from '../../src/station/BuildingConfig';
+import type { BuildingEntity } from '../../src/station/BuildingEntity';
+import { CmpAirplane } from '../../src/station/components/CmpAirplane';
+import { CmpBusinessman } from '../../src/station/components/CmpBusinessman';
+import { CmpDefense } from '../../src/station/components/CmpDefense';
+import { CmpGenerator } from '../../src/station/components/CmpGenerator';
+import { CmpLifeSupport } from '../../src/station/components/CmpLifeSupport';
+import { CmpLocker } from '../../src/station/components/CmpLocker';
+import { CmpOxygenTotem } from '../../src/station/components/CmpOxygenTotem';
+import { CmpProduce } from '../../src/station/components/CmpProduce';
+import { CmpRocket } from '../../src/station/components/CmpRocket';
+import { CmpSpaceProbe } from '../../src/station/components/CmpSpaceProbe';
+import { SlotOffer } from '../../src/station/screens/SlotPopupView';
+import { SpaceAreaTable } from '../../src/world/tables/SpaceAreaTable';
+import { TranscriptInfoTable } from '../../src/world/tables/TranscriptInfoTable';
+
+type Table = typeof ScreenTable;
+export type ScreenName = keyof Table;
+type Samples = { readonly [N in ScreenName]: () => ConstructorParameters<Table[N]['View']> };
+
+const NAME = '银河旅人夜航员小螺丝';
+const THINGS = [2206, 2212, 1101, 2002, 2123, 3001, 2998, 1201];
+const some = (count: number) => THINGS.slice(0, count).map((id, index) => new ItemData(id, 9 * 11 ** (index % 4)));
+
+/** Far enough from all that stands at the station. */
+let freePlace = 20;
+
+/** The station's building of this id; one that it lacks is built. */
+function building(id: number): BuildingEntity {
+  const system = LevelScene.Ins?.BuildingSys;
+  const config = BuildingConfig.GetBuildingConfigWithID(id);
+  const found = system?.getBuildigByConfigId(id);
+  if (found) return found;
+  freePlace += 4;
+  const built = config && system?.DoCreateBuiding({ x: freePlace, y: 1, z: 20 }, config);
+  if (!built) throw new Error(`No building ${id}`);
+  return built;
+}
+
+function component<C>(id: number, kind: abstract new (...args: never[]) => C): C {
+  const { mComponent } = building(id);
+  if (mComponent instanceof kind) return mComponent;
+  throw new Error(`Building ${id} is no ${kind.name}`);
+}
+
+/** A machine that is whole. */
+function whole<C extends { Level: number }>(machine: C): C {
+  machine.Level ||= 1;
+  return machine;
+}
+
+function broken(id: number): BuildingEntity {
+  const one = building(id);
+  one.Info.Damage = true;
+  return one;
+}
+
+const inRuin = (): [] => {
+  GameRoot.Ins.TranscriptId = TranscriptInfoTable[0].Id;
+  return [];
+};
+
+/** What each screen is opened with, to be looked at and to be checked. */
+export const sampleScreens: Samples = {
+  GameRoleView: () => [],
+  GameLevelView: () => [],
+  CreateMainView: () => [],
+
+  PauseView: () => [],
+  GetRewardsView: () => [some(8)],
+  ProduceItemPopView: () => [2212],
+  ChestWindowView: () => [some(4)],
+  ExtendPackageView: () => [],
+
+  GamePackageView: () => [],
+  GameExtendView: () => [],
+  ResetNameView: () => [],
+  GameBuildView: () => [],
+  GameWorkView: () => [],
+  GameMapView: () => [],
+  GameBackView: () => [],
+  GameTipView: () => ['您已到达很远很远的星域'],
+  GameRepairView: () => [component(1212, CmpRocket)],
+  GameLockerView: () => [component(1221, CmpLocker)],
+  ProduceView: () => [component(1201, CmpProduce)],
+  SlotPopupView: () => [SlotOffer.SpeedUp, 3_600_000],
+  InsufficientresourcePopView: () => [some(4)],
+  PromptBoxView: () => ['背包已满，请先整理背包再来领取这些东西'],
+  GameElectricityView: () => [component(1222, CmpGenerator)],
+  ConfirmFireRocketView: () => [SpaceAreaTable[2]],
+  GameCountDownView: () => [],
+  GameOxygenView: () => [component(1006, CmpOxygenTotem)],
+  GameMaintainView: () => [component(1210, CmpLifeSupport)],
+  CannonView: () => [component(1225, CmpDefense)],
+  AirplaneView: () => [component(1229, CmpAirplane)],
+  AirplaneFriendView: () => [component(1229, CmpAirplane)],
+  BuildDamageView: () => [broken(1204)],
+  ExchangeView: () => [component(1501, CmpBusinessman)],
+  FriendRepairView: () => [component(1603, CmpFriendWork)],
+  InteractBuildView: () => [whole(component(1602, CmpFriendWork))],
+  InteractBuildUpgradeView: () => {
+    const machine = whole(component(1602, CmpFriendWork));
+    return [machine, Screens.Open('InteractBuildView', machine)];
+  },
+  WorkDetailsView: () => [whole(component(1602, CmpFriendWork))],
+  GuideFirstView: () => [],
+  GameSurveyView: () => [component(1209, CmpSpaceProbe)],
+  TranscriptTipView: () => [TranscriptInfoTable[0]],
+  RiftPVPView: () => [],
+  ChallengePVPView: () => [],
+  ExplainPVPView: () => [],
+  ReportPVPView: () => [],
+  RevengePVPView: () => [1, 'star0002', NAME],
+  TipPVPView: () => {
+    PVPChallengeData.HitName = NAME;
+    return [];
+  },
+  EndPVPView: () => [],
+  GetEquipView: inRuin,
+  ClearanceView: inRuin,
+
+  GameRebornView: () => [DeathType.Monster],
+  HungerWarningView: () => [0],
+  HintView: () => [],
+  CarefulView: () => [],
+  GameGuideNewView: () => [],
+  FirstGuideView: () => [],
+  HelpOne1View: () => [],
+  HelpTwo1View: () => [],
+  HelpThree1View: () => [],
+  HelpFourView: () => [],
+
+  TaskView: () => [],
+  LevelRewardsView: () => [],
+  MailView: () => {
+    Mailbox.Mails = [1, 2, 3].map((hour) => ({
+      IsCheck: hour === 1,
+      Title: '太空商人的礼包奖励',
+      nData: Date.now() - hour * 3_600_000,
+      Items: some(4 + hour),
+    }));
+    return [];
+  },
+  ShopView: () => [],
+  GameMoneyView: () => [],
+  SignView: () => [],
+  AchievementView: () => [],
+  EverydayTaskView: () => [],
+  GetEverydayTaskRewardView: () => [RewardState.CanGet, 1, some(4)],
+  GetChestView: () => [],
+  SuperChestView: () => [],
+  TrialJetView: () => [],
+  ForeverJetView: () => [],
+  ForeverSwordView: () => [],
+  GameShareView: () => [],
+  ShareVideoView: () => [],
+  OnlineRewardsView: () => [],
+  TurntableView: () => [],
+  SkinView: () => [],
+  CollectionView: () => [],
+  CollectStoriesView: () => [3011],
+  CollectionTip1View: () => [3011, { x: 667, y: 375 }],
+  CollectionTip2View: () => [3011, { x: 667, y: 375 }],
+
+  ActivitySignView: () => [],
+  ActivityTaskView: () => [],
+  ActivityTranscriptView: () => [],
+  ActivityShopView: () => [],
+
+  ChatPublicView: () => [],
+  ChatChannelView: () => [],
+  ChatPrivateView: () => [],
+  FriendView: () => [],
+  FriendRecommendView: () => [],
+  FriendApplicationView: () => [],
+  FriendAddView: () => [],
+  FriendAdd1View: () => [{ uid: 'star0002', name: NAME, headimg: 'subpkg/tx/tx_1.png', level: 20 }],
+  RankingView: () => [],
+  SettingView: () => [],
+  GameTestView: () => [],
+  DelDataView: () => [],
+  DelCreateView: () => [],
+  CreateStartView: () => [],
+  CreatePackageView: () => [],
+  CreateItemPopView: () => [CreateItemTable[0]],
+  CreateAchievementView: () => [],
+  CreateGiftView: () => {
+    Object.assign(CreateState, { GiftId: CreateItemTable[0].Id, GiftDisappearTime: Date.now() + 1_700_000 });
+    return [];
+  },
+  CreateRankingView: () => [],
+  CreateHelpView: () => [],
+  ApkOpinionView: () => [],
+};
+
+/** Goes to the station, as a player who has got far. */
+export async function enterStation() {
+  GameRoot.Ins.onEnterSpaceAreaScene();
+  while (!LevelScene.Ins?.isInit) await new Promise(requestAnimationFrame);
+  GameData.Gold = 88_888;
+  PackageManager.AddItem(some(8));
+  for (const { Id } of ItemConfig.ItemTables.slice(0, 12)) PackageManager.AddItem([new ItemData(Id, 5)]);
+  // The friends' first guide would lie over their screens.
+  GameData.SetGuideFirst(2, 2);
+  engine.pause(sampleScreens);
+}
+
+const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
+
+const pause = (ms: number) => new Promise((next) => setTimeout(next, ms));
+
+/** Opens a screen over the HUD and lets it come to rest; what comes back closes it, and all that it has opened. */
+export async function openSample(name: string): Promise<() => void> {
+  const before = new Set(views());
+  Object.assign(GameRoot.Ins, { MOUSE_DOWNTIME: Date.now(), isGuide: false });
+  Reflect.apply(Screens.Open, Screens, [name, ...Reflect.get(sampleScreens, name)()]);
+  // Until its pictures are there.
+  for (let tries = 0; tries < 200 && views().some(({ alpha }) => alpha === 0); tries++) await pause(50);
+  engine.step(60);
+  return () => {
+    for (const view of views()) if (!before.has(view)) view.destroy();
+  };
+}
