@@ -51,6 +51,5 @@ export const templates: Record<string, string[]> = {
     'title_sign title_achievement ui_renwu_6',
     (name) => `subpkg/GameUI/${name}.png`,
   ),
-  'taskWindow: subpkg/GameUI/mode_bt_0*.png': numbered(1, 2, (n) => `subpkg/GameUI/mode_bt_0${n}.png`),
   'timelines: subpkg/exp/tw_*.png': numbered(1, 16, (n) => `subpkg/exp/tw_${n}.png`),
 };

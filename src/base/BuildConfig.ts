@@ -68,8 +68,9 @@ export class BuildConfig {
     return ![SdkChannel.WxSDK, SdkChannel.ToutiaoSDK].includes(BuildConfig.kPlatformSDK);
   }
 
-  /** Where the middle of a large window stands: it leaves room for a banner below. */
+  /** Where the middle of a large window stands: it leaves room for a banner below. A browser has none. */
   static get windowY(): number {
+    if (BuildConfig.kPlatformSDK === SdkChannel.DummySDK) return 0;
     return BuildConfig.ShowBanner ? -35 : 35;
   }
 

@@ -8,6 +8,13 @@ export class DummyAdapter extends BaseSDK {
     EventCenter.Ins.event(this.KStoryVideo, false);
   }
 
+  /** The menu that the hint sends players to is the hosts'. */
+  override showerrModal(...about: Parameters<BaseSDK['showerrModal']>) {
+    const modal = super.showerrModal(...about);
+    modal.Lab.visible = false;
+    return modal;
+  }
+
   override setClipboardData(text: string) {
     navigator.clipboard?.writeText(text).catch((fault) => console.warn('Not copied', fault));
   }

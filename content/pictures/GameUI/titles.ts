@@ -33,6 +33,7 @@ const heads: Record<string, string> = {
   title_generator: '发电机',
   title_repair: '修理',
   title_work: '制作队列',
+  title_log: '工作日志',
   ui_dk: '开启插槽',
   speedpro: '加速制作',
 
@@ -56,7 +57,7 @@ const heads: Record<string, string> = {
   title_rename: '修改名字',
   title_rank: '排行榜',
   title_chat: '聊天',
-  title_create: '创造模式',
+  title_gift: '限时奖励',
   title_defense: '防御建筑',
   title_role: '选择角色',
   ui_renwu_6: '任务',

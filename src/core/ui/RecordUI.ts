@@ -14,7 +14,7 @@ export const RecordUI = defineLayout('RecordUI', {
           props: {
             var: 'txtRecordText',
             text: '录屏',
-            fontSize: 18,
+            fontSize: 20,
             color: '#ffffff',
             bold: true,
             stroke: 1.5,
@@ -22,7 +22,7 @@ export const RecordUI = defineLayout('RecordUI', {
             align: 'center',
             width: 84,
             centerX: 0,
-            bottom: -22,
+            bottom: -24,
           },
         },
       ],

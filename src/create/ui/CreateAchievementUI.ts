@@ -1,13 +1,15 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 
 export const CreateAchievementUI = defineLayout(
   'CreateAchievementUI',
   popup({ width: 900, height: 600, centerY: 0 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_achievement.png', centerX: 0, top: -22 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_achievement.png', ...ON_EDGE } },
+    closeButton('backBtn'),
     {
       type: 'List',
       props: {

@@ -1,6 +1,8 @@
 import { defineLayout, keys } from '../../engine';
 import { claimButtons } from '../../progression/ui/claimButtons';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const STARS = [
   { x: 170, y: 70 },
@@ -32,7 +34,7 @@ const twinkle = (compId: number) => {
 /** Something for the catalogue that is there for half an hour. */
 export const CreateGiftUI = defineLayout('CreateGiftUI', {
   ...popup({ width: 760, height: 520, centerY: -30 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_create.png', centerX: 0, top: -22 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_gift.png', ...ON_EDGE } },
     {
       type: 'Image',
       props: {
@@ -68,7 +70,7 @@ export const CreateGiftUI = defineLayout('CreateGiftUI', {
       type: 'Label',
       props: { var: 'timeLabel', fontSize: 24, bold: true, color: '#f07a10', align: 'center', left: 48, bottom: 58 },
     },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
+    closeButton('backBtn'),
     ...claimButtons({ claim: 'bingoBtn', decline: 'thanksBtn1', small: 'thanksBtn' }, '领取'),
   ]),
   animations: [{ name: 'ani1', action: 2, nodes: [twinkle(1), twinkle(2), twinkle(3), twinkle(4)] }],

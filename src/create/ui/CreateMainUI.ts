@@ -72,7 +72,7 @@ export const CreateMainUI = defineLayout('CreateMainUI', {
         },
         {
           type: 'Label',
-          props: { text: '限时奖励', fontSize: 16, ...OVER_WORLD, x: -10, width: 110, align: 'center', y: 98 },
+          props: { text: '限时奖励', fontSize: 20, ...OVER_WORLD, x: -10, width: 110, align: 'center', y: 99 },
         },
       ],
     },

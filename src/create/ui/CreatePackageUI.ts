@@ -137,7 +137,7 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
           props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
           child: [
             itemCell(74, [
-              { type: 'Label', props: { name: 'indexLabel', fontSize: 16, ...OVER_WORLD, left: 7, top: 4 } },
+              { type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, left: 7, top: 4 } },
             ]),
           ],
         },

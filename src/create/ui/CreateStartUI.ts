@@ -21,16 +21,16 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
     { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', ...WHOLE } },
     { type: 'Image', props: { skin: 'subpkg/GameUI/mode_frame.png', ...WHOLE } },
     { type: 'Image', props: { skin: 'subpkg/GameUI/mode_ui_07.png', left: 40, top: 16 } },
-    goldBox({ left: 60, top: 104 }),
+    goldBox({ left: 290, top: 34 }),
     {
       type: 'Image',
       props: {
         skin: 'subpkg/GameUI/hud_panel.png',
         sizeGrid: '28,28,28,28',
         width: 380,
-        height: 470,
+        height: 518,
         centerX: -440,
-        top: 160,
+        top: 112,
       },
       child: [
         {
@@ -50,15 +50,15 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
     },
     {
       type: 'List',
-      props: { var: 'mapList', repeatX: 1, repeatY: 3, spaceY: 20, centerX: 190, top: 22, selectEnable: false },
+      props: { var: 'mapList', repeatX: 1, repeatY: 3, spaceY: 12, centerX: 190, top: 112, selectEnable: false },
       child: [
         {
           type: 'Box',
-          props: { name: 'render', width: 800, height: 190 },
+          props: { name: 'render', width: 800, height: 164 },
           child: [
             {
               type: 'Image',
-              props: { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28', width: 800, height: 190 },
+              props: { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28', width: 800, height: 164 },
             },
             {
               type: 'Image',
@@ -67,8 +67,8 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
                 skin: 'subpkg/GameUI/mode_ui_04.png',
                 left: 12,
                 top: 12,
-                width: 174,
-                height: 166,
+                width: 146,
+                height: 140,
               },
               child: [
                 {
@@ -88,14 +88,14 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
                 },
               ],
             },
-            { type: 'Label', props: { name: 'nameLabel', fontSize: 36, ...OVER_WORLD, left: 212, top: 46 } },
+            { type: 'Label', props: { name: 'nameLabel', fontSize: 36, ...OVER_WORLD, left: 184, top: 34 } },
             {
               type: 'Label',
-              props: { text: '创造模式', fontSize: 24, color: '#ffd15c', bold: true, left: 212, top: 104 },
+              props: { text: '创造模式', fontSize: 24, color: '#ffd15c', bold: true, left: 184, top: 92 },
             },
             {
               type: 'Box',
-              props: { name: 'unlockBox', width: 220, height: 190, right: 26 },
+              props: { name: 'unlockBox', width: 220, height: 164, right: 26 },
               child: [
                 {
                   type: 'Button',
@@ -115,7 +115,7 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
             },
             {
               type: 'Box',
-              props: { name: 'lockBox', width: 440, height: 190, right: 20 },
+              props: { name: 'lockBox', width: 440, height: 164, right: 20 },
               child: [
                 {
                   type: 'Button',

@@ -26,6 +26,7 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     work.visible = false;
     this.mainBox.centerY = BuildConfig.windowY;
     const item = ItemConfig.GetItemConfigById(Data.id);
+    this.titleImg.skin = work.titleImg.skin;
     this.nameLabel.text = item?.Name ?? '';
     this.iconImg.skin = item?.Icon ?? '';
     this.desLabel.text = FriendWorkConfig.getCfg(Data.id)?.Range ?? '';

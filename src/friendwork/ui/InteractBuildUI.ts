@@ -4,14 +4,16 @@ import { portrait } from '../../online/ui/portrait';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION } from '../../station/ui/levelUps';
 import { DARK, darkPanel, LIGHT, WARNING } from '../../station/ui/produce/marks';
+import { closeButton } from '../../windows/ui/closeButton';
 import { OVER_WORLD } from '../../windows/ui/marks';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const [BLUE, ORANGE] = ['subpkg/GameUI/mode_bt_02.png', 'subpkg/GameUI/mode_bt_01.png'] as const;
 const VIDEO = { skin: 'subpkg/GameUI/mode_icon_01.png', width: 34, height: 34, left: 18, centerY: -3 } as const;
 const PANEL = { ...darkPanel, top: 102, bottom: 28 } as const;
 const GROUP = { left: 0, right: 0, bottom: 0, height: 200, visible: false } as const;
 const IN_ROW = { ...ACTION, width: 136, height: 58, labelSize: 24, right: 16, centerY: 0 } as const;
-const STATE = { fontSize: 19, bold: true, wordWrap: true, leading: 4, left: 328, width: 230, centerY: 0 } as const;
+const STATE = { fontSize: 20, bold: true, wordWrap: true, leading: 4, left: 328, width: 230, centerY: 0 } as const;
 const FIGURE = { fontSize: 34, bold: true, color: '#ffae3d' } as const;
 
 const button = <const Name extends string, const Place extends object>(
@@ -25,10 +27,10 @@ const button = <const Name extends string, const Place extends object>(
 export const InteractBuildUI = defineLayout(
   'InteractBuildUI',
   buildingWindow(1110, 640, [
-    { type: 'Image', props: { var: 'titleImg', left: 40, top: 14 } },
+    { type: 'Image', props: { var: 'titleImg', ...IN_HEAD } },
     { type: 'Label', props: { var: 'nameLabel', fontSize: 26, ...LIGHT, right: 170, top: 32 } },
     { type: 'Label', props: { var: 'lvLabel', fontSize: 26, bold: true, color: '#ffae3d', right: 80, top: 32 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: { ...PANEL, left: 28, width: 444 },

@@ -2,7 +2,9 @@ import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION, levelArrow, portrait } from '../../station/ui/levelUps';
 import { DARK, darkPanel, HEADING, LIGHT } from '../../station/ui/produce/marks';
+import { closeButton } from '../../windows/ui/closeButton';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const card = <
   const Icon extends string,
@@ -27,9 +29,10 @@ const card = <
 export const InteractBuildUpgradeUI = defineLayout(
   'InteractBuildUpgradeUI',
   buildingWindow(900, 620, [
-    { type: 'Label', props: { var: 'nameLabel', fontSize: 32, ...LIGHT, left: 40, top: 28 } },
-    { type: 'Label', props: { var: 'lvLabel', fontSize: 28, bold: true, color: '#ffae3d', right: 80, top: 31 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { var: 'titleImg', ...IN_HEAD } },
+    { type: 'Label', props: { var: 'nameLabel', fontSize: 26, ...LIGHT, right: 170, top: 32 } },
+    { type: 'Label', props: { var: 'lvLabel', fontSize: 26, bold: true, color: '#ffae3d', right: 80, top: 32 } },
+    closeButton('backBtn'),
     portrait('iconImg', { left: 40, top: 102 }),
     {
       type: 'Label',

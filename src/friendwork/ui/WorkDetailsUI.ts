@@ -1,14 +1,16 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { DARK, HEADING } from '../../station/ui/produce/marks';
+import { closeButton } from '../../windows/ui/closeButton';
 import { OVER_WORLD } from '../../windows/ui/marks';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 /** What was found at a building, find by find. */
 export const WorkDetailsUI = defineLayout(
   'WorkDetailsUI',
   buildingWindow(900, 600, [
-    { type: 'Label', props: { text: '工作日志', fontSize: 34, bold: true, color: '#ffffff', centerX: 0, top: 26 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_log.png', ...IN_HEAD } },
+    closeButton('backBtn'),
     { type: 'Label', props: { var: 'noneLabel', text: '暂时没有工作记录', ...HEADING, centerX: 0, centerY: 30 } },
     {
       type: 'List',
@@ -77,7 +79,7 @@ export const WorkDetailsUI = defineLayout(
                       },
                     },
                     { type: 'Image', props: { name: 'itemImg', width: 62, height: 62, centerX: 0, centerY: 0 } },
-                    { type: 'Label', props: { name: 'numLabel', fontSize: 19, ...OVER_WORLD, right: 8, bottom: 4 } },
+                    { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 8, bottom: 4 } },
                   ],
                 },
               ],

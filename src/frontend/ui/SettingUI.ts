@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const ROW = {
   skin: 'subpkg/GameUI/backpack_ui_10.png',
@@ -16,8 +18,8 @@ const BLUE = { ...BUTTON, skin: 'subpkg/GameUI/mode_bt_02.png' } as const;
 export const SettingUI = defineLayout(
   'SettingUI',
   popup({ width: 600, height: 470, centerY: -20 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_settings.png', centerX: 0, top: -22 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_settings.png', ...ON_EDGE } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: { ...ROW, top: 60 },

@@ -1,4 +1,6 @@
 import { defineLayout, keys } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
@@ -42,13 +44,13 @@ export const HelpPageUI = defineLayout('HelpPageUI', {
         centerY: 0,
       },
       child: [
-        { type: 'Image', props: { skin: 'subpkg/GameUI/title_help.png', centerX: 0, top: 14 } },
+        { type: 'Image', props: { skin: 'subpkg/GameUI/title_help.png', ...IN_HEAD } },
         tab('help1Btn', '坠落', 0),
         tab('help2Btn', '氧气', 1),
         tab('help3Btn', '食物', 2),
         tab('help4Btn', '遗迹', 3),
         { type: 'Box', props: { var: 'content', left: 36, right: 36, top: 108, bottom: 38 } },
-        { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/GameUI/backpack_bt_X.png', right: -8, top: -8 } },
+        closeButton('backBtn'),
       ],
     },
     {

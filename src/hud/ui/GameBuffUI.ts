@@ -20,7 +20,7 @@ export const GameBuffUI = defineLayout('GameBuffUI', {
     { type: 'Label', props: { var: 'buffName', fontSize: 28, color: '#5bff00', left: 70, top: 17 } },
     {
       type: 'Label',
-      props: { var: 'buffDes', fontSize: 18, color: '#ffffff', wordWrap: true, width: 190, left: 65, top: 50 },
+      props: { var: 'buffDes', fontSize: 20, color: '#ffffff', wordWrap: true, width: 190, left: 65, top: 50 },
     },
   ],
 });

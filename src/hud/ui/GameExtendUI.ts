@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { payButtons } from '../../windows/ui/payButtons';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
@@ -20,6 +21,6 @@ export const GameExtendUI = defineLayout(
       },
     },
     ...payButtons('开启'),
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]),
 );

@@ -5,6 +5,8 @@ import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
 
+/** The item panel opens beside the cells, and leaves the window's tabs free. */
+const [CELL, GAP] = [78, 6];
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Buttons in the window's dark head, over the cells that they are about. */
 const HEAD_BUTTON = {
@@ -25,7 +27,7 @@ const bag = [
       skin: 'subpkg/GameUI/panel_dark.png',
       sizeGrid: '26,26,26,26',
       left: 28,
-      width: 452,
+      width: 488,
       top: 100,
       bottom: 26,
     },
@@ -38,15 +40,15 @@ const bag = [
     props: {
       var: 'packageList',
       repeatX: 6,
-      spaceX: 6,
-      spaceY: 6,
+      spaceX: GAP,
+      spaceY: GAP,
       right: 30,
       top: 102,
       bottom: 26,
       selectEnable: false,
     },
     child: [
-      itemCell(84, [
+      itemCell(CELL, [
         {
           type: 'Image',
           props: { name: 'lockImg', skin: 'subpkg/GameUI/cell_locked.png', sizeGrid: '24,24,24,24', ...WHOLE },
@@ -54,7 +56,7 @@ const bag = [
       ]),
     ],
   },
-  { type: 'Box', props: { var: 'pointPos', right: 30 + 534 + 36, centerY: 0 } },
+  { type: 'Box', props: { var: 'pointPos', right: 30 + 6 * CELL + 5 * GAP + 36, centerY: 0 } },
 ] as const;
 
 /** Where the HUD has it. */
@@ -73,7 +75,7 @@ const hotBar = {
       type: 'List',
       props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
       child: [
-        itemCell(74, [{ type: 'Label', props: { name: 'indexLabel', fontSize: 14, ...OVER_WORLD, x: 9, y: 6 } }]),
+        itemCell(74, [{ type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, x: 7, y: 3 } }]),
       ],
     },
   ],

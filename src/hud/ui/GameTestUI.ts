@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const INK = { color: '#3d4546', bold: true } as const;
@@ -88,6 +89,6 @@ export const GameTestUI = defineLayout(
     button('taskBtn', '完成当前任务', -270, 32),
     button('bingoBtn', '确认', 0, 32),
     button('pvpBtn', '金币', 270, 32),
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]),
 );

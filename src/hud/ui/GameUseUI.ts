@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
 
 const HEAD = { bold: true, left: 130 } as const;
@@ -21,8 +22,8 @@ export const GameUseUI = defineLayout('GameUseUI', {
     },
     { type: 'Label', props: { var: 'itemName', fontSize: 25, color: '#ffffff', ...HEAD, top: 20 } },
     { type: 'Label', props: { var: 'itemEffect', fontSize: 22, color: '#ffe45c', ...HEAD, top: 60 } },
-    { type: 'Label', props: { var: 'itemTime', fontSize: 18, color: '#ffe45c', ...HEAD, top: 90 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -12 } },
+    { type: 'Label', props: { var: 'itemTime', fontSize: 20, color: '#ffe45c', ...HEAD, top: 90 } },
+    closeButton('backBtn'),
     itemTexts,
     {
       type: 'Button',

@@ -1,4 +1,5 @@
 import { defineLayout, keys } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What the player has received. */
@@ -83,7 +84,7 @@ export const GetRewardsUI = defineLayout('GetRewardsUI', {
         bottom: 40,
       },
     },
-    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
+    closeButton('btn_close'),
   ]),
   animations: [
     { name: 'turning', nodes: [{ target: 'rays', keyframes: { rotation: keys([0, 0], [1200, 360]) } }], action: 2 },

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
 
 const HEIGHT = 128;
@@ -48,6 +49,6 @@ export const HintUI = defineLayout(
       { type: 'RichText', props: { var: 'oxygenText', ...TEXT } },
     ]),
     { type: 'Image', props: { skin: 'subpkg/GameUI/ui_new_22.png', scaleX: -1, right: -70, bottom: -14 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]),
 );

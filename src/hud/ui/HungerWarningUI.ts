@@ -1,7 +1,8 @@
 import { defineLayout } from '../../engine';
+import { declineLink } from '../../windows/ui/declineLink';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 62, centerX: 0 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 78, centerX: 0 } as const;
 const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** Food or air runs out: a video fills it up. */
@@ -27,20 +28,6 @@ export const HungerWarningUI = defineLayout(
       props: { var: 'thanksBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -120 },
       child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
     },
-    {
-      type: 'Label',
-      props: {
-        var: 'thanksBtn1',
-        text: '不了,谢谢',
-        fontSize: 20,
-        color: '#7a8794',
-        underline: true,
-        underlineColor: '#7a8794',
-        padding: '8,24,8,24',
-        centerX: 0,
-        bottom: 18,
-        mouseEnabled: true,
-      },
-    },
+    declineLink('thanksBtn1'),
   ]),
 );

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
@@ -30,7 +31,7 @@ export const itemWindow = <const Place extends object, const Buttons extends rea
       },
       { type: 'Label', props: { var: 'lab_pname', fontSize: 25, ...WHITE, top: 20, left: 130 } },
       { type: 'Label', props: { var: 'itemEffect', fontSize: 22, bold: true, color: '#ffe45c', top: 70, left: 130 } },
-      { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -12 } },
+      closeButton('btn_close'),
       itemTexts,
       {
         type: 'Button',

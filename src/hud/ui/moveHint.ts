@@ -34,7 +34,7 @@ export const moveHint = {
     },
     {
       type: 'Label',
-      props: { text: '点击移动道具', fontSize: 18, bold: true, color: '#ffffff', centerX: 0 },
+      props: { text: '点击移动道具', fontSize: 20, bold: true, color: '#ffffff', centerX: 0 },
     },
     {
       type: 'Image',

@@ -46,7 +46,7 @@ export const roleView = {
           type: 'Label',
           props: {
             var: 'levelJdLabel',
-            fontSize: 17,
+            fontSize: 20,
             ...WHITE,
             stroke: 2,
             strokeColor: '#10183a',

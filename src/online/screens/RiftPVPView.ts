@@ -1,8 +1,10 @@
 import { MathUtil } from '../../base/MathUtil';
+import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { bindButtons } from '../../windows/bindButtons';
 import { showThings } from '../../windows/showThings';
+import { FriendModel } from '../FriendModel';
 import { HttpApi } from '../HttpApi';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { PVPSeasonConfig } from '../PVPSeasonConfig';
@@ -32,7 +34,8 @@ export class RiftPVPView extends RiftPVPUI {
       [this.challengeBtn, () => this.choose()],
     ]);
     showSelf(this);
-    this.idLabel.text = `Id:${ownId()}`;
+    this.idLabel.text = `ID:${FriendModel.AbbreviationId(ownId())}`;
+    this.showReward([]);
     this.showTime();
     timer.every(CLOCK, this, this.showTime);
     closeWithSeason(this);
@@ -53,11 +56,16 @@ export class RiftPVPView extends RiftPVPUI {
     this.rankList.renderHandler = (cell, index) => this.drawRow(cell, data[index], index + 1);
     this.rankList.array = data;
     if (self_rank > 0) this.rankLabel.text = `排名:${self_rank}`;
-    showThings(this.rewardList, PVPSeasonConfig.GetPVPReward(self_rank));
+    this.showReward(PVPSeasonConfig.GetPVPReward(self_rank));
     const score = ownScore(ranking);
     if (score === undefined) return;
     SeasonScore.Take(score);
     this.scoreLabel.text = String(PVPChallengeData.ScoreNow);
+  }
+
+  private showReward(reward: readonly ItemData[]) {
+    this.rewardLabel.visible = reward.length > 0;
+    showThings(this.rewardList, reward);
   }
 
   private drawRow({ parts }: (typeof this.rankList.cells)[number], player: RankRowInfo, place: number) {

@@ -11,7 +11,7 @@ export class TipPVPView extends TipPVPUI {
   constructor() {
     super();
     const pieces = [
-      { txt: '你不在的这段时间,基地被' },
+      { txt: '你不在的这段时间,\n基地被' },
       { txt: FriendModel.AbbreviationId(PVPChallengeData.HitName ?? ''), color: '#ff5100' },
       { txt: '偷袭,损失惨重' },
     ];

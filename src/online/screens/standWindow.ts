@@ -4,11 +4,10 @@ import type { Control } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
 
-const LOW = 35;
-
 /** Gives a `socialWindow` its place, higher up when there is a banner below, and its way out. */
 export function standWindow(window: Screen & { panel: Control; backBtn: Control }, overBanner = -35) {
   GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
-  window.panel.centerY = BuildConfig.ShowBanner ? overBanner : LOW;
+  const { windowY } = BuildConfig;
+  window.panel.centerY = windowY < 0 ? overBanner : windowY;
   bindButtons(window, [[window.backBtn, () => window.onLeave()]]);
 }

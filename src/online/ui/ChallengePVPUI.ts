@@ -67,7 +67,7 @@ export const ChallengePVPUI = defineLayout(
                 top: 190,
               },
             },
-            { type: 'Label', props: { name: 'idLabel', ...LINE, fontSize: 18, color: '#b6c6e6', top: 228 } },
+            { type: 'Label', props: { name: 'idLabel', ...LINE, fontSize: 20, color: '#b6c6e6', top: 228 } },
             {
               type: 'Label',
               props: { name: 'scoreLabel', ...LINE, bold: true, color: '#ffd15c', top: 258 },

@@ -3,7 +3,7 @@ import { defineLayout } from '../../engine';
 /** The words of a chat line. */
 export const WORDS = { fontSize: 20, bold: true, leading: -3, wordWrap: true, color: '#3d4546' } as const;
 
-const HEAD = { fontSize: 18, bold: true, top: 10 } as const;
+const HEAD = { fontSize: 20, bold: true, top: 10 } as const;
 const left = (x: number) => ({ left: x });
 const right = (x: number) => ({ right: x });
 

@@ -53,7 +53,7 @@ export const ChatPrivateUI = defineLayout(
                   type: 'Label',
                   props: {
                     var: 'idLabel',
-                    fontSize: 16,
+                    fontSize: 20,
                     color: '#68788c',
                     left: 88,
                     width: 134,

@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 
@@ -10,8 +12,8 @@ const DARK = { bold: true, color: '#3d4546' } as const;
 export const RankingUI = defineLayout(
   'RankingUI',
   popup({ width: 980, height: 640, centerY: 0 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_rank.png', left: 60, top: -22 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: 10, top: 25 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_rank.png', ...ON_EDGE } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: {

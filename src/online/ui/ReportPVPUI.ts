@@ -43,7 +43,7 @@ export const ReportPVPUI = defineLayout(
             { type: 'Box', props: { name: 'textBox', width: 640, left: 212, top: 16 } },
             {
               type: 'Label',
-              props: { name: 'timeLabel', fontSize: 18, color: '#68788c', right: 20, top: 16 },
+              props: { name: 'timeLabel', fontSize: 20, color: '#68788c', right: 20, top: 16 },
             },
             {
               type: 'Label',

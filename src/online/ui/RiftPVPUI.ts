@@ -11,19 +11,6 @@ const REWARD = { size: 76, gap: 8, top: 244, left: 20 } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', height: 84, bottom: 26, labelSize: 34 } as const;
 const ON_BUTTON = { labelBold: true, labelColors: '#3d4546' } as const;
 
-const emptyCell = (place: number) =>
-  ({
-    type: 'Image',
-    props: {
-      skin: 'subpkg/GameUI/backpack_ui_11.png',
-      sizeGrid: '34,34,34,34',
-      width: REWARD.size,
-      height: REWARD.size,
-      left: REWARD.left + place * (REWARD.size + REWARD.gap),
-      top: REWARD.top,
-    },
-  }) as const;
-
 /** The way into the rift: the season's best raiders, what the player's own place is worth, and the tries left. */
 export const RiftPVPUI = defineLayout(
   'RiftPVPUI',
@@ -56,13 +43,10 @@ export const RiftPVPUI = defineLayout(
           type: 'Label',
           props: {
             var: 'idLabel',
-            fontSize: 16,
+            fontSize: 20,
             color: '#68788c',
             left: 154,
-            width: 280,
-            wordWrap: true,
-            leading: 2,
-            top: 54,
+            top: 58,
           },
         },
         {
@@ -71,12 +55,17 @@ export const RiftPVPUI = defineLayout(
         },
         { type: 'Label', props: { text: '挑战积分:', fontSize: 24, ...DARK, left: 20, top: 158 } },
         { type: 'Label', props: { var: 'scoreLabel', text: '0', fontSize: 28, ...ORANGE, left: 136, top: 154 } },
-        { type: 'Label', props: { text: '保持当前排名你将获得以下奖励:', fontSize: 22, ...DARK, left: 20, top: 206 } },
-        emptyCell(0),
-        emptyCell(1),
-        emptyCell(2),
-        emptyCell(3),
-        emptyCell(4),
+        {
+          type: 'Label',
+          props: {
+            var: 'rewardLabel',
+            text: '保持当前排名你将获得以下奖励:',
+            fontSize: 22,
+            ...DARK,
+            left: 20,
+            top: 206,
+          },
+        },
         thingsList('rewardList', REWARD.size, { spaceX: REWARD.gap, left: REWARD.left, top: REWARD.top }),
       ],
     },

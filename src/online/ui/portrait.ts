@@ -9,7 +9,7 @@ export const portraitWith = <const Level extends string>(size: number, level: Le
     {
       type: 'Image',
       props: { var: 'levelBox', skin: 'subpkg/GameUI/levelImg.png', width: 40, height: 40, right: -8, bottom: -8 },
-      child: [{ type: 'Label', props: { var: level, text: '1', fontSize: 18, ...OVER_WORLD, centerX: 0, centerY: 0 } }],
+      child: [{ type: 'Label', props: { var: level, text: '1', fontSize: 20, ...OVER_WORLD, centerX: 0, centerY: 0 } }],
     },
   ] as const;
 

@@ -1,4 +1,6 @@
+import { closeButton } from '../../windows/ui/closeButton';
 import { overDimmed } from '../../windows/ui/popup';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 /** The window of friends and chat. Its light face begins below a dark head of 86. */
 export const socialWindow = <const Inside extends readonly object[]>(
@@ -8,7 +10,7 @@ export const socialWindow = <const Inside extends readonly object[]>(
   inside: Inside,
 ) =>
   overDimmed({ skin: 'subpkg/GameUI/make_frame_1.png', sizeGrid: '120,60,60,60', width, height, centerY: 0 }, [
-    { type: 'Image', props: { skin: `subpkg/GameUI/${title}.png`, left: 36, top: 14 } },
+    { type: 'Image', props: { skin: `subpkg/GameUI/${title}.png`, ...IN_HEAD } },
     ...inside,
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/GameUI/backpack_bt_X.png', right: -12, top: -2 } },
+    closeButton('backBtn'),
   ]);

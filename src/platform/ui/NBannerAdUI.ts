@@ -36,7 +36,7 @@ export const NBannerAdUI = defineLayout('NBannerAdUI', {
             text: '精彩内容，点击查看',
             height: 30,
             centerY: 20,
-            fontSize: 14,
+            fontSize: 20,
             wordWrap: true,
           },
         },

@@ -15,8 +15,6 @@ import { LevelRewardManager } from '../LevelRewardManager';
 import { LevelRewardsUI } from '../ui/LevelRewardsUI';
 
 const PITCH = 115;
-/** From the middle, with room for a banner below. */
-const RAISED = -35;
 const STAMP = { from: 2.2, ms: 260 };
 
 type Column = LevelRewardsView['levelRewardsList']['cells'][number];
@@ -26,7 +24,7 @@ type Cell = Column['parts']['extraRewardsList']['cells'][number]['parts'];
 export class LevelRewardsView extends LevelRewardsUI {
   constructor() {
     super();
-    if (BuildConfig.ShowBanner) this.panel.centerY = RAISED;
+    this.panel.centerY = Math.min(0, BuildConfig.windowY);
     EventCenter.Ins.on(EventCenter.kRefreshLevelRewardsList, this, this.refresh);
     this.btnClose.events.on('click', this, this.onLeave);
     this.showLevel();

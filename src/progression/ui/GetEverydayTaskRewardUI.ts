@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
@@ -27,6 +28,6 @@ export const GetEverydayTaskRewardUI = defineLayout(
       type: 'Button',
       props: { var: 'geted', label: '已领取', ...PLAIN, ...BUTTON, width: 220, centerX: 0, disabled: true },
     },
-    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('btn_close'),
   ]),
 );

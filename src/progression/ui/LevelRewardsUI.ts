@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const COLUMN = 105;
 const CELL = 92;
@@ -54,7 +56,7 @@ const reward = <const Name extends string>(name: Name, place: { x?: number; y?: 
 export const LevelRewardsUI = defineLayout(
   'LevelRewardsUI',
   popup({ width: 1240, height: 620, centerY: 0 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_level.png', centerX: 0, top: -26 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_level.png', ...ON_EDGE } },
     { type: 'Label', props: { text: '等级', fontSize: 28, bold: true, color: '#3d4546', left: 56, top: 38 } },
     {
       type: 'Image',
@@ -147,7 +149,7 @@ export const LevelRewardsUI = defineLayout(
             reward('baseReward', { x: 6, y: 44 }),
             {
               type: 'Button',
-              props: { name: 'btnBaseGet', skin: 'subpkg/GameUI/mode_bt_01.png', ...CLAIM, y: 140 },
+              props: { name: 'btnBaseGet', skin: 'subpkg/GameUI/mode_bt_02.png', ...CLAIM, y: 140 },
               child: [{ type: 'Label', props: { text: '领取', ...ON_BUTTON, centerX: 0 } }],
             },
             {
@@ -165,7 +167,7 @@ export const LevelRewardsUI = defineLayout(
             },
             {
               type: 'Button',
-              props: { name: 'btn_getExtraRewards', skin: 'subpkg/GameUI/mode_bt_02.png', ...CLAIM, y: 412 },
+              props: { name: 'btn_getExtraRewards', skin: 'subpkg/GameUI/mode_bt_01.png', ...CLAIM, y: 412 },
               child: [
                 {
                   type: 'Image',
@@ -178,6 +180,6 @@ export const LevelRewardsUI = defineLayout(
         },
       ],
     },
-    { type: 'Button', props: { var: 'btnClose', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('btnClose'),
   ]),
 );

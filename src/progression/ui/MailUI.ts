@@ -1,6 +1,8 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
 import { thingCell } from '../../windows/ui/thingsList';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const RIGHT = { width: 470, height: 372, left: 440, top: 66 } as const;
@@ -9,7 +11,7 @@ const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as 
 export const MailUI = defineLayout(
   'MailUI',
   popup({ width: 950, height: 580, centerY: 0 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_mail.png', centerX: 0, top: -22 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_mail.png', ...ON_EDGE } },
     {
       type: 'Image',
       props: {
@@ -129,6 +131,6 @@ export const MailUI = defineLayout(
         bottom: 44,
       },
     },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]),
 );

@@ -1,8 +1,11 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
+import { declineLink } from '../../windows/ui/declineLink';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 88, bottom: 66 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 88, bottom: 70 } as const;
 const ON_BUTTON = { fontSize: 30, bold: true, color: '#3d4546', centerY: -3 } as const;
 const video = (left: number) =>
   ({
@@ -13,7 +16,7 @@ const video = (left: number) =>
 export const OnlineRewardsUI = defineLayout(
   'OnlineRewardsUI',
   popup({ width: 800, height: 510, centerY: -20 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_online.png', centerX: 0, top: -26 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_online.png', ...ON_EDGE } },
     thingsList('rewardsList', 130, { spaceX: 18, centerX: 0, top: 62 }),
     {
       type: 'Image',
@@ -73,27 +76,15 @@ export const OnlineRewardsUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'btnDoubleGet', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: 0 },
+      props: { var: 'btnDoubleGet', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0 },
       child: [video(22), { type: 'Label', props: { text: '2-10倍领取', ...ON_BUTTON, left: 78 } }],
     },
     {
       type: 'Button',
-      props: { var: 'btnGet', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -150 },
+      props: { var: 'btnGet', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -150 },
       child: [{ type: 'Label', props: { text: '领取', ...ON_BUTTON, centerX: 0 } }],
     },
-    {
-      type: 'Label',
-      props: {
-        var: 'thanksBtn1',
-        text: '普通领取',
-        fontSize: 26,
-        color: '#5d6b7a',
-        underline: true,
-        centerX: 0,
-        bottom: 24,
-        mouseEnabled: true,
-      },
-    },
-    { type: 'Button', props: { var: 'btnClose', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    declineLink('thanksBtn1', '普通领取'),
+    closeButton('btnClose'),
   ]),
 );

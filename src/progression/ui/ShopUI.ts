@@ -1,11 +1,13 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 import { goodList, goodTypes } from './shopLists';
 
 export const ShopUI = defineLayout(
   'ShopUI',
   popup({ width: 1180, height: 640, centerY: 0 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_shop.png', centerX: 0, top: -22 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_shop.png', ...ON_EDGE } },
     {
       type: 'Image',
       props: {
@@ -39,6 +41,6 @@ export const ShopUI = defineLayout(
     },
     goodTypes({ width: 176, height: 436, left: 46, top: 146 }, true),
     goodList({ height: 534, left: 250, top: 56 }),
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]),
 );

@@ -39,17 +39,17 @@ export const SkinUI = defineLayout(
           },
           {
             type: 'Button',
-            props: { var: 'useBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION },
+            props: { var: 'useBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
             child: [{ type: 'Label', props: { var: 'useLabel', text: '使用', ...ON_BUTTON, centerX: 0 } }],
           },
           {
             type: 'Button',
-            props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION },
+            props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
             child: [{ type: 'Label', props: { text: '前往', ...ON_BUTTON, centerX: 0 } }],
           },
           {
             type: 'Button',
-            props: { var: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION },
+            props: { var: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
             child: [
               {
                 type: 'Image',

@@ -1,4 +1,5 @@
 import { defineLayout, keys } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
@@ -49,7 +50,7 @@ export const TaskUI = defineLayout('TaskUI', {
     thingsList('itemList', 88, { spaceX: 20, elasticEnabled: true, left: 196, top: 240 }),
     {
       type: 'Button',
-      props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '前往', ...ON_BUTTON, ...BUTTON, left: 316 },
+      props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '前往', ...ON_BUTTON, ...BUTTON, left: 316 },
     },
     {
       type: 'Button',
@@ -83,7 +84,7 @@ export const TaskUI = defineLayout('TaskUI', {
         scaleY: 0,
       },
     },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]),
   animations: [
     {

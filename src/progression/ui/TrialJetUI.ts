@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
 
 const TEXT = { fontSize: 34, bold: true, color: '#3d4546', top: 52 } as const;
@@ -54,6 +55,6 @@ export const TrialJetUI = defineLayout(
         centerX: 140,
       },
     },
-    { type: 'Button', props: { var: 'thanksBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('thanksBtn'),
   ]),
 );

@@ -1,6 +1,8 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const CELL = 124;
 const PITCH_X = 150;
@@ -73,7 +75,7 @@ const prize = ({ column, row }: (typeof RING)[number]) =>
 export const TurntableUI = defineLayout(
   'TurntableUI',
   popup({ width: 860, height: 660, centerY: 14 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_turntable.png', centerX: 0, top: -26 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_turntable.png', ...ON_EDGE } },
     {
       type: 'Image',
       props: {
@@ -107,7 +109,7 @@ export const TurntableUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'ticketBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -170 },
+      props: { var: 'ticketBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -170 },
       child: [
         { type: 'Label', props: { text: '免费抽取', fontSize: 32, ...ON_BUTTON, centerX: 0, top: 10 } },
         { type: 'Label', props: { var: 'numLabel', text: '(1/5)', fontSize: 24, ...ON_BUTTON, centerX: 0, top: 50 } },
@@ -115,12 +117,12 @@ export const TurntableUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: 170 },
+      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 170 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 22, centerY: -3 } },
         { type: 'Label', props: { text: '2~10倍抽取', fontSize: 30, ...ON_BUTTON, left: 78, centerY: -3 } },
       ],
     },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]),
 );

@@ -1,5 +1,7 @@
+import { declineLink } from '../../windows/ui/declineLink';
+
 const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 76, bottom: 54 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 76, bottom: 70 } as const;
 
 /** Three ways out of an offer: its claim, and a full-size or a small way to decline. `arrangeClaim` shows what the host wants. */
 export const claimButtons = <
@@ -37,17 +39,5 @@ export const claimButtons = <
         centerX: -136,
       },
     },
-    {
-      type: 'Label',
-      props: {
-        var: names.small,
-        text: '不了,谢谢',
-        fontSize: 22,
-        underline: true,
-        ...ON_BUTTON,
-        centerX: 0,
-        bottom: 18,
-        mouseEnabled: true,
-      },
-    },
+    declineLink(names.small),
   ] as const;

@@ -1,3 +1,5 @@
+import { closeButton } from '../../windows/ui/closeButton';
+
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** A panel about a page; `state` says whether it was read. */
@@ -27,6 +29,6 @@ export const collectionTip = <const State extends object, const Child extends re
       { type: 'Label', props: { var: 'itemEffect', fontSize: 22, bold: true, left: 130, top: 58, ...state } },
       { type: 'Label', props: { var: 'itemTime', fontSize: 20, color: '#b3bfd6', left: 130, top: 88 } },
       ...child,
-      { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -12 } },
+      closeButton('backBtn'),
     ],
   }) as const;

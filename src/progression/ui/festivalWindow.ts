@@ -1,4 +1,5 @@
 import { keys } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { redDot } from '../../windows/ui/marks';
 import { overDimmed } from '../../windows/ui/popup';
 
@@ -57,7 +58,7 @@ export const festivalWindow = <const Inside extends readonly object[]>(open: Tab
           props: { var: 'dateLabel', fontSize: 22, bold: true, color: '#b8402c', centerX: 0, top: 42 },
         },
         ...inside,
-        { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+        closeButton('backBtn'),
       ],
     ),
     animations: [sway],

@@ -1,3 +1,4 @@
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
 import { claimButtons } from './claimButtons';
 
@@ -40,5 +41,5 @@ export const keepOffer = (look: { picture: string; tag: string; praise: string }
       },
     },
     ...claimButtons({ claim: 'bingoBtn', decline: 'thanksBtn1', small: 'thanksBtn' }, '领取'),
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]);

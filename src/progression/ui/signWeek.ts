@@ -1,3 +1,4 @@
+import { declineLink } from '../../windows/ui/declineLink';
 import { HEADLINE } from '../../windows/ui/popup';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
@@ -10,7 +11,7 @@ const CLAIM = {
   labelColors: '#3d4546',
   width: 240,
   height: 76,
-  bottom: 60,
+  bottom: 70,
 } as const;
 
 /** What a day lies on, and what covers it once it is claimed. */
@@ -76,18 +77,6 @@ export const signWeek = <const Text extends string>(above: number, top: number, 
         { type: 'Label', props: { text: double, fontSize: 28, ...DARK, left: 74, centerY: -3 } },
       ],
     },
-    {
-      type: 'Label',
-      props: {
-        var: 'thanksBtn',
-        text: '普通签到',
-        fontSize: 24,
-        underline: true,
-        ...DARK,
-        centerX: 0,
-        bottom: 22,
-        mouseEnabled: true,
-      },
-    },
+    declineLink('thanksBtn', '普通签到'),
     { type: 'Label', props: { var: 'nextDay', text: '请明日再来', fontSize: 44, ...HEADLINE, bottom: 64 } },
   ] as const;

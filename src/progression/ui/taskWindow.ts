@@ -1,34 +1,24 @@
+import { closeButton } from '../../windows/ui/closeButton';
 import { redDot } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
+import { sideTab } from '../../windows/ui/sideTab';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const TITLES = { 签到: 'title_sign', 成就: 'title_achievement', 每日: 'ui_renwu_6' } as const;
 type Tab = keyof typeof TITLES;
 
-const tab = (label: Tab, place: number, open: Tab) =>
-  ({
-    skin: `subpkg/GameUI/mode_bt_0${label === open ? 1 : 2}.png`,
-    sizeGrid: '26,30,28,30',
-    label,
-    width: 132,
-    height: 72,
-    labelSize: 26,
-    labelBold: true,
-    labelColors: '#3d4546',
-    left: label === open ? -118 : -106,
-    top: 90 + 86 * place,
-    mouseEnabled: label !== open,
-  }) as const;
+const tab = (label: Tab, place: number, open: Tab) => sideTab(label, place, label === open);
 
 /** The window of the sign-in and of the tasks. Tabs at its left edge lead from one to the others, see `TaskTabs`. */
 export const taskWindow = <const Inside extends readonly object[]>(open: Tab, inside: Inside) =>
   popup({ width: 880, height: 640, centerY: -10 }, [
-    { type: 'Image', props: { skin: `subpkg/GameUI/${TITLES[open]}.png`, centerX: 0, top: -22 } },
+    { type: 'Image', props: { skin: `subpkg/GameUI/${TITLES[open]}.png`, ...ON_EDGE } },
     { type: 'Button', props: { var: 'signBtn', ...tab('签到', 0, open) }, child: [redDot('redSign')] },
     { type: 'Button', props: { var: 'achievementBtn', ...tab('成就', 1, open) }, child: [redDot('redAchievement')] },
     { type: 'Button', props: { var: 'everydayBtn', ...tab('每日', 2, open) }, child: [redDot('redEveryday')] },
     ...inside,
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('backBtn'),
   ]);
 
 /** The list of a task window. Its rows show what is asked and have a button; `more` lies between the two. */

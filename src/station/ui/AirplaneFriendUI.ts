@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
 import { playerList } from '../../online/ui/playerRow';
+import { closeButton } from '../../windows/ui/closeButton';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { DARK, ON_BUTTON, WARNING } from './produce/marks';
 
@@ -10,8 +12,8 @@ const BUTTON = { sizeGrid: '26,30,28,30', width: 170, height: 64, right: 18, cen
 export const AirplaneFriendUI = defineLayout(
   'AirplaneFriendUI',
   buildingWindow(1100, 600, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_new_7.png', centerX: 0, top: 18 } },
-    { type: 'Button', props: { var: 'eqitBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_new_7.png', ...IN_HEAD } },
+    closeButton('eqitBtn'),
     ...playerList('friendList', 106, '您暂时没有好友', [
       { type: 'Image', props: { var: 'stateImg', width: 56, height: 56, left: 446, centerY: 0 } },
       { type: 'Label', props: { var: 'stateLabel', color: DARK, ...STATE } },

@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
 import { portraitWith } from '../../online/ui/portrait';
+import { closeButton } from '../../windows/ui/closeButton';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { defensePanels } from './defensePanels';
 import { ACTION, GAIN } from './levelUps';
@@ -12,8 +14,8 @@ const NOTE = { fontSize: 22, wordWrap: true, align: 'center', leading: 8, width:
 export const AirplaneUI = defineLayout(
   'AirplaneUI',
   buildingWindow(1132, 600, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_defense.png', centerX: 0, top: 20 } },
-    { type: 'Button', props: { var: 'eqitBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_defense.png', ...IN_HEAD } },
+    closeButton('eqitBtn'),
     ...defensePanels(28 + PILOT_WIDTH + 12),
     {
       type: 'Image',

@@ -1,4 +1,6 @@
 import { defineLayout, keys } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
+import { declineLink } from '../../windows/ui/declineLink';
 import { popup } from '../../windows/ui/popup';
 import { ACTION, portrait } from './levelUps';
 import { HEADING } from './produce/marks';
@@ -6,16 +8,6 @@ import { HEADING } from './produce/marks';
 const BUTTON = { ...ACTION, height: 80, width: 220, bottom: 74 } as const;
 /** Beside the other button. */
 const SECOND = { skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: 120 } as const;
-const LINK = {
-  fontSize: 22,
-  color: '#68788c',
-  underline: true,
-  underlineColor: '#68788c',
-  padding: '8,24,8,24',
-  centerX: 0,
-  bottom: 26,
-  mouseEnabled: true,
-} as const;
 
 /** A building that raiders have damaged, and the ways to mend it. */
 export const BuildDamageUI = defineLayout('BuildDamageUI', {
@@ -35,7 +27,7 @@ export const BuildDamageUI = defineLayout('BuildDamageUI', {
         top: 36,
       },
     },
-    portrait('buildImg', { centerX: 0, top: 138 }),
+    portrait('buildImg', { centerX: -78, top: 138 }),
     {
       type: 'Image',
       props: {
@@ -43,7 +35,7 @@ export const BuildDamageUI = defineLayout('BuildDamageUI', {
         skin: 'subpkg/GameUI/hammer.png',
         anchorX: 0.8,
         anchorY: 0.9,
-        centerX: 72,
+        centerX: -6,
         top: 126,
       },
     },
@@ -51,13 +43,11 @@ export const BuildDamageUI = defineLayout('BuildDamageUI', {
       type: 'Label',
       props: {
         var: 'timeLabel',
-        fontSize: 34,
+        fontSize: 40,
         bold: true,
-        color: '#ffffff',
-        stroke: 5,
-        strokeColor: '#10183a',
-        centerX: 0,
-        top: 178,
+        color: '#e07810',
+        centerX: 92,
+        top: 172,
       },
     },
     {
@@ -78,9 +68,9 @@ export const BuildDamageUI = defineLayout('BuildDamageUI', {
     },
     { type: 'Button', props: { var: 'repairBtn1', ...SECOND, label: '普通修理' } },
     { type: 'Button', props: { var: 'thanksBtn1', ...SECOND, label: '不了,谢谢' } },
-    { type: 'Label', props: { var: 'repairBtn', text: '普通修理', ...LINK } },
-    { type: 'Label', props: { var: 'back1Btn', text: '不了谢谢', ...LINK } },
-    { type: 'Button', props: { var: 'back2Btn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    declineLink('repairBtn', '普通修理'),
+    declineLink('back1Btn'),
+    closeButton('back2Btn'),
   ]),
   animations: [
     {

@@ -1,4 +1,6 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { defensePanels } from './defensePanels';
 
@@ -6,8 +8,8 @@ import { defensePanels } from './defensePanels';
 export const CannonUI = defineLayout(
   'CannonUI',
   buildingWindow(820, 600, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_defense.png', centerX: 0, top: 20 } },
-    { type: 'Button', props: { var: 'eqitBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_defense.png', ...IN_HEAD } },
+    closeButton('eqitBtn'),
     ...defensePanels(28),
   ]),
 );

@@ -1,6 +1,8 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
 import { CHOSEN } from '../../windows/ui/marks';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, levelArrow } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
@@ -15,8 +17,8 @@ const VIDEO = 'subpkg/GameUI/mode_icon_01.png';
 export const ExchangeUI = defineLayout(
   'ExchangeUI',
   buildingWindow(1110, 640, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_merchant.png', centerX: 0, top: 14 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_merchant.png', ...IN_HEAD } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: { ...darkPanel, left: 28, width: 300, top: 102, bottom: 28 },

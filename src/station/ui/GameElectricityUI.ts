@@ -1,4 +1,6 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { DARK, darkPanel, LIGHT, ON_BUTTON } from './produce/marks';
 
@@ -9,8 +11,8 @@ const FIGURE = { fontSize: 34, ...LIGHT, y: 62 } as const;
 export const GameElectricityUI = defineLayout(
   'GameElectricityUI',
   buildingWindow(820, 560, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_generator.png', centerX: 0, top: 20 } },
-    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: 14, top: 10 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_generator.png', ...IN_HEAD } },
+    closeButton('btn_close'),
     {
       type: 'Image',
       props: { ...darkPanel, width: 740, height: 150, centerX: 0, y: 108 },

@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { itemCell } from '../../windows/ui/itemCell';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
@@ -42,8 +44,8 @@ const store = <const Sort extends string, const List extends string, const Place
 export const GameLockerUI = defineLayout(
   'GameLockerUI',
   buildingWindow(1110, 620, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_storage.png', left: 40, top: 14 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_storage.png', ...IN_HEAD } },
+    closeButton('backBtn'),
     store('物品栏', 'arrange2Btn', 'packageList', { left: 28 }),
     store('储物箱', 'arrange1Btn', 'lockerList', { right: 28 }),
     // The item panel covers the grid that the item lies in, and leaves the other one free.

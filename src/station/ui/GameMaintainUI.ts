@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
@@ -11,9 +13,9 @@ const [NOW, NEXT] = [-170, 170];
 export const GameMaintainUI = defineLayout(
   'GameMaintainUI',
   buildingWindow(820, 640, [
-    { type: 'Image', props: { var: 'titleIcon', left: 40, top: 14 } },
+    { type: 'Image', props: { var: 'titleIcon', ...IN_HEAD } },
     { type: 'Label', props: { var: 'lab_curLevel', fontSize: 28, ...LIGHT, right: 80, top: 26 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: { ...darkPanel, left: 28, right: 28, top: 102, bottom: 28 },

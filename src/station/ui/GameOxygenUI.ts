@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
 import { darkPanel, LIGHT } from './produce/marks';
@@ -14,8 +16,8 @@ const [NOW, NEXT] = [-122, 122];
 export const GameOxygenUI = defineLayout(
   'GameOxygenUI',
   buildingWindow(1080, 650, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_oxygen.png', left: 40, top: 14 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_oxygen.png', ...IN_HEAD } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: { ...darkPanel, left: 28, width: 508, top: 102, height: 316 },

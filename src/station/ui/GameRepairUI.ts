@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { itemCell } from '../../windows/ui/itemCell';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { darkPanel, LIGHT, ON_BUTTON } from './produce/marks';
 
@@ -9,8 +11,8 @@ const BUTTON = { sizeGrid: '26,30,28,30', width: 200, height: 72, ...ON_BUTTON, 
 export const GameRepairUI = defineLayout(
   'GameRepairUI',
   buildingWindow(1110, 620, [
-    { type: 'Image', props: { var: 'titleImg', left: 40, top: 14 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { var: 'titleImg', ...IN_HEAD } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: { ...darkPanel, width: 510, left: 28, top: 102, bottom: 28 },
@@ -60,7 +62,7 @@ export const GameRepairUI = defineLayout(
             repeatX: 2,
             repeatY: 2,
             spaceX: 276,
-            spaceY: 26,
+            spaceY: 12,
             centerX: 0,
             top: 84,
             selectEnable: false,
@@ -90,7 +92,7 @@ export const GameRepairUI = defineLayout(
           props: {
             var: 'txtLabel',
             text: '随机获取部分材料',
-            fontSize: 18,
+            fontSize: 20,
             bold: true,
             color: '#ffd15c',
             centerX: 126,

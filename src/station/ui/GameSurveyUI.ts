@@ -1,6 +1,8 @@
 import { defineLayout, keys } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { CHOSEN } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
 import { DARK, darkPanel, LIGHT } from './produce/marks';
@@ -11,8 +13,8 @@ const COUNTDOWN = { bold: true, color: '#ffffff', stroke: 4, strokeColor: '#1018
 /** The areas of space to the left; what is known of the chosen one, and the price of a probe, to the right. */
 export const GameSurveyUI = defineLayout('GameSurveyUI', {
   ...buildingWindow(1110, 640, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/make_ui_13.png', centerX: 0, top: 14 } },
-    { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/make_ui_13.png', ...IN_HEAD } },
+    closeButton('backBtn'),
     {
       type: 'Image',
       props: { name: 'boxSpaceArea', ...darkPanel, left: 28, width: 540, top: 102, bottom: 28 },
@@ -54,7 +56,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
                   props: { name: 'lock', skin: 'subpkg/GameUI/cell_locked.png', width: 78, height: 78 },
                 },
                 { type: 'Image', props: { name: 'select', ...CHOSEN } },
-                { type: 'Label', props: { name: 'lab_time', fontSize: 18, ...COUNTDOWN, centerX: 0, bottom: 2 } },
+                { type: 'Label', props: { name: 'lab_time', fontSize: 20, ...COUNTDOWN, centerX: 0, bottom: 2 } },
               ],
             },
           ],

@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 import { HEADING, LIGHT, ON_BUTTON } from './produce/marks';
 
 const BUTTON = { sizeGrid: '26,30,28,30', height: 80, bottom: 48, ...ON_BUTTON } as const;
@@ -7,9 +8,9 @@ const BUTTON = { sizeGrid: '26,30,28,30', height: 80, bottom: 48, ...ON_BUTTON }
 /** How many buildings can work at once, and one more for a video. */
 export const GameWorkUI = defineLayout(
   'GameWorkUI',
-  popup({ width: 760, height: 430, centerY: -30 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/title_work.png', centerX: 0, top: 34 } },
-    { type: 'Label', props: { var: 'titleLabel', ...HEADING, fontSize: 28, align: 'center', centerX: 0, top: 118 } },
+  popup({ width: 760, height: 380, centerY: -30 }, [
+    { type: 'Image', props: { skin: 'subpkg/GameUI/title_work.png', ...ON_EDGE } },
+    { type: 'Label', props: { var: 'titleLabel', ...HEADING, fontSize: 28, align: 'center', centerX: 0, top: 62 } },
     {
       type: 'Image',
       props: {
@@ -18,7 +19,7 @@ export const GameWorkUI = defineLayout(
         width: 260,
         height: 92,
         centerX: 0,
-        top: 172,
+        top: 118,
       },
       child: [
         {

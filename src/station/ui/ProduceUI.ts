@@ -1,4 +1,6 @@
 import { defineLayout, keys } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { makingPanel } from './produce/makingPanel';
 import { recipeGrid } from './produce/recipeGrid';
@@ -8,8 +10,8 @@ import { upgradePanel } from './produce/upgradePanel';
 /** What a building can make, is making and could become. */
 export const ProduceUI = defineLayout('ProduceUI', {
   ...buildingWindow(1200, 640, [
-    { type: 'Image', props: { var: 'nameImg', centerX: 0, top: 20 } },
-    { type: 'Button', props: { var: 'btnClose', skin: 'subpkg/map/map_bt_X.png', right: 14, top: 10 } },
+    { type: 'Image', props: { var: 'nameImg', ...IN_HEAD } },
+    closeButton('btnClose'),
     ...recipeGrid,
     makingPanel,
     upgradePanel,

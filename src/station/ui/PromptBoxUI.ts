@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { HEADING, ON_BUTTON } from './produce/marks';
 
@@ -33,6 +34,6 @@ export const PromptBoxUI = defineLayout(
         bottom: 44,
       },
     },
-    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('btn_close'),
   ]),
 );

@@ -1,5 +1,7 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
+import { ON_EDGE } from '../../windows/ui/titlePlace';
 import { HEADING, ON_BUTTON } from './produce/marks';
 
 const BUTTON = { sizeGrid: '26,30,28,30', width: 230, height: 84, bottom: 50, ...ON_BUTTON } as const;
@@ -7,8 +9,8 @@ const BUTTON = { sizeGrid: '26,30,28,30', width: 230, height: 84, bottom: 50, ..
 /** Opens a slot, or finishes what it makes, for gold or a video. */
 export const SlotPopupUI = defineLayout(
   'SlotPopupUI',
-  popup({ width: 720, height: 350, centerY: -20 }, [
-    { type: 'Image', props: { var: 'imgTitle', centerX: 0, top: 34 } },
+  popup({ width: 720, height: 300, centerY: -20 }, [
+    { type: 'Image', props: { var: 'imgTitle', ...ON_EDGE } },
     {
       type: 'Label',
       props: {
@@ -17,7 +19,7 @@ export const SlotPopupUI = defineLayout(
         fontSize: 26,
         align: 'center',
         centerX: 0,
-        top: 122,
+        top: 74,
       },
     },
     {
@@ -46,6 +48,6 @@ export const SlotPopupUI = defineLayout(
         },
       ],
     },
-    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('btn_close'),
   ]),
 );

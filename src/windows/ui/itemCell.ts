@@ -32,7 +32,7 @@ export const itemCell = <const More extends readonly object[]>(size: number, mor
         },
       },
       { type: 'Image', props: { name: 'selectImg', ...CHOSEN, visible: false } },
-      { type: 'Label', props: { name: 'numLabel', fontSize: 18, ...OVER_WORLD, right: 7, bottom: 4 } },
+      { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 7, bottom: 4 } },
       { type: 'Image', props: { name: 'timeImg', ...lentClock(24, 3) } },
       {
         type: 'Image',

@@ -18,7 +18,7 @@ const lines = <const Box extends string, const List extends string>(
           {
             type: 'Box',
             props: { name: 'render', width: 440, height: 20 },
-            child: [{ type: 'Label', props: { name: 'desLabel', fontSize: 18, height: 20, valign: 'middle' } }],
+            child: [{ type: 'Label', props: { name: 'desLabel', fontSize: 20, height: 20, valign: 'middle' } }],
           },
         ],
       },

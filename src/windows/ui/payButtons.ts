@@ -6,7 +6,7 @@ export const payButtons = <const Text extends string>(adText: Text) =>
   [
     {
       type: 'Button',
-      props: { var: 'moneyBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...PAY_BUTTON },
+      props: { var: 'moneyBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...PAY_BUTTON },
       child: [
         { type: 'Label', props: { text: '开启', ...ON_BUTTON, left: 34 } },
         { type: 'Image', props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 110, centerY: -3 } },
@@ -15,7 +15,7 @@ export const payButtons = <const Text extends string>(adText: Text) =>
     },
     {
       type: 'Button',
-      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...PAY_BUTTON },
+      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...PAY_BUTTON },
       child: [
         {
           type: 'Image',

@@ -1,5 +1,7 @@
+import { closeButton } from './closeButton';
 import { redDot } from './marks';
 import { sideTab } from './sideTab';
+import { IN_HEAD } from './titlePlace';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const TITLES = { 背包: 'backpack', 建造: 'build', 皮肤: 'skin', 珍藏: 'collection' } as const;
@@ -33,12 +35,12 @@ export const tabbedWindow = <const Inside extends readonly object[], const Besid
           centerY: -63,
         },
         child: [
-          { type: 'Image', props: { skin: `subpkg/GameUI/title_${TITLES[open]}.png`, left: 36, top: 14 } },
+          { type: 'Image', props: { skin: `subpkg/GameUI/title_${TITLES[open]}.png`, ...IN_HEAD } },
           { type: 'Button', props: { var: 'packageBtn', ...tab('背包', 0, open) } },
           { type: 'Button', props: { var: 'buildBtn', ...tab('建造', 1, open) } },
           { type: 'Button', props: { var: 'skinBtn', ...tab('皮肤', 2, open) }, child: [redDot('redSkin')] },
           { type: 'Button', props: { var: 'collectionBtn', ...tab('珍藏', 3, open) }, child: [redDot('redImg')] },
-          { type: 'Button', props: { var: 'backBtn', skin: 'subpkg/map/map_bt_X.png', right: -12, top: -2 } },
+          closeButton('backBtn'),
           ...inside,
         ],
       },

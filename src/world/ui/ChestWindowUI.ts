@@ -1,8 +1,9 @@
 import { defineLayout } from '../../engine';
+import { declineLink } from '../../windows/ui/declineLink';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 60 } as const;
+const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 72 } as const;
 const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** A chest was caught: what is in it, and how to open it. */
@@ -20,7 +21,7 @@ export const ChestWindowUI = defineLayout(
         top: 62,
       },
     },
-    thingsList('itemList', 120, { spaceX: 15, centerX: 0, centerY: 6 }),
+    thingsList('itemList', 120, { spaceX: 15, centerX: 0, centerY: -2 }),
     {
       type: 'Image',
       props: {
@@ -40,18 +41,6 @@ export const ChestWindowUI = defineLayout(
       props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -136, mouseEnabled: true },
       child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
     },
-    {
-      type: 'Label',
-      props: {
-        var: 'thanksBtn',
-        text: '不了,谢谢',
-        fontSize: 24,
-        color: '#7a8794',
-        underline: true,
-        centerX: 0,
-        bottom: 22,
-        mouseEnabled: true,
-      },
-    },
+    declineLink('thanksBtn'),
   ]),
 );

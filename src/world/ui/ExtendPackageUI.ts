@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { closeButton } from '../../windows/ui/closeButton';
 import { payButtons } from '../../windows/ui/payButtons';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
@@ -50,6 +51,6 @@ export const ExtendPackageUI = defineLayout(
       },
     },
     ...payButtons('扩展'),
-    { type: 'Button', props: { var: 'thanksBtn', skin: 'subpkg/map/map_bt_X.png', right: -8, top: -8 } },
+    closeButton('thanksBtn'),
   ]),
 );

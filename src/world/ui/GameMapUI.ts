@@ -17,7 +17,7 @@ const ruin = <const Box extends string, const Icon extends string, const Name ex
     child: [
       { type: 'Image', props: { skin: 'subpkg/GameUI/battle_bt_com.png', width: 90, height: 90 } },
       { type: 'Image', props: { name: icon, width: 54, height: 54, centerX: 0, centerY: 0 } },
-      { type: 'Label', props: { name, fontSize: 18, ...OVER_WORLD, centerX: 0, top: 90 } },
+      { type: 'Label', props: { name, fontSize: 20, ...OVER_WORLD, centerX: 0, top: 90 } },
     ],
   }) as const;
 

@@ -1,6 +1,8 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
+import { closeButton } from '../../windows/ui/closeButton';
 import { HEADLINE } from '../../windows/ui/popup';
+import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const CAPTION = { fontSize: 22, bold: true, color: '#5a6b82', top: 382 } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 26 } as const;
@@ -39,8 +41,8 @@ const finds = <const Name extends string, const Place extends object>(name: Name
 export const TranscriptTipUI = defineLayout(
   'TranscriptTipUI',
   buildingWindow(880, 630, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_yijitansuo.png', centerX: 0, top: 14 } },
-    { type: 'Button', props: { var: 'btn_close', skin: 'subpkg/GameUI/backpack_bt_X.png', right: -12, top: -8 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_yijitansuo.png', ...IN_HEAD } },
+    closeButton('btn_close'),
     {
       type: 'Image',
       props: { skin: 'subpkg/map/ui_yij_bg.png', left: 48, top: 112 },

@@ -35,7 +35,7 @@ export const meters = [
             type: 'Label',
             props: {
               name: 'stateLabel',
-              fontSize: 18,
+              fontSize: 20,
               ...OVER_WORLD,
               x: 28,
               width: 270,
@@ -69,7 +69,7 @@ export const avatar = [
         child: [
           {
             type: 'Label',
-            props: { var: 'levelLabel', text: '1', fontSize: 18, ...OVER_WORLD, centerX: 0, centerY: 0 },
+            props: { var: 'levelLabel', text: '1', fontSize: 20, ...OVER_WORLD, centerX: 0, centerY: 0 },
           },
         ],
       },

@@ -1,7 +1,7 @@
 import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
 
 const PANEL = { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28' } as const;
-const GOAL_TEXT = { fontSize: 18, bold: true, width: 70, align: 'center', y: 64 } as const;
+const GOAL_TEXT = { fontSize: 20, bold: true, width: 70, align: 'center', y: 64 } as const;
 
 const TURNTABLE = { width: 79, height: 79, right: 16, top: 362 } as const;
 
@@ -25,7 +25,7 @@ export const rareButtons = [
         props: {
           var: 'txtRecordText',
           text: '录屏',
-          fontSize: 18,
+          fontSize: 20,
           ...OVER_WORLD,
           width: 76,
           align: 'center',
@@ -109,7 +109,7 @@ export const goals = [
     type: 'Image',
     props: { var: 'targetBox', ...PANEL, width: 247, height: 120, right: 16, top: 220 },
     child: [
-      { type: 'Label', props: { text: '遗迹目标', fontSize: 18, color: '#ffd15c', bold: true, centerX: 0, y: 6 } },
+      { type: 'Label', props: { text: '遗迹目标', fontSize: 20, color: '#ffd15c', bold: true, centerX: 0, y: 6 } },
       {
         type: 'List',
         props: { var: 'targetList', repeatX: 3, repeatY: 1, spaceX: 10, centerX: 0, y: 28 },
@@ -131,7 +131,7 @@ export const goals = [
     type: 'Image',
     props: { var: 'scoreBox_pvp', ...PANEL, width: 247, height: 170, right: 16, top: 220, visible: false },
     child: [
-      { type: 'Label', props: { text: '剩余建筑', fontSize: 18, color: '#ffd15c', bold: true, x: 16, y: 10 } },
+      { type: 'Label', props: { text: '剩余建筑', fontSize: 20, color: '#ffd15c', bold: true, x: 16, y: 10 } },
       {
         type: 'List',
         props: { var: 'targetList_pvp', repeatX: 1, repeatY: 2, spaceY: 10, x: 14, y: 42 },
@@ -141,10 +141,10 @@ export const goals = [
             props: { name: 'render', width: 180, height: 40 },
             child: [
               { type: 'Image', props: { name: 'targetImg', width: 40, height: 40 } },
-              { type: 'Label', props: { name: 'nameLabel', fontSize: 18, color: '#ffffff', x: 48, y: 0 } },
+              { type: 'Label', props: { name: 'nameLabel', fontSize: 20, color: '#ffffff', x: 48, y: -4 } },
               {
                 type: 'Label',
-                props: { name: 'targetLabel', fontSize: 18, color: '#7aff00', bold: true, x: 48, y: 20 },
+                props: { name: 'targetLabel', fontSize: 20, color: '#7aff00', bold: true, x: 48, y: 19 },
               },
             ],
           },

@@ -93,7 +93,7 @@ export const shareButton = (place: { x?: number; y?: number; left?: number; top?
         type: 'Label',
         props: {
           text: '分享游戏',
-          fontSize: 18,
+          fontSize: 20,
           color: '#ffffff',
           bold: true,
           width: 110,
@@ -200,7 +200,7 @@ export const roundButtons = [
       under('onlineTime', 76),
       {
         type: 'Label',
-        props: { text: '在线奖励', fontSize: 16, ...OVER_WORLD, x: -10, width: 110, align: 'center', y: 98 },
+        props: { text: '在线奖励', fontSize: 20, ...OVER_WORLD, x: -10, width: 110, align: 'center', y: 99 },
       },
     ],
   },
