@@ -1,5 +1,5 @@
 import { box, cylinder, join, lights, type Paint, palette, type Shape } from '../kit';
-import { buildings, lampBlock } from './building';
+import { blocks, lampBlock } from './building';
 import { cladBlock, type Tile, tiles } from './tiles';
 
 const { navy, steel, white, orange, cyan, rock } = palette;
@@ -154,7 +154,7 @@ function coreBlock(): Shape {
 }
 
 export const prefabs = {
-  ...buildings({
+  ...blocks({
     Block1: starBlock,
     Block6: () => cladBlock({ top: brickTop, sides: brickSide, groove: rock[0] }),
     Block9: () => cladBlock({ top: armourTop, sides: armourSide, groove: navy[0] }),
@@ -164,5 +164,5 @@ export const prefabs = {
     Window1: () => windowBlock(true),
     Window2: () => windowBlock(false),
   }),
-  Block8: () => lampBlock('Block8', lightBlock()),
+  ...blocks({ Block8: lightBlock }, lampBlock),
 };

@@ -1,7 +1,7 @@
 import type { BakeOptions } from '../../pipeline/bake/bake';
 import type { NodeExtras } from '../../pipeline/gltf/ModelNode';
 import type { Surface } from '../../pipeline/gltf/Surface';
-import { bake, type ModelNode, node, type Shape } from '../kit';
+import { bake, type ModelNode, node, type Shape, withoutBevels } from '../kit';
 
 /**
  * A building: a root with one box to be hit, and the visible model as its first child. `cells` are its width, height and
@@ -15,6 +15,21 @@ export function building(name: string, shape: Shape, cells: readonly [number, nu
   });
 }
 
+/** Buildings of one cell: their names, and what makes their shapes. */
+export function buildings(shapes: Record<string, () => Shape>): Record<string, () => ModelNode> {
+  return Object.fromEntries(Object.entries(shapes).map(([name, make]) => [name, () => building(name, make())]));
+}
+
+/** The same for blocks, of which thousands may stand there: those far away are simpler. */
+export function blocks(shapes: Record<string, () => Shape>, put = building): Record<string, () => ModelNode> {
+  return Object.fromEntries(
+    Object.entries(shapes).map(([name, make]) => [
+      name,
+      () => simplerFarAway(put(name, make()), put(name, withoutBevels(make))),
+    ]),
+  );
+}
+
 /** A block that is a lamp above all: it shines in the dark, too. */
 export function lampBlock(name: string, shape: Shape): ModelNode {
   const root = node(name, hitBox(1, 1, 1), node('Model', {}, shape));
@@ -22,9 +37,14 @@ export function lampBlock(name: string, shape: Shape): ModelNode {
   return root;
 }
 
-/** Buildings of one cell: their names, and what makes their shapes. */
-export function buildings(shapes: Record<string, () => Shape>): Record<string, () => ModelNode> {
-  return Object.fromEntries(Object.entries(shapes).map(([name, make]) => [name, () => building(name, make())]));
+function simplerFarAway(block: ModelNode, simple: ModelNode): ModelNode {
+  const look = ({ material }: Surface) => JSON.stringify(material);
+  const others = simple.find('Model').surfaces;
+  for (const surface of block.find('Model').surfaces) {
+    const other = others.find((one) => look(one) === look(surface));
+    if (other && other.indices.length < surface.indices.length / 2) surface.far = other;
+  }
+  return block;
 }
 
 /** What shots and hands meet: a box that stands on the ground. */

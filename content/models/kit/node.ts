@@ -42,7 +42,7 @@ function surfacesOf(
   shapes: readonly Shape[],
   finish?: (patch: Patch) => Pick<Surface, 'joints' | 'weights'>,
 ): Surface[] {
-  const surfaces = new Map<string, Required<Surface>>();
+  const surfaces = new Map<string, Required<Omit<Surface, 'far'>>>();
   for (const patch of shapes.flatMap(({ patches }) => patches)) {
     const { material, positions, normals, colors, indices, uvs = [] } = patch;
     const { picture, ...plain } = material;

@@ -1,4 +1,5 @@
 import { CatmullRomCurve3, MathUtils, ShapeUtils, Vector2, Vector3 } from 'three';
+import { bevelled } from './bevels';
 import { Shape, type Triple } from './Shape';
 
 // All shapes stand centred around the origin; what is long points up.
@@ -11,14 +12,13 @@ export function box(
   bevel = Math.min(width, height, depth) * 0.12,
 ): Shape {
   const half = [width / 2, height / 2, depth / 2];
+  const cut = bevelled(bevel);
   // Each corner has a point in each of the three faces that meet there.
   const points: Triple[] = [];
   const pointAt = (corner: number, face: number) => corner * 3 + face;
   for (let corner = 0; corner < 8; corner++) {
     for (let face = 0; face < 3; face++) {
-      const [x, y, z] = half.map(
-        (size, axis) => (corner & (1 << axis) ? 1 : -1) * (axis === face ? size : size - bevel),
-      );
+      const [x, y, z] = half.map((size, axis) => (corner & (1 << axis) ? 1 : -1) * (axis === face ? size : size - cut));
       points.push([x, y, z]);
     }
   }
@@ -120,7 +120,7 @@ export function cylinder(
   { top = radius, sides = 12, bevel = Math.min(radius, height) * 0.12 } = {},
 ): Shape {
   const half = height / 2;
-  if (bevel <= 0)
+  if (bevelled(bevel) <= 0)
     return lathe(
       [
         [radius, -half],

@@ -96,7 +96,11 @@ class GlbWriter {
   // ---- meshes
 
   private meshOf({ surfaces, joints }: ModelNode): Pick<GltfNode, 'mesh' | 'skin'> {
-    const mesh = this.json.meshes.push({ primitives: surfaces.map((surface) => this.primitive(surface)) }) - 1;
+    const primitives = surfaces.flatMap((surface) => [
+      this.primitive(surface),
+      ...(surface.far ? [{ ...this.primitive(surface.far), extras: { isFar: true } }] : []),
+    ]);
+    const mesh = this.json.meshes.push({ primitives }) - 1;
     return joints.length > 0 ? { mesh, skin: this.skinOf(joints) } : { mesh };
   }
 

@@ -24,4 +24,6 @@ export interface Surface {
   uvs?: number[];
   joints?: number[];
   weights?: number[];
+  /** The same with fewer triangles, for when it stands far away. */
+  far?: Surface;
 }

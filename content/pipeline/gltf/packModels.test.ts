@@ -41,9 +41,13 @@ test('packed models come out as they went in, each with a clip of its own', asyn
   }
 });
 
-test('a block throws the shadow of a plain box, whose faces look outwards', async () => {
-  const [block] = (await readModel(await pack([node('Block', {}, box(1, 1, 1, 0.02))]))).roots;
+test('a block is a plain box from afar, and throws the shadow of one, whose faces look outwards', async () => {
+  const model = node('Block', {}, box(1, 1, 1, 0.02));
+  model.surfaces[0].far = node('Simple', {}, box(1, 1, 1, 0)).surfaces[0];
+  const [block] = (await readModel(await pack([model]), 'Block')).roots;
+  expect(block.renderers).toHaveLength(1);
   const { geometry } = block.renderers[0];
+  expect(geometry.userData.farShape.index.count).toBe(36);
   const corners = geometry.getAttribute('position');
   const shadow = [...(geometry.index?.array ?? [])].slice(geometry.userData.shadowFrom);
   const [a, b, c] = [new Vector3(), new Vector3(), new Vector3()];

@@ -32,7 +32,9 @@ export async function addShadowShapes(pack: Document) {
     if (!simple) continue;
     const all = [...own, ...simple];
     const numbers = places.getCount() > 65535 ? Uint32Array.from(all) : Uint16Array.from(all);
-    primitive.setIndices(indices.clone().setArray(numbers)).setExtras({ shadowFrom: own.length });
+    primitive
+      .setIndices(indices.clone().setArray(numbers))
+      .setExtras({ ...primitive.getExtras(), shadowFrom: own.length });
   }
 }
 

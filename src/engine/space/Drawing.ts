@@ -46,15 +46,13 @@ export class Drawing {
     const key = `${geometry.id} ${material.id} ${castShadow} ${receiveShadow}`;
     let joint = this.joints.get(key);
     if (!joint) {
-      joint = new JointMesh(geometry, material, (empty) => {
+      joint = new JointMesh(geometry, material, castShadow, receiveShadow, ({ copies }) => {
         this.joints.delete(key);
-        this.root.remove(empty);
-        empty.dispose();
+        this.root.remove(...copies);
+        for (const mesh of copies) mesh.dispose();
       });
-      joint.castShadow = castShadow;
-      joint.receiveShadow = receiveShadow;
       this.joints.set(key, joint);
-      this.root.add(joint);
+      this.root.add(...joint.copies);
     }
     joint.join(renderer);
     return joint;

@@ -19,7 +19,12 @@ export interface GltfPrimitive {
   attributes: Record<string, number>;
   indices?: number;
   material?: number;
-  extras?: { shadowFrom?: number };
+  extras?: {
+    /** Where the triangles begin that only throw shadows. */
+    shadowFrom?: number;
+    /** It takes the place of the one before it where that one stands far away. */
+    isFar?: boolean;
+  };
 }
 
 export interface GltfMaterial {

@@ -1,11 +1,5 @@
-import {
-  type BufferGeometry,
-  DynamicDrawUsage,
-  InstancedBufferAttribute,
-  InstancedMesh,
-  type Material,
-  Sphere,
-} from 'three';
+import { type BufferGeometry, type Material, Sphere } from 'three';
+import { Copies } from './Copies';
 import type { Drawn } from './Drawing';
 import type { MeshRenderer } from './MeshRenderer';
 import type { Sight } from './Sight';
@@ -13,8 +7,19 @@ import type { Sight } from './Sight';
 const FIRST_ROOM = 4;
 const sphere = new Sphere();
 
-/** Many meshes of one shape and material, drawn at once: only those in sight. */
-export class JointMesh extends InstancedMesh<BufferGeometry, Material> implements Drawn {
+/** Where a member is to be seen. */
+enum Spot {
+  Nowhere,
+  Near,
+  Far,
+  /** Out of sight, but its shadow isn't. */
+  Shade,
+}
+
+/** Many meshes of one shape and material, drawn at once: only those in sight, and simpler ones far away if there are any. */
+export class JointMesh implements Drawn {
+  private readonly near: Copies;
+  private readonly far: Copies | null;
   private readonly members: MeshRenderer[] = [];
   private readonly places = new Map<MeshRenderer, number>();
   private room = FIRST_ROOM;
@@ -23,28 +28,33 @@ export class JointMesh extends InstancedMesh<BufferGeometry, Material> implement
   private tints = new Float32Array(FIRST_ROOM * 3);
   private balls = new Float32Array(FIRST_ROOM * 4);
 
-  /** Where each member stands in the buffers, -1 for those out of sight. */
+  /** Of each member: where it is to be seen, and where it stands among the copies. */
+  private spots = new Uint8Array(FIRST_ROOM);
   private shownAt = new Int32Array(FIRST_ROOM);
 
   private isStale = true;
   private sightVersion = -1;
   private changed: number[] = [];
-  private unseen: number[] = [];
-  private seenCount = 0;
-  private shadowCount = 0;
+  private shades: number[] = [];
 
   constructor(
-    geometry: BufferGeometry,
+    private readonly geometry: BufferGeometry,
     material: Material,
+    private readonly castShadow: boolean,
+    receiveShadow: boolean,
     private readonly onEmpty: (mesh: JointMesh) => void,
   ) {
-    super(geometry, material, 0);
-    this.matrixAutoUpdate = false;
-    this.frustumCulled = false;
-    // For the order of drawing; it is never asked what it covers.
-    this.boundingSphere = new Sphere();
     if (!geometry.boundingSphere) geometry.computeBoundingSphere();
-    this.makeBuffers();
+    const copies = (shape: BufferGeometry) =>
+      Object.assign(new Copies(shape, material, FIRST_ROOM), { castShadow, receiveShadow });
+    const { farShape }: { farShape?: BufferGeometry } = geometry.userData;
+    this.near = copies(geometry);
+    this.far = farShape ? copies(farShape) : null;
+  }
+
+  /** What the renderer draws. */
+  get copies(): Copies[] {
+    return this.far ? [this.near, this.far] : [this.near];
   }
 
   join(renderer: MeshRenderer) {
@@ -77,90 +87,60 @@ export class JointMesh extends InstancedMesh<BufferGeometry, Material> implement
     this.write(this.places.get(renderer) ?? 0);
   }
 
-  /** Hands the members in sight to the graphics card, behind them those that only throw a shadow into view. */
+  /** Has the graphics card know what is in sight. */
   prepare(sight: Sight) {
     const isSame = !this.isStale && this.sightVersion === sight.version;
-    if (isSame && (this.changed.length === 0 || this.showChanged(sight))) return;
+    if (!isSame || !this.showChanged(sight)) this.showAll(sight);
+    this.changed.length = 0;
+    this.near.upload();
+    this.far?.upload();
+  }
+
+  private showAll(sight: Sight) {
     this.isStale = false;
     this.sightVersion = sight.version;
-    this.changed.length = 0;
-    const { members, unseen, shownAt } = this;
-    let seen = 0;
-    unseen.length = 0;
+    const { members, shades, spots } = this;
+    let near = 0;
+    let far = 0;
+    shades.length = 0;
     for (let i = 0; i < members.length; i++) {
-      shownAt[i] = -1;
-      if (this.isSeen(i, sight)) this.show(i, seen++);
-      else if (this.shades(i, sight)) unseen.push(i);
+      const spot = this.spotOf(i, sight);
+      spots[i] = spot;
+      if (spot === Spot.Near) this.show(i, near++);
+      else if (spot === Spot.Far) this.show(i, far++);
+      else if (spot === Spot.Shade) shades.push(i);
     }
-    this.seenCount = seen;
-    this.shadowCount = seen + unseen.length;
-    for (let i = 0; i < unseen.length; i++) this.show(unseen[i], seen + i);
-    this.count = seen;
-    this.visible = this.shadowCount > 0;
-    if (this.visible) this.upload(0, this.shadowCount);
+    for (let i = 0; i < shades.length; i++) this.show(shades[i], near + i);
+    this.near.show(near, near + shades.length);
+    this.far?.show(far, far);
   }
 
-  /** Some shapes have simpler triangles for shadows, behind their own ones. */
-  override onBeforeShadow() {
-    this.count = this.shadowCount;
-    const { geometry } = this;
-    const from: number | undefined = geometry.userData.shadowFrom;
-    if (from !== undefined) geometry.setDrawRange(from, Number.POSITIVE_INFINITY);
-  }
-
-  override onAfterShadow() {
-    this.count = this.seenCount;
-    const { geometry } = this;
-    const from: number | undefined = geometry.userData.shadowFrom;
-    if (from !== undefined) geometry.setDrawRange(0, from);
-  }
-
-  /** Rewrites the members that moved or changed colour; false when one has come into sight or left it. */
+  /** Rewrites the members that moved or changed colour; false when one is to be seen elsewhere now. */
   private showChanged(sight: Sight): boolean {
-    const { changed, shownAt } = this;
-    let first = this.shadowCount;
-    let last = -1;
+    const { changed, spots, shownAt } = this;
     for (const member of changed) {
-      const place = shownAt[member];
-      const isSeen = this.isSeen(member, sight);
-      const belongs = isSeen ? place >= 0 && place < this.seenCount : place < 0 || place >= this.seenCount;
-      if (!belongs || (!isSeen && place >= 0 !== this.shades(member, sight))) return false;
-      if (place < 0) continue;
-      this.show(member, place);
-      first = Math.min(first, place);
-      last = Math.max(last, place);
+      const spot = this.spotOf(member, sight);
+      if (spot !== spots[member]) return false;
+      if (spot !== Spot.Nowhere) this.show(member, shownAt[member]);
     }
-    changed.length = 0;
-    if (last >= 0) this.upload(first, last + 1);
     return true;
   }
 
-  private isSeen(member: number, sight: Sight): boolean {
+  private spotOf(member: number, sight: Sight): Spot {
     const { balls } = this;
     const i = member * 4;
-    return sight.sees(balls[i], balls[i + 1], balls[i + 2], balls[i + 3]);
-  }
-
-  private shades(member: number, sight: Sight): boolean {
-    const { balls } = this;
-    const i = member * 4;
-    return this.castShadow && sight.shades(balls[i], balls[i + 1], balls[i + 2], balls[i + 3]);
-  }
-
-  private upload(from: number, to: number) {
-    for (const attribute of [this.instanceMatrix, this.instanceColor]) {
-      if (!attribute) continue;
-      attribute.addUpdateRange(from * attribute.itemSize, (to - from) * attribute.itemSize);
-      attribute.needsUpdate = true;
-    }
+    const x = balls[i];
+    const y = balls[i + 1];
+    const z = balls[i + 2];
+    const radius = balls[i + 3];
+    if (sight.sees(x, y, z, radius)) return this.far && sight.isFar(x, y, z) ? Spot.Far : Spot.Near;
+    return this.castShadow && sight.shades(x, y, z, radius) ? Spot.Shade : Spot.Nowhere;
   }
 
   private show(member: number, place: number) {
     this.shownAt[member] = place;
-    const { array } = this.instanceMatrix;
-    const { matrices, tints } = this;
-    for (let i = 0; i < 16; i++) array[place * 16 + i] = matrices[member * 16 + i];
-    this.instanceColor?.setXYZ(place, tints[member * 3], tints[member * 3 + 1], tints[member * 3 + 2]);
+    const copies = this.spots[member] === Spot.Far ? this.far : this.near;
+    copies?.put(place, this.matrices, this.tints, member);
   }
 
   private write(place: number) {
@@ -188,18 +168,9 @@ export class JointMesh extends InstancedMesh<BufferGeometry, Material> implement
     this.matrices = larger(this.matrices, 16);
     this.tints = larger(this.tints, 3);
     this.balls = larger(this.balls, 4);
+    this.spots = new Uint8Array(this.room);
     this.shownAt = new Int32Array(this.room);
-    // Frees the buffers of the old size; the mesh goes on with new ones.
-    this.dispose();
-    this.makeBuffers();
-  }
-
-  private makeBuffers() {
-    this.instanceMatrix = new InstancedBufferAttribute(new Float32Array(this.room * 16), 16);
-    // Colours are always there, so that a first tint doesn't build a new shader.
-    this.instanceColor = new InstancedBufferAttribute(new Float32Array(this.room * 3), 3);
-    this.instanceMatrix.setUsage(DynamicDrawUsage);
-    this.instanceColor.setUsage(DynamicDrawUsage);
+    for (const copies of this.copies) copies.makeRoom(this.room);
     this.isStale = true;
   }
 }

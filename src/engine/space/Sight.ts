@@ -6,6 +6,8 @@ const MARGIN = 1;
 const SHADOW_MARGIN = 2.5;
 const SMALL_TURN = Math.cos((4 * Math.PI) / 180);
 const PLANES = 6;
+/** Units from which on edges and joints are a pixel or two wide. */
+const FAR = 12;
 
 const matrix = new Matrix4();
 const forward = new Vector3();
@@ -26,7 +28,6 @@ export class Sight {
   private readonly nextLit = new Vector3();
   private readonly sun = new Vector3();
   private litRadius = 0;
-
   /** Shadows fall into a ball; the sun shines along a direction of length 1. */
   shade(center: Vector3, direction: Vector3, radius: number) {
     if (radius !== this.litRadius || direction.dot(this.sun) < SMALL_TURN) this.eye.setX(Number.NaN);
@@ -63,6 +64,12 @@ export class Sight {
       if (planes[i] * x + planes[i + 1] * y + planes[i + 2] * z + planes[i + 3] < -radius - MARGIN) return false;
     }
     return true;
+  }
+
+  /** Whether a thing there may be drawn more simply. */
+  isFar(x: number, y: number, z: number): boolean {
+    const { eye } = this;
+    return (x - eye.x) ** 2 + (y - eye.y) ** 2 + (z - eye.z) ** 2 > FAR ** 2;
   }
 
   /** Whether a thing there may throw a shadow into the view. */

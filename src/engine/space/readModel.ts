@@ -145,8 +145,14 @@ class ModelReader {
   private addParts(node: Node3D, { mesh, skin, extras = {} }: GltfNode) {
     const { animator, colliders, particles, castShadow = true, receiveShadow = true }: NodeExtras = extras;
     if (mesh !== undefined) {
+      let before: BufferGeometry | undefined;
       for (const primitive of this.glb.item(this.glb.json.meshes, mesh).primitives) {
         const { geometry, material } = this.meshOf(primitive);
+        if (primitive.extras?.isFar) {
+          if (before) before.userData.farShape = geometry;
+          continue;
+        }
+        before = geometry;
         const renderer = new MeshRenderer(node, geometry, material, this.skinOf(skin), this.file);
         const solid = !material.transparent;
         renderer.castShadow = castShadow && solid && material instanceof MeshLambertMaterial;

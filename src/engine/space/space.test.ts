@@ -4,9 +4,9 @@ import { files } from '../io/Files';
 import { loader } from '../io/Loader';
 import { timer } from '../time/EngineTimer';
 import { Camera3D } from './Camera3D';
+import { Copies } from './Copies';
 import { countResources } from './countResources';
 import type { Gltf } from './Glb';
-import { JointMesh } from './JointMesh';
 import { MeshRenderer } from './MeshRenderer';
 import { clonePrefab, openScene, spaceReaders } from './models';
 import { settleNodes } from './movedNodes';
@@ -131,8 +131,8 @@ afterEach(() => {
 test('blocks of one shape are one draw call, and a tint colours one of them', () => {
   const scene = new Scene3D();
   const blocks = Array.from({ length: 50 }, (_, i) => addBlock(scene, i));
-  const mesh = draw(scene).find((child) => child instanceof JointMesh);
-  expect(draw(scene).filter((child) => child instanceof JointMesh)).toHaveLength(1);
+  const mesh = draw(scene).find((child) => child instanceof Copies);
+  expect(draw(scene).filter((child) => child instanceof Copies)).toHaveLength(1);
   expect(mesh?.count).toBe(50);
 
   blocks[7].renderers[0].tint = new Color(1, 0, 0);
@@ -159,6 +159,23 @@ test('blocks of one shape are one draw call, and a tint colours one of them', ()
   camera.eulerY = 180;
   draw(scene);
   expect(mesh?.count).toBe(0);
+});
+
+test('far blocks have a simpler shape, wherever they have moved to', () => {
+  const scene = new Scene3D();
+  geometry.userData.farShape = new BoxGeometry();
+  const [still, moved] = [addBlock(scene, 20), addBlock(scene, 25)];
+  const shown = () => draw(scene).map((child) => (child instanceof Copies ? child.count : null));
+  const counts = () => shown().filter((count) => count !== null);
+  expect(counts()).toEqual([0, 2]);
+  moved.position.z = 55;
+  expect(counts()).toEqual([1, 1]);
+  moved.position.z = 0;
+  still.destroy();
+  expect(counts()).toEqual([0, 1]);
+  moved.destroy();
+  expect(counts()).toEqual([]);
+  geometry.userData = {};
 });
 
 test('places and angles are right as soon as they are read', () => {
