@@ -17,8 +17,8 @@ import { GuideConfig } from '../GuideConfig';
 import type { GameGuideNewView } from './GameGuideNewView';
 import {
   at,
-  besideNpc,
   bring,
+  clearest,
   faceNpc,
   find,
   float,
@@ -84,7 +84,7 @@ export function bringTwoRaiders() {
 }
 
 export const turnToNpc = () => faceNpc();
-export const lookAtTwoRaiders = () => lookAt(at(GuideConfig.Enemy2Pos[0].Pos, 1), 1);
+export const lookAtTwoRaiders = () => lookAt(at(clearest(GuideConfig.Enemy2Pos.map(({ Pos }) => Pos)), 1), 1);
 
 export function bringBoss(guide: GameGuideNewView) {
   bring(GuideConfig.Enemy3Pos);
@@ -219,8 +219,7 @@ export function bringSecondRaid(guide: GameGuideNewView) {
   guide.onLeave();
   LevelScene.Ins?.Raids?.CreateEnemy_Id(GuideConfig.Enemy4Num);
   const landings = LevelScene.Ins?.EnemyManager?.Enemys.map(({ node }) => node.worldPosition) ?? [];
-  const [clearest] = landings.sort((one, other) => besideNpc(other) - besideNpc(one));
-  if (clearest) lookToward(clearest, 1);
+  if (landings.length > 0) lookToward(clearest(landings), 1);
 }
 
 export function endSecondRaid(guide: GameGuideNewView) {

@@ -78,8 +78,12 @@ export function faceNpc(cheers = false) {
   if (cheers && npc?.mComponent instanceof CmpNpc) npc.mComponent.Happy();
 }
 
-/** How far from her a place is to be seen, as an angle: she may stand right before the player. */
-export function besideNpc({ x, z }: MVec3): number {
+/** The place that is seen farthest from her: she may stand right before the player. */
+export const clearest = (places: readonly MVec3[]): MVec3 =>
+  places.reduce((best, place) => (besideNpc(place) > besideNpc(best) ? place : best));
+
+/** As an angle. */
+function besideNpc({ x, z }: MVec3): number {
   const eyes = LevelScene.Ins?.mPlayerEntity?.position;
   if (!eyes) return 0;
   const { Pos } = GuideConfig.Npc;
