@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { GameServer } from '../../standins/server/GameServer';
 import { settled } from '../../tests/settled';
 import { PageServer } from '../pageServer';
+import { fillWorld } from './fillWorld';
 
 declare global {
   interface Window {
@@ -63,7 +64,7 @@ async function shootAll(server: PageServer, gameServer: GameServer, viewport: (t
   await page.waitForFunction(() => window.testStage?.topmost('startBtn') !== undefined);
   await page.addScriptTag({ type: 'module', content: SCRIPT });
   await page.waitForFunction(() => window.samples !== undefined);
-  gameServer.switches.reports(gameServer.world.lastLogin);
+  fillWorld(gameServer);
   const names = await page.evaluate(() => Object.keys(window.samples.sampleScreens));
   const shots: Shot[] = [];
   for (const name of names) {
@@ -76,7 +77,7 @@ async function shootAll(server: PageServer, gameServer: GameServer, viewport: (t
 async function shoot(page: Page, name: string): Promise<Buffer> {
   try {
     await page.evaluate(async (one) => {
-      window.closeSample = await window.samples.openSample(one);
+      window.closeSample = (await window.samples.openSample(one)).close;
     }, name);
   } catch (fault) {
     console.error(`${name}: ${fault}`);

@@ -1,4 +1,5 @@
 import { DeathType } from '../../src/base/DeathType';
+import { GuideStep } from '../../src/base/GuideStep';
 import { GameData } from '../../src/core/GameData';
 import { GameRoot } from '../../src/core/GameRoot';
 import { ItemConfig } from '../../src/core/ItemConfig';
@@ -9,10 +10,12 @@ import { PackageManager } from '../../src/core/PackageManager';
 import { Screens } from '../../src/core/Screens';
 import { CreateState } from '../../src/create/CreateState';
 import { CreateItemTable } from '../../src/create/tables/CreateItemTable';
-import { engine, stage } from '../../src/engine';
+import { type Control, engine, stage } from '../../src/engine';
 import { CmpFriendWork } from '../../src/friendwork/CmpFriendWork';
 import type { ScreenTable } from '../../src/game/tables/ScreenTable';
 import { PVPChallengeData } from '../../src/online/PVPChallengeData';
+import { GetSDK } from '../../src/platform/GetSDK';
+import { BonusRewardData } from '../../src/progression/BonusRewardData';
 import { RewardState } from '../../src/progression/RewardState';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import type { BuildingEntity } from '../../src/station/BuildingEntity';
@@ -29,14 +32,17 @@ import { CmpSpaceProbe } from '../../src/station/components/CmpSpaceProbe';
 import { SlotOffer } from '../../src/station/screens/SlotPopupView';
 import { SpaceAreaTable } from '../../src/world/tables/SpaceAreaTable';
 import { TranscriptInfoTable } from '../../src/world/tables/TranscriptInfoTable';
+import { NAME } from './longName';
 
 type Table = typeof ScreenTable;
-export type ScreenName = keyof Table;
+type ScreenName = keyof Table;
 type Samples = { readonly [N in ScreenName]: () => ConstructorParameters<Table[N]['View']> };
 
-const NAME = '银河旅人夜航员小螺丝';
-const THINGS = [2206, 2212, 1101, 2002, 2123, 3001, 2998, 1201];
-const some = (count: number) => THINGS.slice(0, count).map((id, index) => new ItemData(id, 9 * 11 ** (index % 4)));
+/** As long as a player may be called. */
+const OWN_NAME = NAME.slice(0, 7);
+/** Those whose names take most room. */
+const THINGS = ItemConfig.ItemTables.toSorted((a, b) => b.Name.length - a.Name.length);
+const some = (count: number) => THINGS.slice(0, count).map(({ Id }, index) => new ItemData(Id, 99_999 >> (index * 3)));
 
 /** Far enough from all that stands at the station. */
 let freePlace = 20;
@@ -98,7 +104,7 @@ export const sampleScreens: Samples = {
   GameTipView: () => ['您已到达很远很远的星域'],
   GameRepairView: () => [component(1212, CmpRocket)],
   GameLockerView: () => [component(1221, CmpLocker)],
-  ProduceView: () => [component(1201, CmpProduce)],
+  ProduceView: () => [component(1218, CmpProduce)],
   SlotPopupView: () => [SlotOffer.SpeedUp, 3_600_000],
   InsufficientresourcePopView: () => [some(4)],
   PromptBoxView: () => ['背包已满，请先整理背包再来领取这些东西'],
@@ -119,7 +125,12 @@ export const sampleScreens: Samples = {
     return [machine, Screens.Open('InteractBuildView', machine)];
   },
   WorkDetailsView: () => [whole(component(1602, CmpFriendWork))],
-  GuideFirstView: () => [],
+  GuideFirstView: () => {
+    // It begins by itself over the first such window.
+    GameData.SetGuideFirst(2, 0);
+    Screens.Open('InteractBuildView', whole(component(1602, CmpFriendWork)));
+    return [];
+  },
   GameSurveyView: () => [component(1209, CmpSpaceProbe)],
   TranscriptTipView: () => [TranscriptInfoTable[0]],
   RiftPVPView: () => [],
@@ -166,8 +177,14 @@ export const sampleScreens: Samples = {
   GetChestView: () => [],
   SuperChestView: () => [],
   TrialJetView: () => [],
-  ForeverJetView: () => [],
-  ForeverSwordView: () => [],
+  ForeverJetView: () => {
+    BonusRewardData.JetDisappearTime = Date.now() + 3_600_000;
+    return [];
+  },
+  ForeverSwordView: () => {
+    BonusRewardData.SwordDisappearTime = Date.now() + 3_600_000;
+    return [];
+  },
   GameShareView: () => [],
   ShareVideoView: () => [],
   OnlineRewardsView: () => [],
@@ -209,13 +226,18 @@ export const sampleScreens: Samples = {
   ApkOpinionView: () => [],
 };
 
+const pause = (ms: number) => new Promise((next) => setTimeout(next, ms));
+
 /** Goes to the station, as a player who has got far. */
 export async function enterStation() {
   GameRoot.Ins.onEnterSpaceAreaScene();
-  while (!LevelScene.Ins?.isInit) await new Promise(requestAnimationFrame);
-  GameData.Gold = 88_888;
-  PackageManager.AddItem(some(8));
-  for (const { Id } of ItemConfig.ItemTables.slice(0, 12)) PackageManager.AddItem([new ItemData(Id, 5)]);
+  while (!LevelScene.Ins?.isInit) {
+    engine.step();
+    await pause(1);
+  }
+  GameData.Gold = 88_888_888;
+  GetSDK().nickname = OWN_NAME;
+  PackageManager.AddItem(THINGS.slice(0, 8).map(({ Id, StackedNum }) => new ItemData(Id, StackedNum)));
   // The friends' first guide would lie over their screens.
   GameData.SetGuideFirst(2, 2);
   engine.pause(sampleScreens);
@@ -223,17 +245,22 @@ export async function enterStation() {
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 
-const pause = (ms: number) => new Promise((next) => setTimeout(next, ms));
-
-/** Opens a screen over the HUD and lets it come to rest; what comes back closes it, and all that it has opened. */
-export async function openSample(name: string): Promise<() => void> {
+/** Opens a screen over the HUD and lets it come to rest. `close` takes it away, and all that it has opened. */
+export async function openSample(name: string): Promise<{ view: Control; close(): void }> {
   const before = new Set(views());
   Object.assign(GameRoot.Ins, { MOUSE_DOWNTIME: Date.now(), isGuide: false });
+  GameData.guideStep = GuideStep.End;
   Reflect.apply(Screens.Open, Screens, [name, ...Reflect.get(sampleScreens, name)()]);
   // Until its pictures are there.
   for (let tries = 0; tries < 200 && views().some(({ alpha }) => alpha === 0); tries++) await pause(50);
+  // What the server is asked comes a little later.
+  await pause(100);
   engine.step(60);
-  return () => {
-    for (const view of views()) if (!before.has(view)) view.destroy();
+  const opened = views().filter((view) => !before.has(view));
+  const view = views().find((one) => one.constructor.name === name);
+  if (!view) throw new Error(`${name} doesn't open`);
+  const close = () => {
+    for (const one of opened) one.destroy();
   };
+  return { view, close };
 }

@@ -30,7 +30,7 @@ export abstract class HelpPage extends HelpPageUI {
     txtArray.forEach((line, index) => {
       const box = panels.find(`txtBox${index + 1}`, Box);
       const pieces = line.map((piece) => (typeof piece === 'string' ? { txt: piece } : piece));
-      box.addChild(RichTextUtil.SetHighlightText(pieces, 22, box.width, true));
+      box.addChild(RichTextUtil.SetHighlightText(pieces, 23, box.width, true));
     });
     const tabs = [this.help1Btn, this.help2Btn, this.help3Btn, this.help4Btn];
     TABS.forEach((page, index) => {

@@ -1,4 +1,4 @@
-export const TEXT = { fontSize: 22, bold: true, color: '#3d4546', leading: 5 } as const;
+export const TEXT = { fontSize: 23, bold: true, color: '#3d4546', leading: 5 } as const;
 
 /** A face on which pictures and words stand. */
 export const panel = <const Child extends readonly object[]>(left: number, width: number, child: Child) =>

@@ -26,7 +26,26 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
       },
       child: [
         { type: 'Image', props: { skin: 'subpkg/GameUI/rays.png', centerX: 0, centerY: -20 } },
-        { type: 'Image', props: { skin: 'subpkg/GameUI/ui_wmtg_2.png', centerX: 0, bottom: -48 } },
+        {
+          type: 'Image',
+          props: { skin: 'subpkg/GameUI/ui_wmtg_2.png', centerX: 0, bottom: -48 },
+          child: [
+            {
+              type: 'Label',
+              props: {
+                var: 'thanksBtn',
+                text: '普通领取',
+                fontSize: 26,
+                bold: true,
+                color: '#ffffff',
+                underline: true,
+                centerX: 0,
+                centerY: -7,
+                mouseEnabled: true,
+              },
+            },
+          ],
+        },
         { type: 'Image', props: { skin: 'subpkg/GameUI/ui_wmtg_1.png', centerX: 0, top: 20 } },
         thingsList('itemList', 92, { spaceX: 20, centerX: 0, centerY: -10 }),
         {
@@ -48,20 +67,6 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
             labelColors: '#3d4546',
             ...BUTTON,
             centerX: -136,
-          },
-        },
-        {
-          type: 'Label',
-          props: {
-            var: 'thanksBtn',
-            text: '普通领取',
-            fontSize: 26,
-            bold: true,
-            color: '#ffffff',
-            underline: true,
-            centerX: 0,
-            bottom: -10,
-            mouseEnabled: true,
           },
         },
       ],
