@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { EventCenter } from '../src/base/EventCenter';
+import { SceneType } from '../src/base/SceneType';
 import { GameClock } from '../src/core/GameClock';
 import { GameData } from '../src/core/GameData';
 import { GameStorage } from '../src/core/GameStorage';
@@ -77,8 +78,14 @@ test.each([
   ['in free play', () => {}, true],
   ['during the opening', () => (GameData.guideStep = 77), false],
   ['while chatting', () => (ChatStore.ChatNow = true), false],
+  [
+    'in a raid, whose clock runs on,',
+    () => Object.assign(root._ModleLevelScene ?? {}, { mType: SceneType.Challenge }),
+    false,
+  ],
 ])('the game pauses by itself %s: %#', (_where, begin, pauses) => {
   const { guideStep } = GameData;
+  const { mType } = root._ModleLevelScene ?? {};
   begin();
   root.MOUSE_DOWN();
   const pressed = Date.now();
@@ -95,6 +102,7 @@ test.each([
     .find((view) => view instanceof PauseView)
     ?.onLeave();
   Object.assign(GameData, { guideStep });
+  Object.assign(root._ModleLevelScene ?? {}, { mType });
   ChatStore.ChatNow = false;
 });
 

@@ -48,5 +48,6 @@ export const SceneRulesTable: Record<SceneType, SceneRules> = {
     needsTools: true,
     canPause: false,
   },
-  [SceneType.Challenge]: { ...usual, buildings: 'defend', cantGrab: '', warnsOfNeeds: false },
+  // Its clock runs on.
+  [SceneType.Challenge]: { ...usual, buildings: 'defend', cantGrab: '', warnsOfNeeds: false, canPause: false },
 };

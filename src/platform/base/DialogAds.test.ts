@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter, tap } from '../../../tests/adapter';
 import { SdkChannel } from '../../base/SdkChannel';
 import type { NativeAdList } from './HostPlatform';
@@ -44,3 +44,27 @@ test('a full-screen ad keeps banners away until it is gone, and its taps count f
   if (sdk.NInsertAdUI) tap(sdk.NInsertAdUI.img);
   expect([shown(), clicked]).toEqual([[false, false], ['a']]);
 });
+
+test.each([true, false])(
+  "an ad to draw that the host refuses makes room for the host's own, once; it is told: %s",
+  async (isTold) => {
+    let failed = () => {};
+    const sdk = startAdapter(SdkChannel.HuaWeiSDK, {
+      createNativeAd: () => ({
+        load: async () => {
+          if (isTold) failed();
+          throw new Error('no fill');
+        },
+        onLoad() {},
+        onError: (handler) => {
+          failed = handler;
+        },
+      }),
+    });
+    sdk.Nativeid = 'unit';
+    const banner = vi.spyOn(sdk, 'ShowBanner');
+    sdk.ShowBannerAd();
+    await new Promise(setImmediate);
+    expect(banner).toHaveBeenCalledOnce();
+  },
+);

@@ -22,6 +22,8 @@ export abstract class DialogAds extends Sharing {
     mayShow: () => !this.NInsertAdUI?.visible,
   });
   NativeAd: HostAd | undefined;
+  /** It loads. */
+  private isNativeAdDue = false;
   /** The ad that the game draws. */
   Native: NativeAdRecord | undefined;
   /** What is wanted on the screen of the ads that the game draws: they load slowly, and a dialog may be closed by then. */
@@ -30,6 +32,11 @@ export abstract class DialogAds extends Sharing {
   IsShowNativeAd = false;
   NInsertAdUI: NInsertAdView | undefined;
   NBannerAdUI: NBannerAdView | undefined;
+
+  /** How far up, in pixels of the window, the ads beside the open dialog may lie. Buttons keep clear of their place. */
+  get adHeight(): number {
+    return 0;
+  }
 
   private get hasNativeAds(): boolean {
     return this.Nativeid !== '' && this.Getenv()?.createNativeAd !== undefined;
@@ -110,10 +117,15 @@ export abstract class DialogAds extends Sharing {
       this.NativeAd?.onLoad((result) => this.onNativeLoad(result));
       this.NativeAd?.onError((error) => this.onNativeError(error));
     }
-    this.NativeAd?.load?.();
+    this.isNativeAdDue = true;
+    new Promise((resolve) => resolve(this.NativeAd?.load?.())).catch((error: HostAdError) => {
+      // Most hosts tell it by their event, too.
+      if (this.isNativeAdDue) this.onNativeError(error);
+    });
   }
 
   onNativeLoad(result?: NativeAdList) {
+    this.isNativeAdDue = false;
     this.Native = result?.adList?.[0];
     if (!this.Native) {
       this.onNativeError({ errMsg: 'an empty list' });
@@ -135,6 +147,7 @@ export abstract class DialogAds extends Sharing {
 
   /** The host's own ads step in. */
   onNativeError(error?: HostAdError) {
+    this.isNativeAdDue = false;
     console.log('No ad to draw', error);
     this.Native = undefined;
     if (this.IsShowInterstitial) {

@@ -12,6 +12,8 @@ const VERSION = { interstitial: '2.6.0', lastingInterstitial: '2.8.0', grids: '2
 const BANNER_SHARE = 0.3;
 const BANNER_WIDTH = 300;
 const GRID_WIDTH = 360;
+/** From the lower edge to the top of the ads there. */
+const AD_HEIGHT = 106;
 
 /** A recording that is shared lasts at most so many ms. */
 const LONGEST_SHARE = 60_000;
@@ -23,7 +25,7 @@ export class WxAdapter extends BannerHost {
   override Insertid = ids.Insertid;
   private readonly gridW = this.grid(
     ids.NGridsWid,
-    ({ w, h }) => ({ left: w / 2 - GRID_WIDTH / 2, top: h - 106 }),
+    ({ w, h }) => ({ left: w / 2 - GRID_WIDTH / 2, top: h - AD_HEIGHT }),
     () => {
       this.BannerAd.makeRoom();
       this.HideCustom_TrgAd();
@@ -106,6 +108,10 @@ export class WxAdapter extends BannerHost {
       return this.Getenv()?.createCustomAd?.({ adUnitId, adIntervals, style });
     };
     return new HostedAd(create, { onShown });
+  }
+
+  override get adHeight(): number {
+    return this.BannerAd.isWanted ? AD_HEIGHT : 0;
   }
 
   override ShowBannerAd(show = true) {

@@ -34,9 +34,12 @@ export class ClearanceView extends ClearanceUI {
     this.doubleBtn.events.on('click', this, () => claim.pay(this, () => this.claim(MathUtil.RandomInt(...MULTIPLIED))));
     for (const button of [this.receiveBtn, this.thanksBtn]) button.events.on('click', this, () => this.claim(1));
     showThings(this.itemList, this.rewards);
+    GetSDK().ShowBannerAd();
+  }
+
+  onShown() {
     this.ani1.play();
     SoundManager.PlaySound('Win');
-    GetSDK().ShowBannerAd();
   }
 
   private claim(times: number) {
