@@ -1,4 +1,4 @@
-import type { Control } from '../src/engine';
+import { Button, type Control } from '../src/engine';
 import type { LevelHud } from '../src/world/LevelHud';
 
 interface Place {
@@ -18,6 +18,13 @@ export function buttonsOf(control: Control): Place[] {
   const { x: left, y: top } = control.toStagePoint({ x: 0, y: 0 });
   const { x: right, y: bottom } = control.toStagePoint({ x: control.width, y: control.height });
   return [{ name: control.name, left, right, top, bottom }];
+}
+
+/** Buttons that do nothing but look pressed. */
+export function idleButtons(control: Control): string[] {
+  if (control instanceof Button)
+    return control.events.listenerCount > new Button().events.listenerCount ? [] : [control.name];
+  return Array.from({ length: control.numChildren }, (_, i) => control.getChildAt(i)).flatMap(idleButtons);
 }
 
 /** The pairs that lie over each other; corners of round buttons may, by so much. */

@@ -17,7 +17,7 @@ import { GetItemTipView } from '../src/hud/GetItemTipView';
 import { ChatStore } from '../src/online/ChatStore';
 import { PauseView } from '../src/platform/screens/PauseView';
 import { SpaceAreaScene } from '../src/world/SpaceAreaScene';
-import { buttonsOf, covered } from './buttons';
+import { buttonsOf, covered, idleButtons } from './buttons';
 import { playUntil, startWith } from './game';
 import { settled } from './settled';
 
@@ -56,9 +56,10 @@ test('what is received is announced item by item, equal ones together', () => {
   show.mockRestore();
 });
 
-test('with all offers at once no button of the HUD covers another, on any display', () => {
+test('each button of the HUD does something, and with all offers at once none covers another, on any display', () => {
   const hud = root._ModleLevelScene?.mLevelUI;
   if (!(hud instanceof GameLevelView)) throw new Error('No HUD');
+  expect(idleButtons(hud)).toEqual([]);
   for (const offer of [hud.chestBox, hud.jetBox, hud.superBox, hud.activityBox]) offer.visible = true;
   const areas = [hud.turnArea.name, hud.joyArea.name];
   for (const [width, height] of [

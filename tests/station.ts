@@ -37,7 +37,7 @@ function addModels() {
       addPrefab(PrefabPath(name), model);
     }
   }
-  const effects = ['kuang', 'Kuang2', 'EBuildingDie', 'EOxygenGlow', 'ETutengInvincible'];
+  const effects = ['kuang', 'Kuang2', 'EBuildingDie', 'EDamaged', 'EOxygenGlow', 'ETutengInvincible'];
   for (const name of effects) addPrefab(PrefabPath(name), new Node3D(name));
 }
 

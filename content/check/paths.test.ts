@@ -21,7 +21,7 @@ test('the packs hold every file that code, layouts and tables name', () => {
   expect(inTables.length).toBeGreaterThan(1000);
 
   const missing = new Map<string, string>();
-  for (const { path, place } of [...pathsInCode(), ...loadLists, ...inTables]) {
+  for (const { path, place } of [...inTables, ...loadLists, ...pathsInCode()]) {
     if (packs.has(path) || missing.has(path)) continue;
     missing.set(path, path.includes('*') ? `${place}: say in templates.ts what it can be` : place);
   }

@@ -30,6 +30,8 @@ const MENTIONS: [RegExp, (name: string, module: string) => string[]][] = [
     /\[(?<name>[^\]]+)\]\.map\(PrefabPath\)/g,
     (names) => names.split(',').map((name) => PrefabPath(name.replace(/['\s]/g, ''))),
   ],
+  // Effects have names like EPutDown, and are named in many ways.
+  [/'(?<name>E[A-Z][a-z]\w+)'/g, (name) => [PrefabPath(name)]],
   [/\b(?:PlaySound|PlaySoundAt|StopSound|makeSound)\(\s*'(?<name>[^']+)'/g, (name) => [soundPath(name)]],
 ];
 

@@ -63,9 +63,13 @@ interface Opening {
 
 /** Opens and closes screens by their names, so that nobody below them needs to know their classes. */
 export class Screens {
-  /** `startGame` hands it over. */
-  static Table: Readonly<Record<string, ScreenRow>> = {};
+  /** `startGame` hands it over. A mistake in the real table is told where it stands, and not by all who hand it over. */
+  static Table: Table | Readonly<Record<string, ScreenRow>> = {};
   private static readonly openings = new WeakMap<Control, Opening>();
+
+  private static get rows(): Readonly<Record<string, ScreenRow>> {
+    return Screens.Table;
+  }
 
   /** Those on the stage. */
   private static get shown(): Opening[] {
@@ -75,14 +79,14 @@ export class Screens {
 
   /** The HUD's buttons that open screens. */
   static get Buttons(): { button: HudButton; inChallenge: boolean; open: () => void }[] {
-    return Object.entries(Screens.Table).flatMap(([name, { button, inChallenge }]) =>
+    return Object.entries(Screens.rows).flatMap(([name, { button, inChallenge }]) =>
       button ? { button, inChallenge, open: () => Screens.show(name, []) } : [],
     );
   }
 
   /** Opens the screens that events call for, from now on. */
   static Listen() {
-    for (const [name, { event }] of Object.entries(Screens.Table)) {
+    for (const [name, { event }] of Object.entries(Screens.rows)) {
       if (event) EventCenter.Ins.on(event, Screens, (...args: unknown[]) => Screens.show(name, args));
     }
   }
@@ -98,7 +102,7 @@ export class Screens {
       one.name === name && one.args.length === args.length && one.args.every((arg, i) => arg === args[i]);
     const same = Screens.shown.find(isSame);
     if (same) return same.view;
-    const row = Screens.Table[name];
+    const row = Screens.rows[name];
     if (!row) return undefined;
     const { View, stays = false, alone, isNote = false, afterGuide } = row;
     if (afterGuide && GameRoot.Ins.isGuide) {

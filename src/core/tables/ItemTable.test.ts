@@ -18,30 +18,49 @@ function stackedIds(value: unknown): number[] {
   return isStack ? [Number(value.Id)] : Object.values(value).flatMap(stackedIds);
 }
 
+/** All tables of the game, by their names. */
+const tables = Object.values(
+  import.meta.glob<object>(['/src/**/tables/*.ts', '!**/*.test.ts', '!**/MainSaveFields.ts'], { eager: true }),
+).flatMap((module): [string, unknown][] => Object.entries(module));
+
 test('whatever a table of the game names is in the item table', () => {
-  const tables = import.meta.glob(
-    ['/src/**/tables/*.ts', '!**/*.test.ts', '!**/ItemTable.ts', '!**/MainSaveFields.ts'],
-    {
-      eager: true,
-    },
-  );
-  const named = new Set(stackedIds(Object.values(tables).map((module) => Object.values(module as object))));
+  const others = tables.filter(([name]) => name !== 'ItemTable');
+  const named = new Set(stackedIds(others));
   expect(named.size).toBeGreaterThan(150);
   expect([...named].filter((id) => !find(id))).toEqual([]);
 });
 
 test('every building, skin fragment and collection page is an item', () => {
-  const typesOf = (ids: number[]) => [...new Set(ids.map((id) => find(id)?.Type))];
+  const others = (type: ItemType, ids: number[]) => ids.filter((id) => find(id)?.Type !== type);
   const placeable = BuildingsCfgList.filter((row) => row.BuildType !== undefined);
-  expect(typesOf(placeable.map((row) => row.Id))).toEqual([ItemType.Buiding]);
-  expect(typesOf(SkinTable.map((row) => row.FragmentId))).toEqual([ItemType.Fragment]);
-  expect(typesOf(CollectionTable.flatMap((row) => row.ItemId))).toEqual([ItemType.Collision]);
+  expect(
+    others(
+      ItemType.Buiding,
+      placeable.map((row) => row.Id),
+    ),
+  ).toEqual([]);
+  expect(
+    others(
+      ItemType.Fragment,
+      SkinTable.map((row) => row.FragmentId),
+    ),
+  ).toEqual([]);
+  expect(
+    others(
+      ItemType.Collision,
+      CollectionTable.flatMap((row) => row.ItemId),
+    ),
+  ).toEqual([]);
 });
 
 test('ids and pictures are unique', () => {
   const twice = (list: unknown[]) => list.filter((one, index) => list.indexOf(one) !== index);
-  expect(twice(ItemTables.map((row) => row.Id))).toEqual([]);
   expect(twice(ItemTables.map((row) => row.Icon))).toEqual([]);
+  const idsOf = (rows: unknown) =>
+    Array.isArray(rows) ? rows.flatMap((row: { Id?: number; id?: number }) => row.Id ?? row.id ?? []) : [];
+  const repeated = tables.flatMap(([name, rows]) => twice(idsOf(rows)).map((id) => `${name}: ${id}`));
+  // The areas that nobody can reach yet share an id, and so do the grenade and another sword.
+  expect(new Set(repeated)).toEqual(new Set(['SpaceAreaTable: 8001', 'WeaponTable: 5025']));
 });
 
 test('weapons and armour can do what they say', () => {

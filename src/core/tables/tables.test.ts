@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { ActivityGoodTable } from '../../progression/tables/ActivityGoodTable';
+import { ActivityShopTable } from '../../progression/tables/ActivityShopTable';
 import { GoodTable } from '../../progression/tables/GoodTable';
 import { ShopTable } from '../../progression/tables/ShopTable';
 import { BuildingConfig } from '../../station/BuildingConfig';
@@ -10,26 +12,54 @@ import { EnemyLibrary } from '../../world/tables/EnemyLibrary';
 import { EnemyTable } from '../../world/tables/EnemyTable';
 import { WeaponTable } from '../../world/tables/WeaponTable';
 import { WeaponConfig } from '../../world/WeaponConfig';
+import { ItemTable } from './ItemTable';
 
 const { BuildingsCfgList, FirstDefaultBuildings } = BuildingConfig;
 
 test('what one table names, the other has', () => {
   for (const { Id, GetItem, Page, ProductionID, Volume } of BuildingsCfgList) {
-    if (ProductionID !== -1) expect(ProductionConfig.GetProductionConfigWithID(ProductionID)).toBeDefined();
-    if (Page !== BuildingPageType.None) expect([Id, GetItem]).not.toEqual([Id, undefined]);
-    expect((Volume.x * Volume.z) % 2).toBe(1);
+    if (ProductionID !== -1)
+      expect(ProductionConfig.GetProductionConfigWithID(ProductionID), `production of building ${Id}`).toBeDefined();
+    if (Page !== BuildingPageType.None) expect(GetItem, `what making building ${Id} gives`).toBeDefined();
+    expect((Volume.x * Volume.z) % 2, `a middle cell of building ${Id}`).toBe(1);
   }
   for (const { buildingID } of [
     ...FirstDefaultBuildings,
     ...BuildingConfig.FriendBuildings,
     ...BuildingConfig.PvpBuildings,
   ])
-    expect(BuildingConfig.GetBuildingConfigWithID(buildingID)).toBeDefined();
+    expect(BuildingConfig.GetBuildingConfigWithID(buildingID), `building ${buildingID}`).toBeDefined();
   for (const { BulletId } of [...WeaponTable, ...EnemyTable])
-    if (BulletId && BulletId !== -1) expect(BulletConfig.getBulletCfg(BulletId)).toBeDefined();
+    if (BulletId && BulletId !== -1) expect(BulletConfig.getBulletCfg(BulletId), `bullet ${BulletId}`).toBeDefined();
   for (const { Enemy } of Object.values(EnemyLibrary).flat())
-    for (const { EnemyId } of Enemy) expect(EnemyConfig.GetEnemy(EnemyId)).toBeDefined();
-  expect(GoodTable.filter(({ Id }) => !ShopTable.some((tab) => tab.GoodIdList.includes(Id)))).toEqual([]);
+    for (const { EnemyId } of Enemy) expect(EnemyConfig.GetEnemy(EnemyId), `enemy ${EnemyId}`).toBeDefined();
+  // Each good stands in a tab of its shop, and each tab holds nothing else.
+  for (const [tabs, goods] of [
+    [ShopTable, GoodTable],
+    [ActivityShopTable, ActivityGoodTable],
+  ] as const) {
+    const shown = tabs.flatMap(({ GoodIdList }) => GoodIdList);
+    expect(goods.filter(({ Id }) => !shown.includes(Id))).toEqual([]);
+    expect(shown.filter((id) => !goods.some(({ Id }) => Id === id))).toEqual([]);
+  }
+});
+
+test('an item is found where it says so', () => {
+  const sources: [label: RegExp, ids: number[]][] = [
+    [/^商城礼包/, GoodTable.flatMap(({ Goods }) => Goods.map(({ Id }) => Id))],
+    // Grab tools, which stand on no page, are made there all the same.
+    [/^建造菜单/, BuildingsCfgList.filter((row) => row.Page || row.BuildType === undefined).map(({ Id }) => Id)],
+    ...ProductionConfig.Tables.map(({ Name, Items }): [RegExp, number[]] => [
+      new RegExp(`^${Name}`),
+      Items.flatMap(({ Id, ProductId }) => [Id, ProductId]),
+    ]),
+  ];
+  const untrue = ItemTable.flatMap(({ Id, Name, GetLabel }) =>
+    sources.flatMap(([source, ids]) =>
+      ids.includes(Id) ? [] : GetLabel.filter((label) => source.test(label)).map((label) => `${Id} ${Name}: ${label}`),
+    ),
+  );
+  expect(untrue).toEqual([]);
 });
 
 test('the first station is listed column by column, the step up to the rocket right after its block', () => {

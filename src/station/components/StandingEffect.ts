@@ -5,7 +5,7 @@ import type { BuildingEntity } from '../BuildingEntity';
 
 const JOLT = { size: 1.08, ms: 260 };
 
-/** An effect that plays at a building as long as it is shown there. */
+/** An effect that plays at a building as long as it is shown there. Its prefab loads by itself. */
 export class StandingEffect {
   private effect: Node3D | undefined;
   private isOn = false;
@@ -34,10 +34,15 @@ export class StandingEffect {
   }
 
   private show() {
-    const effect = ObjectPool.Ins.GetLoaderRes(this.name);
-    if (!effect) return;
-    effect.position.copy(this.building.position);
-    if (GameRoot.Ins.mSceneadd(effect)) this.effect = effect;
+    ObjectPool.Ins.getItem(this.name, (effect) => {
+      // The prefab took its time: by now the effect may be over, or another copy be there.
+      if (!this.isOn || this.effect) {
+        ObjectPool.Ins.recover(this.name, effect);
+        return;
+      }
+      effect.position.copy(this.building.position);
+      if (GameRoot.Ins.mSceneadd(effect)) this.effect = effect;
+    });
   }
 
   private hide() {
