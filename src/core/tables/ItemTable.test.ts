@@ -31,26 +31,13 @@ test('whatever a table of the game names is in the item table', () => {
 });
 
 test('every building, skin fragment and collection page is an item', () => {
-  const others = (type: ItemType, ids: number[]) => ids.filter((id) => find(id)?.Type !== type);
-  const placeable = BuildingsCfgList.filter((row) => row.BuildType !== undefined);
-  expect(
-    others(
-      ItemType.Buiding,
-      placeable.map((row) => row.Id),
-    ),
-  ).toEqual([]);
-  expect(
-    others(
-      ItemType.Fragment,
-      SkinTable.map((row) => row.FragmentId),
-    ),
-  ).toEqual([]);
-  expect(
-    others(
-      ItemType.Collision,
-      CollectionTable.flatMap((row) => row.ItemId),
-    ),
-  ).toEqual([]);
+  const placeable = BuildingsCfgList.filter((row) => row.BuildType !== undefined).map((row) => row.Id);
+  const fragments = SkinTable.map((row) => row.FragmentId);
+  const pages = CollectionTable.flatMap((row) => row.ItemId);
+  const others = (ids: number[], type: ItemType) => ids.filter((id) => find(id)?.Type !== type);
+  expect(others(placeable, ItemType.Buiding)).toEqual([]);
+  expect(others(fragments, ItemType.Fragment)).toEqual([]);
+  expect(others(pages, ItemType.Collision)).toEqual([]);
 });
 
 test('ids and pictures are unique', () => {
@@ -59,7 +46,7 @@ test('ids and pictures are unique', () => {
   const idsOf = (rows: unknown) =>
     Array.isArray(rows) ? rows.flatMap((row: { Id?: number; id?: number }) => row.Id ?? row.id ?? []) : [];
   const repeated = tables.flatMap(([name, rows]) => twice(idsOf(rows)).map((id) => `${name}: ${id}`));
-  // The areas that nobody can reach yet share an id, and so do the grenade and another sword.
+  // The areas that nobody can reach yet share an id, and an old row of the sword has the grenade's.
   expect(new Set(repeated)).toEqual(new Set(['SpaceAreaTable: 8001', 'WeaponTable: 5025']));
 });
 
