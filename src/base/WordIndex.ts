@@ -1,6 +1,6 @@
 const BETWEEN = '\n';
 
-/** Finds what a scan of the list would find, without the scan. */
+/** Looks for barred words in a text without going through the whole list each time. */
 export class WordIndex {
   /** Place in the list, by word. */
   private readonly places = new Map<string, number>();

@@ -7,13 +7,13 @@ import { DeepCopy } from '../base/DeepCopy';
 export type Check<T> = (value: unknown) => T | undefined;
 
 type Checks<T> = { [K in keyof T]: Check<T[K]> };
-/** Each has an answer for any value. */
+/** Checks that have an answer for any value. */
 export type SureChecks<T> = { [K in keyof T]: (value: unknown) => T[K] };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Each is made of smaller ones: `check.list(check.record({ Id: check.number, Num: check.whole(1) }))`. */
+/** The checks, to be put together: `check.list(check.record({ Id: check.number, Num: check.whole(1) }))`. */
 export const check = {
   number: (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? value : undefined),
   text: (value: unknown) => (typeof value === 'string' ? value : undefined),
@@ -30,7 +30,7 @@ export const check = {
     (value) =>
       typeof value === 'number' && Number.isInteger(value) && value >= least && value <= most ? value : undefined,
 
-  /** What else to take when the value is missing or damaged. */
+  /** Takes `instead` when the value is missing or damaged. */
   or:
     <T>(one: Check<T>, instead: NoInfer<T>) =>
     (value: unknown): T =>
@@ -41,13 +41,13 @@ export const check = {
     (value: unknown): T | null =>
       one(value) ?? null,
 
-  /** Leaves out what is of no use. */
+  /** A list without those of its elements that are of no use. */
   list:
     <T>(one: Check<T>): Check<T[]> =>
     (value) =>
       Array.isArray(value) ? value.map(one).filter((element) => element !== undefined) : undefined,
 
-  /** A list whose places each have a meaning of their own. Useless unless all are sound. */
+  /** A list whose places each have a meaning of their own. It is of no use unless all of them are sound. */
   row: <T extends unknown[]>(...places: Checks<T>): Check<T> => {
     const isWhole = (row: unknown[]): row is T => !row.includes(undefined);
     return (value) => {
@@ -56,7 +56,10 @@ export const check = {
     };
   },
 
-  /** Useless unless all of `needed` is sound. Of the rest what is sound stays, and nothing else does. */
+  /**
+   * A record, which is of no use unless all members in `needed` are sound. Of those in `rest` the sound ones stay, and
+   * all others go.
+   */
   record: <Needed extends object, Rest extends object = object>(
     needed: Checks<Needed>,
     rest?: Checks<Rest>,

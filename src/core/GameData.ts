@@ -28,7 +28,7 @@ export const SetFragment = (): SkinFragmentInfo[] => SkinTable.map(({ FragmentId
 /** The buildings that need no research. */
 export const SetBuildUnlock = (): number[] => BuildingsCfgList.filter((row) => !row.UnlockNeed).map((row) => row.Id);
 
-/** First times in the reports: the point of the first of them, and the number that they share. */
+/** How the reports number the first times: points from 301 on, all in the group 10. */
 const FIRST_TRIGGER = 301;
 const TRIGGERS = 10;
 
@@ -39,7 +39,7 @@ export class GameData extends SoundSettings {
   /** The next unique building id. */
   declare static BuildOnlyId: number;
   declare static LocalVersion: number;
-  /** By `FirstTriggerType`: it has not happened yet. */
+  /** By `FirstTriggerType`: true until the thing has happened for the first time. */
   declare static FristTrigger: boolean[];
   /** Finished main tasks. */
   declare static TaskIdArray: number[];
@@ -79,7 +79,7 @@ export class GameData extends SoundSettings {
   declare static ItemIndexNow: number | null;
   /** The chosen role, or -1. */
   declare static SelectPlayerId: number;
-  /** By prize of the turntable: it can still be drawn. */
+  /** For each prize of the turntable, whether it can still be drawn. */
   declare static TurnTableArray: boolean[];
   declare static OffOnlineTime: number;
   declare static SaveVersion: number;

@@ -61,7 +61,7 @@ export class GameStorage {
     GameStorage.contents.showPlayer();
   }
 
-  /** Whether a copy holds a save that this device's doesn't outdate. */
+  /** Whether a copy holds a save that is at least as new as this device's. */
   static IsNewer(text: string): boolean {
     const { StorageVersion = Infinity, ...fields } = parseRecord(text) ?? {};
     return Object.keys(fields).length > 0 && !(GameStorage.StorageVersion > Number(StorageVersion));

@@ -56,9 +56,9 @@ export abstract class LevelScene {
     return SceneRulesTable[this.mType];
   }
 
-  /** Of the open ground. */
+  /** The sound of steps on open ground. */
   stepSound = 'step_stone';
-  /** Its frames run. */
+  /** All of it is there, and its frames run. */
   isInit = false;
   /** From death, or a deadly fall, to rebirth. */
   isPlayerDie = false;

@@ -39,7 +39,7 @@ const LOW = 0.2;
 const HUNGER_SLOWDOWN = 0.2;
 const FIRST_MEAL = [ItemId.BakedPotato, 2] as const;
 
-/** What of heat or cold gets through a resistance. */
+/** How much of heat or cold gets through a resistance. */
 const exposure = (resistance: number) => 0.3 + (70 - resistance) / 70;
 
 /** The player's meters, strength and level. */

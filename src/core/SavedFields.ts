@@ -18,7 +18,7 @@ interface SaveFieldFlags {
   DailyRefresh?: boolean;
   /** Too large for every frame: written by whole saves only. */
   Large?: boolean;
-  /** What has changed in a large field since then, and so never part of a whole save. */
+  /** Lists what has changed in a large field since the last whole save; the whole saves leave it out. */
   Changes?: boolean;
   Min?: Bound;
   Max?: Bound;
@@ -84,7 +84,10 @@ export class SavedFields {
 
   private readonly values: SaveRecord = {};
   private readonly whole: StoredText;
-  /** All but the large fields. It names the whole text that it belongs to: another tab may have written one since. */
+  /**
+   * All but the large fields, as they are now. It names the whole text that it belongs to, since another tab may have
+   * written a new one in the meantime.
+   */
   private readonly recent: StoredText;
   private marked = false;
   private largeMarked = false;

@@ -49,7 +49,7 @@ export type ScreenRow =
 type Table = typeof ScreenTable;
 type Name = keyof Table;
 type Given<N extends Name> = ConstructorParameters<Table[N]['View']>;
-/** Some wait for the guide to leave. */
+/** What `Open` answers: a screen that waits for the guide to leave may not be there yet. */
 type Opened<N extends Name> =
   InstanceType<Table[N]['View']> | (Table[N] extends { afterGuide: true } ? undefined : never);
 
@@ -71,7 +71,7 @@ export class Screens {
     return Screens.Table;
   }
 
-  /** Those on the stage. */
+  /** The screens on the stage. */
   private static get shown(): Opening[] {
     const views = Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
     return views.flatMap((view) => Screens.openings.get(view) ?? []);

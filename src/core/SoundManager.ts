@@ -22,7 +22,7 @@ export class SoundManager {
       const names: string[] = JSON.parse(await files.readText(loader.urlOf(`${FOLDER}effects.json`)));
       await GetSDK().loadSounds(names.map(SoundManager.getUrl));
     } catch (fault) {
-      // They come when they are played.
+      // Each sound is then read when it is first played.
       console.error("Can't read sounds ahead", fault);
     }
   }

@@ -1,7 +1,7 @@
 import { parseRecord } from '../base/check';
 import type { LocalStore } from '../engine';
 
-/** Differs for different texts, as good as always. */
+/** A number by which two texts can be told apart, almost surely. */
 function stampOf(text: string): number {
   let stamp = 0;
   for (let i = 0; i < text.length; i++) stamp = (Math.imul(stamp, 31) + text.charCodeAt(i)) | 0;
@@ -13,7 +13,7 @@ function stampOf(text: string): number {
  * written after the other.
  */
 export class StoredText {
-  /** Tells the text that was last read or written from all others. */
+  /** The stamp of the text that was last read or written. */
   stamp: number | undefined;
 
   constructor(
@@ -47,7 +47,7 @@ export class StoredText {
       this.stamp = stampOf(text);
       return record;
     }
-    // Somebody may still make sense of it.
+    // The damaged text is kept aside: a person may still make sense of it.
     const damaged = texts.find((text) => text !== '');
     if (damaged) store.setItem(`${this.key}_damaged`, damaged);
     return undefined;

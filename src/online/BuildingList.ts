@@ -1,6 +1,7 @@
 import type { BuildingInfo } from '../station/BuildingInfo';
 
-// The one portable form of a base: a row of ten for each building, what its component keeps nested inside.
+// How a base is written to travel: a row of ten values for each building, one of which is a row of what its component
+// keeps.
 
 type Row = readonly unknown[];
 
@@ -8,7 +9,10 @@ const SLOT = ['GenItemFixedID', 'GenItemNum', 'GenResidueTime', 'GenProductTime'
 const CELL = ['Id', 'Itemid', 'Type', 'Num', 'Index', 'Durability', 'Timeliness', 'DieTime', 'GetTime'];
 const MATERIAL = ['Id', 'Num', 'Now'];
 const VALUES = ['Level', 'Exp', 'Power', 'IsWorking', 'Num'];
-/** Behind the values, each only when it holds something; without column names it is copied as it is. */
+/**
+ * What follows the values in a component's row: lists, whose empty ones are left out or null. Records become rows of
+ * these columns; a list without columns is copied as it is.
+ */
 const LISTS: [name: string, columns?: string[]][] = [
   ['Slots', SLOT],
   ['Item', CELL],

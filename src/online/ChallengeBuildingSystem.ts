@@ -10,14 +10,14 @@ import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
 import { BuildingType } from '../station/tables/BuildingType';
 import { PVPChallengeData } from './PVPChallengeData';
 
-/** Whoever fells the altar has won; below, the share of the other buildings that fell decides. */
+/** The grade for felling the altar. Without that, the share of the other buildings that fell decides on the grade. */
 const WON = 5;
 const GRADES = [0.3, 0.5, 0.7];
 const MOST_CLOUDS = 6;
 
 /** The base that is raided, and what has become of it. */
 export class ChallengeBuildingSystem extends BuildingSystem {
-  /** What fell, in its order. */
+  /** The buildings that fell, the first one first. */
   readonly RemoveBuildings: BuildingInfo[] = [];
   private readonly FunBuildings: BuildingConfigInfo[] = [];
   private dustyFrame = 0;
@@ -27,12 +27,12 @@ export class ChallengeBuildingSystem extends BuildingSystem {
     return this.RemoveBuildings.map(({ OnlyId }) => OnlyId);
   }
 
-  /** How many of them were more than blocks. */
+  /** How many of the fallen buildings were more than blocks. */
   get FunBuildNum(): number {
     return this.FunBuildings.length;
   }
 
-  /** These, a stack for each kind. */
+  /** The fallen buildings that were more than blocks, a stack for each kind. */
   get FunBuild(): ItemData[] {
     return PackageManager.ResetGiftArray(this.FunBuildings.map(({ Id }) => new ItemData(Id, 1)));
   }
@@ -56,7 +56,7 @@ export class ChallengeBuildingSystem extends BuildingSystem {
     return GRADES.filter((share) => lost >= share).length + 1;
   }
 
-  /** A raider brings nothing along. */
+  /** A raider can't build. */
   override CheckCanCreateBuiding(): undefined {}
 
   override GetHitBuildingCanRemove({ Config }: BuildingEntity): boolean {

@@ -28,7 +28,7 @@ export class ChallengeScene extends SpaceAreaScene {
   /** Each building of the base, and 1 when it was damaged before the raid began. */
   foreverId: readonly [onlyId: number, damaged: number][] = [];
   private buildings: BuildingInfo[] = [];
-  /** What the finger went down on. */
+  /** The building on which the finger went down. */
   private target: BuildingEntity | undefined;
   private isOver = false;
 
@@ -106,14 +106,14 @@ export class ChallengeScene extends SpaceAreaScene {
     this.strike();
   }
 
-  /** The arm ends its blow. */
+  /** A blow that has begun goes on when the finger is lifted. */
   override LongUp() {}
 
-  /** At the pace of the arm. */
+  /** Strikes the target, if the arm is ready for another blow. */
   private strike() {
     const { target, mPlayerEntity: player } = this;
     if (!target || target.isDie || !player?.IsCanAttack()) return;
-    // The blow may break the weapon, and still is that weapon's.
+    // Asked for before the blow, which may break the weapon.
     const damage = PlayerAttribute.getDamage();
     if (!this.hurt(target, damage)) return;
     EventCenter.Ins.event(EventCenter.kExpendDurability);
@@ -129,14 +129,14 @@ export class ChallengeScene extends SpaceAreaScene {
     ObjectPool.Ins.createEffect(BLOW.chips, mScene, touches.pressHit.point, mScene.quaternion, BLOW.life);
   }
 
-  /** False when it can't be hurt. */
+  /** Answers false when the building can't be hurt. */
   private hurt(building: BuildingEntity, damage: number): boolean {
     if (this.isOver || !this.BuildingSys?.GetHitBuildingCanRemove(building)) return false;
     building.hit(damage, AttackerType.Challenge);
     return true;
   }
 
-  /** Those with a cell within range; with a direction of length 1, in a cone of so many degrees. */
+  /** Buildings with a cell within range and, given a direction of length 1, in a cone of so many degrees. */
   private buildingsNear(point: Vector3, range: number, direction?: Vector3, angle?: number): BuildingEntity[] {
     const all = this.BuildingSys?.mBuildingData.Buildings ?? [];
     return all.filter((building) => BuildingUtil.getBuildingInRange(building, range, point, direction, angle));

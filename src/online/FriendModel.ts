@@ -42,11 +42,11 @@ export class FriendModel {
   static readonly FriendArray = new Map<string, FriendInfo>();
   static readonly SFArr = new Map<string, FriendCandidateInfo>();
   static TJArr: FriendCandidateInfo[] = [];
-  /** What screens list. It stays the same list. */
+  /** The friends that screens show. The list is changed in place and never replaced. */
   static readonly FriendList: FriendInfo[] = [];
   /** Whether all friends' work is known. */
   static GetOpEnd = false;
-  /** Whose work the server has told. */
+  /** The ids of the friends whose work the server has told. */
   private static readonly told = new Set<string>();
   private static fetches = 0;
 
@@ -54,7 +54,7 @@ export class FriendModel {
     return id === FriendModel.F1.Id || id === FriendModel.F2.Id;
   }
 
-  /** Of the server's friends only those who have been asked for. */
+  /** Finds a friend; of those that the server knows, only after `GetFriend` has brought them. */
   static Find(id: string | null): FriendInfo | null {
     const { F1, F2, FriendArray } = FriendModel;
     return [F1, F2].find(({ Id }) => Id === id) ?? FriendArray.get(id ?? '') ?? null;
@@ -118,7 +118,7 @@ export class FriendModel {
     return !FriendModel.isFull;
   }
 
-  /** Whoever works goes on until the job is done. */
+  /** Ends a friendship. A friend at work stays until the job is done. */
   static Part(id: string) {
     HttpApi.DelFriendinfo(id);
     FriendModel.FriendArray.delete(id);

@@ -16,7 +16,7 @@ import { SocketService } from './SocketService';
 import { BuiltInFriends } from './tables/BuiltInFriends';
 import { Num_TimeStr, TStr_Num } from './timeText';
 
-/** The server doesn't know them. */
+/** Friends that the server doesn't know. */
 const BUILT_IN_FRIENDS = Object.values(BuiltInFriends).map(({ Id }) => Id);
 
 /** The analytics of these app builds know the player by the device alone. */
@@ -41,7 +41,7 @@ export class HttpApi {
     new ServerLogin(HttpApi).Getopenid(pfid, code);
   }
 
-  /** Whom a token of the host's stands for. */
+  /** Asks whom a token of the host's stands for. */
   static GetAccount(pfid: string, token: string, callback: (account?: HostAccountInfo) => void) {
     const onReply = (reply: ServerReply) => callback(answers.account(reply?.data));
     askServer('login/account', { pfid, token }, onReply, 'post');

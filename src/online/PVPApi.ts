@@ -70,7 +70,7 @@ export class PVPApi {
 
   private static applyChanges() {
     PVPApi.GetBuildDamage(ownId(), (text) => {
-      // With those that have come meanwhile.
+      // Also the changes that were asked for while the record was on its way.
       const due = [...PVPApi.changes];
       const end = () => {
         PVPApi.changes = PVPApi.changes.slice(due.length);

@@ -40,12 +40,12 @@ export class PVPChallengeData {
   static ChallengeScore = 0;
   /** The grade, 1 to 5. */
   static ChallengeNo = 1;
-  /** When it ends. */
+  /** When the raid ends. */
   static ChallengeTime = 0;
   /** Buildings other than blocks that the base had. */
   static FunBuildNum = 0;
 
-  /** Nobody wakes up at home dead from a raid, however it was left. */
+  /** Gives back the health and air from before the raid, so that nobody comes home from it dead. */
   static TakeBackState() {
     if (!PVPChallengeData.BeforeState) return;
     const [Hp, Satiety, Thirsty] = PVPChallengeData.BeforeState;

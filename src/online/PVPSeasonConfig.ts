@@ -10,7 +10,7 @@ const CYCLE = 73 * HOUR;
 
 /** When the rift is open, and what a season brings. */
 export class PVPSeasonConfig {
-  /** The first time that it was open, by the clock on the player's wall. */
+  /** When the rift was open for the first time, in the player's local time. */
   static readonly PVPStartDate = '2021-03-29 00:00:00';
   static readonly PVPEndDate = '2021-03-31 23:59:59';
 
@@ -25,12 +25,12 @@ export class PVPSeasonConfig {
   static readonly RankReward = RankRewardTable;
   static readonly BoxReward = BoxRewardTable;
 
-  /** It goes up when the rift shuts, but for the very first time. */
+  /** The number of the season, from 1. A new one begins whenever the rift shuts, except for the first time. */
   static get season(): number {
     return Math.max(PVPSeasonConfig.timesShut, 1);
   }
 
-  /** How often it has shut. */
+  /** How often the rift has shut so far. */
   private static get timesShut(): number {
     return Math.max(Math.ceil((Date.now() - TStr_Num(PVPSeasonConfig.PVPEndDate)) / CYCLE), 0);
   }

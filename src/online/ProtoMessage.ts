@@ -1,15 +1,15 @@
 type Bytes = Uint8Array<ArrayBuffer>;
-/** As it travels: a whole number below 2^32, or bytes after their length. */
+/** A value as it is sent: a whole number below 2^32, or bytes, before which their length is written. */
 type Raw = number | Bytes;
 
-/** One field of a message: what stands for its value on the way, if anything. */
+/** Turns the value of a field into what is sent for it, and back. */
 export interface ProtoField<Value> {
   write(value: Value): readonly Raw[];
   read(raws: readonly Raw[]): Value;
 }
 
 const CONTINUES = 0x80;
-/** How a tag ends, and how long what follows is. */
+/** The lowest bits of a tag. They tell how long the value behind it is. */
 const VARINT = 0;
 const FIXED64 = 1;
 const LENGTH = 2;

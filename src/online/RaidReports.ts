@@ -6,7 +6,7 @@ import { checkRaid, type PKResultInfo, PVPApi, parseRaid } from './PVPApi';
 import { ownId } from './ServerCall';
 import type { PKRowInfo } from './ServerRecords';
 
-/** Older ones are given up. */
+/** How many reports are kept; older ones are given up. */
 const MOST = 10;
 
 /** What the server should hear of a raid. */
@@ -30,7 +30,7 @@ export class RaidReports {
     }),
   );
 
-  /** Its raider still opens chests. */
+  /** The report of the last raid, as long as the player still opens its chests. */
   private static open: RaidReport | undefined;
   private static readonly underWay = new Set<RaidReport>();
 
@@ -47,7 +47,7 @@ export class RaidReports {
     RaidReports.save();
   }
 
-  /** The raider goes home: nothing is added any more. */
+  /** The player goes home: nothing is added to the report any more, and it is sent. */
   static close() {
     RaidReports.open = undefined;
     RaidReports.send();

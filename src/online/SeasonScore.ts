@@ -9,13 +9,13 @@ import { ownScore, sendScore, syncScore } from './syncScore';
 
 /** The player's place among the raiders of a season. */
 export class SeasonScore {
-  /** Tells the server what raids have earned, once it is known what that is added to. */
+  /** Tells the server the points that raids have earned, after asking for the score that they are added to. */
   static Send() {
     if (PVPChallengeData.isScoreKnown) sendScore(HttpApi);
     else syncScore(HttpApi);
   }
 
-  /** The server has told the score: what waited for it is added. */
+  /** The server has told the score: points that were waiting for it are added and sent. */
   static Take(score: number) {
     PVPChallengeData.SetScoreNow(score);
     if (PVPChallengeData.ScoreNow !== score) sendScore(HttpApi);

@@ -46,13 +46,13 @@ export class ServerLogin {
     return ServerLogin.hasBegun && !GameStorage.ServerCopySeen;
   }
 
-  /** For what tells others of the player, whose save is known by then. */
+  /** Does something once the login under way is over, and with it known which save is played. */
   static whenOver(act: () => void) {
     if (ServerLogin.current) ServerLogin.current.afterwards.push(act);
     else act();
   }
 
-  /** With the id that this device knows. */
+  /** Logs in with the id that this device knows. */
   Login() {
     if (this.isOffline) {
       this.end();
@@ -66,7 +66,7 @@ export class ServerLogin {
     });
   }
 
-  /** With a code of the host's, by which the server finds the id. */
+  /** Logs in with a code of the host's, by which the server finds the id. */
   Getopenid(pfid: string, token: string) {
     this.begin();
     this.ask('login/loginsdk', { pfid, token }, (player) => {

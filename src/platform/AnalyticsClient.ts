@@ -45,7 +45,7 @@ export class AnalyticsClient {
     const { appShow, appHide } = this.setup.autoTrack;
     if (appShow) EventCenter.Ins.on('Show', this, () => this.track('app_show'));
     if (appHide) EventCenter.Ins.on('Hide', this, () => this.track('app_hide'));
-    // The game may not come back. Others have something to report of its leaving, too.
+    // The game may not come back. It is sent last, since others also report something as the game leaves.
     EventCenter.Ins.on('Hide', this, () => queueMicrotask(() => this.flush()));
   }
 

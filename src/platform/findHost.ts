@@ -6,13 +6,13 @@ interface Host {
   global: string;
   /** Several quick-game hosts share a name; the browser's text tells them apart. */
   agent?: RegExp;
-  /** What only this host has there too. */
+  /** Another global that tells this host from those with the same API. */
   beside?: string;
   /** None where the game doesn't run. */
   channel?: SdkChannel;
 }
 
-/** The first that is there; some also pass for one further down. */
+/** The first that is there counts, since some hosts also have the API of one further down. */
 const HOSTS: Host[] = [
   { global: 'ks', channel: SdkChannel.KsSDK },
   { global: 'qq', channel: SdkChannel.QQSDK },

@@ -6,7 +6,7 @@ export interface SceneRules {
   buildings: 'act' | 'defend' | 'stand';
   /** The station's shield gives air. */
   hasAir: boolean;
-  /** Building ends at the shield, leaves some places alone, and knows only so many of a kind. */
+  /** One builds only within the shield, not on some reserved places, and only so many buildings of a kind. */
   hasLimits: boolean;
   /** Building costs nothing, and all of it can be taken away again. */
   isFree: boolean;
@@ -14,10 +14,10 @@ export interface SceneRules {
   cantBuild?: string;
   /** Why the grab tool stays away; empty when nobody says so. */
   cantGrab?: string;
-  /** What is taken apart wants the right tool. */
+  /** Blocks yield something only to the right tool. */
   needsTools: boolean;
   canFly: boolean;
-  /** Who falls is back where the last floor was. */
+  /** A player who falls is put back on the last floor. */
   catchesFalls: boolean;
   /** The player is told of hunger and thin air. */
   warnsOfNeeds: boolean;

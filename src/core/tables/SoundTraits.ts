@@ -4,11 +4,11 @@ import { NoteTable } from './NoteTable';
 interface Traits {
   /** Its notes fit those of the music, so that it never changes its pitch. */
   isTuned?: boolean;
-  /** It has so many files: the one of its name, then those with 2, 3 and so on behind it. */
+  /** How many files it has: the one of its name, then those with 2, 3 and so on behind it. */
   variants?: number;
   /** The music gives way to it. */
   isWarning?: boolean;
-  /** The music falls silent under it, whose key is another. */
+  /** The music falls silent under it, since the two are in different keys. */
   endsMusic?: boolean;
   /** All else gives way to it. */
   isForemost?: boolean;
@@ -16,7 +16,7 @@ interface Traits {
   suite?: Suite;
 }
 
-/** How files are played that differ from the rest, by their names without the extension. */
+/** What is special about some of the sounds, by their files' names without the extension. */
 export const SoundTraits: Readonly<Record<string, Traits>> = {
   bgm_night_1: { suite: { parts: 5, hasRest: true } },
   Button: { isTuned: true },

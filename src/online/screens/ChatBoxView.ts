@@ -11,7 +11,7 @@ import { showName } from './showName';
 const NAME_ROOM = 220;
 /** Beside the words: a face at either side, and the plate's borders. */
 const MARGINS = 188;
-/** Short lines needn't be measured. */
+/** No letter is wider: a short line is known to fit without being measured. */
 const WIDEST_LETTER = 20;
 const FIRST = 94;
 const GAP = 10;

@@ -5,7 +5,7 @@ import { ChatBoxView } from './ChatBoxView';
 const FIRST_TOP = 20;
 const GAP = 10;
 const SIDES = 40;
-/** Above and below the panel, for a quick finger. */
+/** So far above and below the panel lines are drawn too, for a finger that scrolls fast. */
 const AHEAD = 100;
 const GLIDE = 200;
 

@@ -21,7 +21,7 @@ export class FriendAddView extends FriendAddUI {
     this.idInput.events.on('enter', this, this.findPlayer);
   }
 
-  /** It stands in a field, from which it can be copied by hand, and stays what it is. */
+  /** The own id stands in a field, from which it can be copied by hand. What is typed there is undone. */
   private showOwnId() {
     this.idLabel.text = ownId();
   }

@@ -32,7 +32,7 @@ interface Report {
 /** The raids of the player and those on the player's base, the last one first. */
 export class ReportPVPView extends ReportPVPUI {
   private reports: Report[] = [];
-  /** Of the other players, as far as they are known. */
+  /** The names of the other players, by id, as far as they are known. */
   private readonly names = new Map<string, string>();
 
   constructor() {

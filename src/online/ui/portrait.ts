@@ -1,6 +1,6 @@
 import { OVER_WORLD } from '../../windows/ui/marks';
 
-/** The same with a name of its own for the level, where another `levelLabel` is near. */
+/** A `portrait` whose level has a name of its own, for windows that hold another `levelLabel`. */
 export const portraitWith = <const Level extends string>(size: number, level: Level) =>
   [
     { type: 'Image', props: { skin: 'subpkg/tx/txk_2.png', width: size, height: size } },

@@ -44,7 +44,7 @@ export interface HostAd {
   style?: AdStyle;
 }
 
-/** All but the videos tell no more than a text. */
+/** How an ad ended: only videos tell `isEnded`. */
 export interface AdEnd {
   isEnded?: boolean;
   errMsg?: string;
@@ -82,7 +82,7 @@ export interface NativeAdRecord {
 }
 
 export interface NativeAdList {
-  /** All that other ads tell. */
+  /** A text; only ads that the game draws bring a list, too. */
   errMsg?: string;
   adList?: NativeAdRecord[];
 }

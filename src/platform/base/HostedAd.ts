@@ -23,7 +23,7 @@ export class HostedAd {
   isWanted = false;
   private ad: HostAd | undefined;
   private isLoaded = false;
-  /** The host refused to show it, and another one was made. That helps once, or not at all. */
+  /** The host refused to show the ad, and another one was made. There is no third try. */
   private wasRefused = false;
   private readonly hears = {
     load: () => this.onLoaded(),
@@ -52,7 +52,7 @@ export class HostedAd {
     this.makeRoom();
   }
 
-  /** Hidden for another ad, until the host renews it. */
+  /** Hides the ad for another one, until the host renews it. */
   makeRoom() {
     this.ad?.hide?.();
   }
@@ -77,7 +77,7 @@ export class HostedAd {
     ad?.destroy?.();
   }
 
-  /** Whatever becomes of it is no concern of the game's any more. */
+  /** Lets go of the ad without closing it: the game no longer hears what becomes of it. */
   forget(): HostAd | undefined {
     const { ad } = this;
     const { load, error, close, resize } = this.hears;

@@ -23,7 +23,7 @@ export abstract class Identity extends ResourcePacks {
   /** The host's name for the player; it stands in for a name that can't be shown. */
   nickName = '太空旅客';
   avatarUrl = '';
-  /** Follow the player's level and skin. */
+  /** The player's level and skin, which the game keeps up to date here. */
   Level = 1;
   sex = -1;
   /** What the player has allowed the host to tell. */

@@ -92,7 +92,7 @@ export abstract class Recording extends SoundPlayer {
     EventCenter.Ins.event(this.KShareRec, ok);
   }
 
-  /** The game root wipes everything and begins anew. */
+  /** Ends the recording when the game wipes everything and begins anew. */
   ClearData() {
     if (this.GameRecorder) {
       this.StopFun = undefined;

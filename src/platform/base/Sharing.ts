@@ -6,13 +6,13 @@ import { hostTimer } from '../../engine';
 import type { ShareContent } from './HostPlatform';
 import { Recording } from './Recording';
 
-/** Who is back sooner has shared nothing. */
+/** ms: a player who is back sooner has shared nothing. */
 const SHORTEST_SHARE = 3000;
-/** ms after the return in which a host that tells how it went may still do so. */
+/** ms after the return in which a host may still tell whether the player has shared. */
 const ANSWER = 500;
-/** They tell how it went. */
+/** Hosts that tell whether the player has shared. */
 const ANSWERING = [SdkChannel.ToutiaoSDK, SdkChannel.KsSDK];
-/** They don't, or not always: the time away tells. */
+/** Hosts that don't tell, or not always: there the time away decides. */
 const TIMED = [SdkChannel.WxSDK, SdkChannel.QQSDK, SdkChannel.KsSDK];
 
 const ShareCfg = {

@@ -22,7 +22,7 @@ export abstract class SoundPlayer extends Identity {
   BGM: HostAudio | undefined;
   Musicurl = '';
   loopAudio: { path: string; audio: HostAudio }[] = [];
-  /** Of sounds that the host plays once. */
+  /** The host's players for sounds that don't loop, by path. */
   private readonly voices = new Map<string, Voices>();
 
   playMusic(path: string) {
@@ -61,7 +61,7 @@ export abstract class SoundPlayer extends Identity {
       return;
     }
     const { isTuned, ...traits } = traitsOf(path);
-    // What loops keeps its beat.
+    // A sound that loops keeps its pitch, and with it its beat.
     const varies = !isTuned && loops === 1;
     sound.play(path, { ...traits, loops, volume: VOLUME * volume, pan, varies, onEnd: complete });
   }

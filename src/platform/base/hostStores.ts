@@ -43,7 +43,7 @@ export class PlatformStore implements LocalStore {
   }
 }
 
-/** The same under other names. */
+/** Vivo's storage, whose calls take other names. */
 export class VivoStore extends PlatformStore {
   override setItem(key: string, value: string): boolean {
     this.platform.setStorage?.({ key, value });

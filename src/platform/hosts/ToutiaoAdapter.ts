@@ -54,7 +54,7 @@ export class ToutiaoAdapter extends BannerHost {
     this.shareVideo(true);
   }
 
-  /** A recording that the host wants a tap for is offered once more. */
+  /** The host may ask for a tap before it shares: the recording is then offered once more. */
   private shareVideo(mayRepeat: boolean) {
     this.Getenv()?.shareAppMessage?.({
       channel: 'video',

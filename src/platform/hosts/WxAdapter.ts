@@ -7,7 +7,7 @@ import { wxAsOthers } from './wxAsOthers';
 const ids = HostIds.wx;
 /** Seconds after which the host renews an ad. */
 const adIntervals = 30;
-/** Of its base library, from which on there are such ads. */
+/** The first version of the host's library that has each kind of ad. */
 const VERSION = { interstitial: '2.6.0', lastingInterstitial: '2.8.0', grids: '2.11.1' };
 const BANNER_SHARE = 0.3;
 const BANNER_WIDTH = 300;
@@ -116,7 +116,7 @@ export class WxAdapter extends BannerHost {
 
   override ShowBannerAd(show = true) {
     if (show) {
-      // It may take its turn later, when the host renews it.
+      // Even if other games take its place now, the banner may come up when the host renews it.
       this.BannerAd.isWanted = true;
       if (Math.random() > 1 - BANNER_SHARE) this.ShowBanner();
       else this.ShowCustomsWAd();
@@ -171,7 +171,7 @@ export class WxAdapter extends BannerHost {
   }
 
   override ShowInterstitial() {
-    // Older ones serve a single time.
+    // In older versions an ad can be shown only once.
     if (!this.hasLibrary(VERSION.lastingInterstitial)) this.InterstitialAd.forget();
     super.ShowInterstitial();
   }

@@ -3,7 +3,7 @@ const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** The orange words on top of a window. */
 export const HEADLINE = { bold: true, color: '#ff8a1c', stroke: 5, strokeColor: '#ffffff', centerX: 0 } as const;
 
-/** A window may stand beside it, to make room for its tabs. */
+/** Typed as any number, since a window may stand beside the middle to make room for its tabs. */
 const MIDDLE: number = 0;
 
 /** Dims the screen and stands a window, `panel`, in its middle. */
@@ -20,6 +20,6 @@ export const overDimmed = <const Frame extends object, const Child extends reado
     ],
   }) as const;
 
-/** The same with the window's usual frame. */
+/** A window with the usual frame, over a dimmed screen. */
 export const popup = <const Place extends object, const Child extends readonly object[]>(place: Place, child: Child) =>
   overDimmed({ skin: 'subpkg/GameUI/backpack_ui_17.png', sizeGrid: '60,60,60,60', ...place }, child);
