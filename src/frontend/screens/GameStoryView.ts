@@ -85,7 +85,10 @@ export class GameStoryView extends GameStoryUI {
     this.upperLid.scaleY = high;
     this.lowerLid.scaleY = high;
     if (this.cartonBox.destroyed) return;
-    this.cartonBox.scaleX = stage.width / LEAST.width;
+    const wide = stage.width / LEAST.width;
+    this.cartonBox.scaleX = wide;
     this.cartonBox.scaleY = high;
+    // Letters keep their shape.
+    for (const words of [this.words1, this.words2, this.words3, this.words5]) words.scaleX = high / wide;
   }
 }
