@@ -56,10 +56,11 @@ export class DirectionalLight3D extends Node3D {
         shadow.dispose();
         this.pictures = 0;
       }
-      // Every other picture is often enough for shadows.
+      // Every other picture is often enough for shadows. In a scene's first one, the library has their shaders built for
+      // no lights, and in the next ones again.
       shadow.radius = this.shadows === 'soft' ? 1 : 0;
       shadow.autoUpdate = false;
-      shadow.needsUpdate ||= this.pictures++ % 2 === 0;
+      shadow.needsUpdate ||= this.pictures++ % 2 === 1;
       // Whole texels only, or the edges of shadows would crawl as the camera moves.
       const texel = (2 * radius) / this.shadowMapSize;
       center.applyMatrix4(toWorld.copy(toLight).invert());

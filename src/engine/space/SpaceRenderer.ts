@@ -1,6 +1,6 @@
 import { NeutralToneMapping, PCFShadowMap, WebGLRenderer } from 'three';
+import { FirstSights } from './FirstSights';
 import { ReducedPicture } from './ReducedPicture';
-import { rareMeshes } from './rareMeshes';
 import { Scene3D } from './Scene3D';
 import { Sharpness } from './Sharpness';
 import { smoothShadows } from './smoothShadows';
@@ -11,7 +11,7 @@ const MOST_PIXELS_PER_POINT = 2;
 /** Draws scenes into the one canvas. */
 class SpaceRenderer {
   private renderer: WebGLRenderer | null = null;
-  private isWarm = false;
+  private readonly firstSights = new FirstSights();
   private readonly sharpness = new Sharpness();
   private readonly reduced = new ReducedPicture();
 
@@ -97,15 +97,8 @@ class SpaceRenderer {
     scene.prepare(camera, lens);
     webgl.clearDepth();
     const { root } = scene.drawing;
-    const isFirst = !this.isWarm && scene.lights.size > 0;
-    const rare = isFirst ? rareMeshes() : [];
-    for (const mesh of rare) root.add(mesh);
-    webgl.render(root, lens);
-    for (const mesh of rare) {
-      root.remove(mesh);
-      mesh.geometry.dispose();
-    }
-    this.isWarm ||= isFirst;
+    if (scene.lights.size > 0) this.firstSights.draw(webgl, root, lens);
+    else webgl.render(root, lens);
   }
 
   /** A rectangle of the stage in points of the canvas, measured from below. */

@@ -5,7 +5,7 @@ const variants = new WeakMap<Material, Map<string, Material>>();
 const PLACE = '#include <project_vertex>';
 
 /** Nearer than all the rest, yet in the right order among themselves. */
-function pullForward(shader: WebGLProgramParametersWithUniforms) {
+export function pullForward(shader: WebGLProgramParametersWithUniforms) {
   const pull = `${PLACE}\ngl_Position.z = mix(-gl_Position.w, gl_Position.z, 0.1);`;
   shader.vertexShader = shader.vertexShader.replace(PLACE, pull);
 }

@@ -1,7 +1,7 @@
 import 'pixi.js/graphics';
 import 'pixi.js/sprite-nine-slice';
 import 'pixi.js/unsafe-eval';
-import { type ICanvas, WebGLRenderer } from 'pixi.js';
+import { Graphics, type ICanvas, WebGLRenderer } from 'pixi.js';
 import type { Scene3D } from '../space';
 import { listenToCanvas } from './canvasInput';
 import './Clip';
@@ -28,7 +28,15 @@ class StageRenderer {
     });
     // Hosts without a page hand their touches to `touchInput` themselves.
     if (typeof document !== 'undefined') listenToCanvas(canvas);
+    this.buildShapeShader();
     this.isReady = true;
+  }
+
+  /** Else the first large shape would have it built in the middle of the game. */
+  private buildShapeShader() {
+    const shape = new Graphics().rect(0, 0, 1, 1).fill({ color: 0, alpha: 0 });
+    shape.context.batchMode = 'no-batch';
+    this.renderer.render({ container: shape, clear: false });
   }
 
   render() {

@@ -1,0 +1,27 @@
+import type { Group, PerspectiveCamera, Scene, WebGLRenderer } from 'three';
+import { rareMeshes, rareScreen } from './rareMeshes';
+
+/** Draws scenes. The first pictures, behind the loading screen, have the shaders built of all that will come into sight. */
+export class FirstSights {
+  private rare: Group | null = null;
+  private screen: Scene | null = null;
+  /** Pictures with them so far; fog makes other shaders. */
+  private readonly drawn = { clear: 0, foggy: 0 };
+
+  draw(webgl: WebGLRenderer, root: Scene, lens: PerspectiveCamera) {
+    const weather = root.fog ? 'foggy' : 'clear';
+    // Shadows come with the second picture.
+    if (this.drawn[weather] === 2) {
+      webgl.render(root, lens);
+      return;
+    }
+    this.drawn[weather]++;
+    this.rare ??= rareMeshes();
+    root.add(this.rare);
+    webgl.render(root, lens);
+    root.remove(this.rare);
+    if (this.screen) return;
+    this.screen = rareScreen();
+    webgl.render(this.screen, lens);
+  }
+}
