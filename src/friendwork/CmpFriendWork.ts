@@ -200,7 +200,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     return isNews;
   }
 
-  /** Whole times from find to find since the start. */
+  /** How many finds are due since the start. */
   private periods(left: number): number {
     return Math.floor((FriendModel.WorkT - left) / (FriendWorkConfig.getCfg(this.id)?.RandomTime ?? Infinity));
   }
@@ -243,7 +243,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     if (this.Fid === null || this.WorkTime !== null) return [];
     const found = this.ItemArray.map(({ Id, Num }) => new ItemData(Id, Num * times));
     this.AwardCheckFPOP();
-    // Both are written as the machine is cleared.
+    // Backpack and machine are saved together, as the machine is cleared.
     const isTaken = found.length > 0 && PackageManager.AddItemOrMail(MAIL, found);
     this.clear();
     return isTaken ? found : [];
@@ -267,7 +267,10 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     this.mBuilding.tellChange();
   }
 
-  /** Once all friends' work is known: nobody stays here who doesn't work here, and nobody works here who isn't here. */
+  /**
+   * Brings the machine and the friends' records in line, once all of them are known: a friend whom the records call idle
+   * leaves the machine, and one who works there only by the records is free again.
+   */
   CheckWorker() {
     if (this.worker?.FPOP) this.isAsking = false;
     if (this.Fid !== null && !this.isAsking && FriendModel.IsIdle(this.Fid)) this.clear();
@@ -276,7 +279,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
       const state = Number(friend.FPOP?.flag);
       if (CmpFriendWork.hasWorker(friend.Id)) continue;
       if (this.Fid === null && state === this.state) FriendModel.Forget(friend);
-      // Was paid while the server could not be reached.
+      // The friend was paid while the server could not be reached.
       if (state === FriendWorkState.End1) FriendModel.FinishWork(friend.Id);
     }
   }

@@ -52,7 +52,7 @@ const WAITS: Readonly<Record<number, (scene: LevelScene, feet: Vector3) => boole
   [GuideStep.BuildTurret]: isPaid(GuideConfig.TaskId4),
   [GuideStep.SecondRaid]: isPaid(GuideConfig.TaskId4),
   [GuideStep.BeatSecondRaid]: isPaid(GuideConfig.DefenceTask),
-  // From here to the next scene.
+  // In this scene nothing opens the guide again.
   [GuideStep.RepairRocket]: never,
   [GuideStep.FlyOn]: () => GameData.CurSpaceAreaId === GuideConfig.AreaOfComets,
   [GuideStep.BuildWorkbench]: isPaid(GuideConfig.TaskId6),
@@ -69,7 +69,7 @@ export class GuideWatch {
     GuideWatch.rewind();
   }
 
-  /** The save comes from a build with another opening. */
+  /** Ends the opening for a save that comes from a build with another one. */
   private static skip() {
     GameData.GuideVersion = GameData.NowGuideVersion;
     GameData.guideStep = GuideStep.End;
@@ -96,7 +96,7 @@ export class GuideWatch {
     return SpaceAreaData.GetSpaceArea(AreaOfComets) ? GuideStep.FlyAgain : GuideStep.FlyOn;
   }
 
-  /** What the stage can't do without, into the first cell of the hot bar. */
+  /** Puts what the stage can't do without into the first cell of the hot bar. */
   private static equip(id: number, num: number) {
     if (PackageManager.SetItemToItemArrayFirst(id)) return;
     PackageManager.AddItemOrMail('礼包奖励', [new ItemData(id, num)]);
@@ -116,7 +116,7 @@ export class GuideWatch {
       PackageManager.GetItemWithId(ItemId.Block, Blocks);
   }
 
-  /** Once there are buildings. */
+  /** Called once the buildings are there. */
   begin() {
     const { mPlayerEntity: player } = this.scene;
     // The eyes open where nobody is to be seen yet.

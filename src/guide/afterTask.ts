@@ -14,11 +14,11 @@ const REPORTS = [
   { step: GuideStep.BuildPattern, task: GuideConfig.TaskId1, point: 3, text: '放方块1' },
   { step: GuideStep.CatchMore, task: GuideConfig.TaskId2, point: 4, text: '抓东西' },
   { step: GuideStep.BuildTurret, task: GuideConfig.TaskId4, point: 6, text: '制造自动小炮1' },
-  // The same after a restart.
+  // After a restart this stage goes on at a later step.
   { step: GuideStep.SecondRaid, task: GuideConfig.TaskId4, point: 6, text: '制造自动小炮1' },
 ];
 
-/** The card of a task whose reward was taken has closed. The opening goes on by itself. */
+/** Called when the reward of a task was taken and its card has closed. */
 export function afterTask(task: number) {
   const report = REPORTS.find((row) => row.task === task && row.step === GameData.guideStep);
   if (report) GetSDK().ReportGuide(report.point, report.text);

@@ -9,7 +9,7 @@ export class BuildResearch {
     return GameData.BuildUnlockId === id;
   }
 
-  /** False while another one is under way. */
+  /** Begins a research; answers false while another one is under way. */
   static begin({ Id, UnlockTime }: BuildingConfigInfo): boolean {
     if (GameData.BuildUnlockId !== null) return false;
     GameData.BuildUnlockId = Id;
@@ -22,7 +22,7 @@ export class BuildResearch {
     return DeviceClock.left(GameData, 'BuildUnlockTime', UnlockTime * 1000) / 1000;
   }
 
-  /** Whether one was under way. */
+  /** Ends the research under way at once; answers whether there was one. */
   static complete(): boolean {
     const { BuildUnlockId } = GameData;
     if (BuildUnlockId === null) return false;
@@ -32,7 +32,7 @@ export class BuildResearch {
     return true;
   }
 
-  /** Whether one has just come to its end. */
+  /** Ends the research under way if its time is over; answers whether that was so. */
   static completeIfOver(): boolean {
     return GameData.BuildUnlockId !== null && BuildResearch.secondsLeft === 0 && BuildResearch.complete();
   }

@@ -40,7 +40,7 @@ export class BuildingConfig {
     [ItemId.Wood, 20],
     [ItemId.SteamCore, 1],
   );
-  /** Of each material, so many hundredths at the most come as a gift. */
+  /** A gift brings at most so many percent of each material. */
   static readonly RepairRocketNum = 100;
 
   private static rows: Map<number, BuildingConfigInfo> | undefined;

@@ -16,7 +16,7 @@ export class BuildingCraft {
     return PlayerAttribute.Level >= NeedPlayerLevel;
   }
 
-  /** Some ask for another building in the backpack. */
+  /** Whether the player carries the building that must be owned before this one can be made, if there is such a one. */
   static hasForerunner({ NeedBuilding }: BuildingConfigInfo): boolean {
     return NeedBuilding === -1 || PackageManager.GetPackageItemById(NeedBuilding).Num > 0;
   }
@@ -69,7 +69,7 @@ export class BuildingCraft {
     return ItemConfig.IsBiuJet(GetItem?.Id ?? null);
   }
 
-  /** The player has it in place of the old one at once, also of one that was only lent. */
+  /** Puts the better grab tool in the place of the player's, even if that is only lent. */
   static improveGrabTool(row: BuildingConfigInfo) {
     PackageManager.BiuLevel = BuildingCraft.grabToolLevel(row);
     Object.assign(PackageManager.grabToolCell, PackageDefaults.GrabTool());

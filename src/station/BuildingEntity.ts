@@ -30,7 +30,7 @@ const WHITE = new Color(1, 1, 1);
 const RED = new Color(1, 0, 0);
 /** How much of the red of a hit goes in a frame. */
 const TINT_FADE = 0.1;
-/** Blocks in full light need as much to look a third brighter. */
+/** How a building lights up under the crosshair. In full sun this intensity looks only a third brighter. */
 const HIGHLIGHT = { intensity: 2.4, afterHit: 2000 };
 const DIE_EFFECT = { name: 'EBuildingDie', life: 2000 };
 const PLANT_MEDIUM = { id: ItemId.PlantBed, height: 1 };
@@ -208,7 +208,7 @@ export class BuildingEntity {
     for (const renderer of this.Sprite?.allRenderers() ?? []) renderer.tint = tint;
   }
 
-  /** Others may get the model next. */
+  /** Another building may get the model next, and must find it in its own colours. */
   private clearColor() {
     if (this.intensity === 1 && this.tempColor.equals(WHITE)) return;
     this.isHit = false;
@@ -250,7 +250,7 @@ export class BuildingEntity {
     return !(this.mHp > 0);
   }
 
-  /** Of its level. */
+  /** The HP of a whole building of this level. */
   get fullHp(): number {
     const { Hp } = this.Config;
     return Hp[this.Info.Level - 1] || Hp[0];

@@ -31,7 +31,7 @@ export class BuildingIconView extends BuildingIconUI {
     return layer;
   }
 
-  /** Over which it floats. */
+  /** The building over which the sign floats. */
   private building: BuildingEntity | undefined;
 
   /** The building whose sign lies under a point of the stage, or as near to it as `reach`. */

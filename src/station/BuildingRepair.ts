@@ -44,9 +44,9 @@ export class BuildingRepair {
     if (Info.OnlyId !== undefined) PVPApi.RepairBuildDamage(Info.OnlyId);
   }
 
-  /** Another player's base only looks on: its marks are not ours to clear. */
+  /** A repair ends only at home: in another player's base, the marks of raids are left to their owner. */
   onUpdate() {
-    // Blocks have no work to be out of.
+    // Plain blocks never smoke, since they do nothing that could be out of order.
     this.smoke.visible = this.building.isDamage && this.building.mComponent !== undefined;
     if (this.isRunning && this.left === 0 && LevelScene.Ins?.rules.buildings === 'act') this.finish();
   }

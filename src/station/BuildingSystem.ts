@@ -42,7 +42,7 @@ const GROUND = { margin: 8, height: 1.9 };
 
 /** The grid of buildings that a scene's base stands on: builds it from its records, and places and removes. */
 export class BuildingSystem implements SceneBuildings {
-  /** Those of its scene. */
+  /** What the scene allows. */
   rules = SceneRulesTable[SceneType.Null];
   mBuildingData = new BuildingGroup();
   readonly mBuildingShieldData = new BuildingShieldData();
@@ -324,7 +324,7 @@ export class BuildingSystem implements SceneBuildings {
     return { Hit: false, Build, Name: null };
   }
 
-  // Strangers
+  // Raiders and the merchant
 
   GetMonsterStandBuilding(): BuildingEntity | undefined {
     return this.raidTargets.GetMonsterStandBuilding();

@@ -54,7 +54,7 @@ export class BuildingUtil {
     for (const cell of building.cells) {
       tempV3.set(cell.x - point.x, cell.y - point.y, cell.z - point.z);
       if (tempV3.lengthSq() > range * range) continue;
-      // A length is never quite 1, and there is no angle for more.
+      // Rounding can take the cosine above 1, for which there is no angle.
       if (!dir || Math.acos(Math.min(dir.dot(tempV3.normalize()), 1)) < widest) return true;
     }
     return false;

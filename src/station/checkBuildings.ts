@@ -13,25 +13,25 @@ const building: Check<BuildingInfo> = check.record(
     Grid: check.record({ x: step, y: step, z: step }),
     RotDir: check.or(check.number, 0),
     Level: check.or(check.whole(0, HIGHEST_LEVEL), 1),
-    // The building's component looks into it.
+    // The building's component checks the rest itself.
     ComponentData: check.orNull(check.anyRecord),
   },
   { OnlyId: check.whole(), Damage: check.flag, RepairTime: check.number },
 );
 
-/** What can stand of a list of buildings, whether a save holds it, the server or another player. */
+/** The sound entries of a list of buildings that comes from a save, the server or another player. */
 export function checkBuildings(list: unknown): BuildingInfo[] {
   const ids = new Set<number>();
   const buildings = check.list(building)(list) ?? [];
   for (const info of buildings) {
-    // Whoever has none gets a new one when it is built.
+    // A building without an id gets a new one when it is built.
     if (info.OnlyId !== undefined && ids.has(info.OnlyId)) info.OnlyId = undefined;
     else if (info.OnlyId !== undefined) ids.add(info.OnlyId);
   }
   return buildings;
 }
 
-/** The same for a base to live on: with nothing to stand on the player would fall for ever. */
+/** Like `checkBuildings`, for a base to live on: an empty one is refused, as the player would fall for ever. */
 export const checkBase: Check<BuildingInfo[]> = (list) => {
   const buildings = checkBuildings(list);
   return buildings.length > 0 ? buildings : undefined;

@@ -51,7 +51,7 @@ export class InteractBuildView extends InteractBuildUI {
       [this.logBtn, () => Screens.Open('WorkDetailsView', Data)],
       [this.upgradeBtn, () => Screens.Open('InteractBuildUpgradeView', Data, this)],
     ]);
-    // Without a server the answer comes within the call.
+    // Without a server, `GetFriend` raises this event before it returns.
     EventCenter.Ins.on(EventCenter.kRefF, this, () => this.RefF());
     // An upgrade has changed the building, or the server has refused the friend.
     EventCenter.Ins.on(EventCenter.kBuildingDirty, this, () => timer.nextFrame(this, this.draw));
@@ -78,7 +78,7 @@ export class InteractBuildView extends InteractBuildUI {
   private draw() {
     const { Data, WorkFriend } = this;
     const isIdle = Data.Fid === null;
-    // The friend's record may know nothing of a hurry, or may not be known yet.
+    // The building is asked, since the friend's record may not be there yet and knows nothing of speed-ups.
     const isWorking = !isIdle && Data.WorkTime !== null;
     this.lvLabel.text = `Lv ${Data.Level}`;
     this.idleBox.visible = isIdle;

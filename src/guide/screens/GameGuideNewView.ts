@@ -23,7 +23,7 @@ const DIM = 0.5;
 const EDGE = 34;
 const HIGHLIGHT = '#ff7000';
 const WORDS = { size: 30, margin: 40, least: 300, most: 570 };
-/** In the balloon, whose tip takes the lower part of its height. */
+/** The same in the balloon, whose tip takes the lower part of its height. */
 const SPOKEN = { size: 28, margin: 26, height: 136 };
 /** Between the hole and the words. */
 const GAP = 24;
@@ -51,7 +51,7 @@ export class GameGuideNewView extends GameGuideNewUI {
   private area: Area | undefined;
   /** The words have come. */
   private isSaid = false;
-  /** When a touch leads on. */
+  /** From this time on a touch leads on. */
   private readAt = 0;
   private isLedOn = false;
   /** Since when the step's button has been out of reach. */
@@ -70,7 +70,7 @@ export class GameGuideNewView extends GameGuideNewUI {
     bus.on(EventCenter.kNextStep, this, this.nextStep);
     this.events.on('click', this, () => {
       if (this.row.ends === 'tap') this.endBy('tap');
-      // The touch went beside it.
+      // The touch went beside the hole, which shows itself once more.
       else if (this.area && this.spread === 0) this.closeIn();
     });
     this.events.on('down', this, this.press);
@@ -108,7 +108,7 @@ export class GameGuideNewView extends GameGuideNewUI {
   }
 
   private endBy(touch: GuideStepInfo['ends']) {
-    // While its pictures are on their way, nobody sees what is said.
+    // Nobody has read the words yet while the guide's pictures are still loading.
     if (this.alpha === 0 || !this.isSaid || this.row.ends !== touch) return;
     if (touch !== 'release' && timer.now < this.readAt) return;
     this.isLedOn = true;

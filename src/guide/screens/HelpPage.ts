@@ -43,7 +43,7 @@ export abstract class HelpPage extends HelpPageUI {
     GetSDK().ShowBannerAd();
   }
 
-  /** The gift goes along. */
+  /** Opens another page, and hands the gift on to it. */
   private turnTo(page: (typeof TABS)[number]) {
     if (this.isClosing) return;
     SoundManager.PlaySound('Button');
@@ -65,7 +65,7 @@ export abstract class HelpPage extends HelpPageUI {
     this.ani1.play();
   }
 
-  /** With all windows its gift is lost; once the player has closed it, nothing holds the gift back. */
+  /** When all windows close, the gift is lost, unless the player has closed the page already: then it still comes. */
   onLeave() {
     if (!this.isClosing) Screens.Close(this);
   }

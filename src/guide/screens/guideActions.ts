@@ -51,7 +51,7 @@ function unlockView() {
 
 // The first fights
 
-/** The first raiders are after her. */
+/** Puts the girl on the station, whom the first raiders are after. */
 export function placeNpc() {
   const { Id, Pos, Rot } = GuideConfig.Npc;
   const { BuildingSys } = LevelScene.Ins ?? {};
@@ -110,7 +110,7 @@ export function faceBoss() {
 
 export const hearCheers = () => faceNpc(true);
 
-/** Wherever the player has put it. */
+/** Takes the lent sword away, wherever the player has put it. */
 export function breakSword() {
   if (!PackageManager.SetItemToItemArrayFirst(ItemId.Sword)) return;
   PackageManager.ItemEmpty(PackageManager.ItemArray[0]);
@@ -131,7 +131,7 @@ export function giveBlocks(guide: GameGuideNewView) {
     PackageManager.GetItemWithId(ItemId.Block, GuideConfig.Blocks);
 }
 
-/** Something else may lie in the cell that is pointed at. */
+/** Puts the blocks into the first cell, to which the guide points. */
 export function bringBlocks() {
   PackageManager.SetItemToItemArrayFirst(ItemId.Block);
   EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
@@ -153,7 +153,7 @@ export function drawPattern() {
   LevelScene.Ins?.CloseRotaGuide();
 }
 
-/** All of it in one look. */
+/** Turns the view so that all of the pattern is seen. */
 export const lookAtPattern = () => lookAt(at(GuideConfig.PatternMiddle, 1), 1);
 
 /** The block that was placed as a trial doesn't count. */
@@ -234,7 +234,7 @@ const brokenRocket = () => {
   return rocket instanceof CmpRocket && rocket.Level === 0 ? rocket : undefined;
 };
 
-/** Whoever has repaired the rocket, or seen the star map, knows the way. */
+/** Ends the stage on the station, for players whose rocket is repaired at once. The next one begins at the comets. */
 export function leaveForComets(guide: GameGuideNewView) {
   GameData.guideStep = GuideStep.FlyOn;
   guide.onLeave();
@@ -254,7 +254,7 @@ export function shrinkTablet({ ipadBox }: GameGuideNewView) {
   Tween.to(ipadBox, { scaleX: 0, scaleY: 0 }, SHRINK, { ease: 'backIn' });
 }
 
-/** The row of buttons may be folded away. */
+/** Shows the button of the star map, also when its row is folded away. */
 export function showMapButton() {
   const view = hud();
   if (!view) return;
@@ -266,7 +266,7 @@ export function lookAtRocket() {
   standAt(GuideConfig.PlayerPos2);
   const rocket = find(ItemId.Rocket);
   if (rocket) lookToward(rocket.position, -1);
-  // All of it in one look.
+  // From here all of the rocket is seen.
   stepBack(PULL.back);
 }
 
@@ -284,7 +284,7 @@ export function lookAtCannon() {
   if (cannon) lookAt(at(cannon.position, 0.5), 1);
 }
 
-/** The better grab tool was only lent. */
+/** Takes the lent grab tool away and gives the player's own back. */
 export function breakBlackHole() {
   faceNpc();
   PackageManager.grabToolCell.Itemid = ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1];
@@ -296,7 +296,7 @@ export const offerBlackHole = () => hud()?.keepBoxes.ShowForeverJetGuide();
 export function showFlightReward(guide: GameGuideNewView) {
   guide.onLeave();
   GetSDK().ReportGuide(10, '达到新区域');
-  // The flight's own task was done as the last place was left, and leads on.
+  // The task to fly was done when the rocket left; its reward leads on.
   if (TaskManager.Ins.hasMainReward) Screens.Open('TaskView');
 }
 
@@ -310,7 +310,7 @@ function skipProduct(guide: GameGuideNewView) {
   guide.nextStep();
 }
 
-/** What the first product takes is there. */
+/** Gives the player what is missing for the first product. */
 export function prepareProduct(guide: GameGuideNewView) {
   const bench = workbench();
   if (!bench) {

@@ -11,9 +11,9 @@ import { screenOf } from './findArea';
 
 /** ms that the player's view takes to turn. */
 const TURN = 500;
-/** Above her cell. */
+/** How high the girl's mouth is above her cell. */
 const MOUTH = 1.9;
-/** Whoever stands nearer to her sees nothing but her face, in units. */
+/** A player who stands nearer to the girl, in units, sees nothing but her face. */
 const TALK = 3;
 /** Over all windows. */
 const COVER = 998;
@@ -38,13 +38,13 @@ export function standAt(cell: MVec3) {
   if (LevelScene.Ins?.mPlayerEntity) LevelScene.Ins.mPlayerEntity.position = at(cell, 1);
 }
 
-/** A raider over a cell. */
+/** Lets a raider come down on a cell. */
 export function bring({ Id, Pos }: { Id: number; Pos: MVec3 }, isDelayed = true) {
   keepFloor(Pos);
   LevelScene.Ins?.Raids?.CreateEnemy_Guide(Id, Pos, isDelayed);
 }
 
-/** Something that drifts where the guide wants it. */
+/** Lets something drift past where the guide wants it. */
 export function float({ Id, Pos }: { Id: number; Pos: MVec3 }) {
   LevelScene.Ins?.FloatingMgr?.GuideCreateFloat(at(Pos), Id);
 }
@@ -78,11 +78,11 @@ export function faceNpc(cheers = false) {
   if (cheers && npc?.mComponent instanceof CmpNpc) npc.mComponent.Happy();
 }
 
-/** The place that is seen farthest from her: she may stand right before the player. */
+/** The place that the player sees farthest from the girl, who may stand in the way of the others. */
 export const clearest = (places: readonly MVec3[]): MVec3 =>
   places.reduce((best, place) => (besideNpc(place) > besideNpc(best) ? place : best));
 
-/** As an angle. */
+/** The angle between a place and the girl, as the player sees them. */
 function besideNpc({ x, z }: MVec3): number {
   const eyes = LevelScene.Ins?.mPlayerEntity?.position;
   if (!eyes) return 0;
@@ -91,7 +91,7 @@ function besideNpc({ x, z }: MVec3): number {
   return Math.min(angle, 2 * Math.PI - angle);
 }
 
-/** On the stage, while she is in sight. */
+/** Where the girl's mouth is on the stage, while she is in sight. */
 export function npcMouth(): StagePoint | undefined {
   const point = find(GuideConfig.Npc.Id) && LevelScene.Ins?.mCamera?.worldToStage(at(GuideConfig.Npc.Pos, MOUTH));
   return point && point.w > 0 ? point : undefined;

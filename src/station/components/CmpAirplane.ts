@@ -15,7 +15,7 @@ import { CmpDefense } from './CmpDefense';
 
 /** ms from the start of a strike until it hurts. */
 const UNTIL_HIT = 500;
-/** A strike comes the same way for everybody. */
+/** The plane always strikes from the same direction. */
 const STRIKE_COURSE = new Quaternion().setFromAxisAngle(new Vector3(0, 1, 0), Math.PI);
 const DUTY = [FriendWorkState.Work4, FriendWorkState.Free];
 
@@ -33,7 +33,7 @@ export class CmpAirplane extends CmpDefense {
   WorkTime: number | null = null;
 
   private nextAtkTime = 0;
-  /** While the building is shown. */
+  /** The model of the plane, while the building is shown. */
   private mAirPlane: Node3D | undefined;
   /** Its place over the pad. */
   private readonly hangar = new Vector3();
@@ -103,7 +103,7 @@ export class CmpAirplane extends CmpDefense {
     this.mBuilding.tellChange();
   }
 
-  /** After a day the friend may work elsewhere, and goes on there. */
+  /** Lets the pilot rest, unless the duty ended long ago and the friend works elsewhere by now. */
   private AwardCheckFPOP() {
     const job = FriendModel.Find(this.Fid)?.FPOP;
     if (this.Fid !== null && job && DUTY.includes(Number(job.flag))) FriendModel.FinishWork(this.Fid);
@@ -135,7 +135,7 @@ export class CmpAirplane extends CmpDefense {
     else this.figure.clear();
   }
 
-  /** The next to get the model finds it as it was. */
+  /** Puts the model back as it was, for the next building that gets it from the pool. */
   private forgetPlane() {
     this.figure.clear();
     const { mAirPlane: plane } = this;

@@ -32,7 +32,7 @@ export class CmpAutoGun extends CmpDefense {
   private nextChangeRotateDirTime = 0;
   /** Degrees a frame. */
   private rotateSpeed = 0.2;
-  /** While the building is shown. */
+  /** The moving parts of the model, while the building is shown. */
   private gun: Gun | undefined;
 
   constructor(building: BuildingEntity, config: DefenseInfo) {
@@ -64,7 +64,7 @@ export class CmpAutoGun extends CmpDefense {
     else if (!this.isInChallenge) this.sweep(gun);
   }
 
-  /** The last to come. */
+  /** Of the raiders in reach, the one that came last. */
   private findRaider(): Target | undefined {
     const { position } = this.mBuilding;
     return LevelScene.Ins?.EnemyManager?.getAtkRangeEnemys(position, this.defenseConfig.Distance).at(0);
@@ -106,7 +106,7 @@ export class CmpAutoGun extends CmpDefense {
   private isFree(from: Vector3, point: Vector3): boolean {
     const { mBuilding } = this;
     const group = this.isInChallenge ? CollisionGroup.kPlayerGroup : CollisionGroup.kMonsterGroup;
-    // The muzzles lie in its own box.
+    // The muzzles lie within the gun's own collider, which would stop every shot.
     const isSolid = mBuilding.Collider?.enabled ?? false;
     mBuilding.DisableCollider();
     const met = LevelScene.Ins?.RaycastFromTo(from, point, group | CollisionGroup.kBuildingGroup);

@@ -34,7 +34,7 @@ export class CmpBusinessman extends BuildingComponent {
     other: check.or(checkOther, [[1, 1, 1], MERCHANT.LiveTime, MERCHANT.Id, []]),
   });
   private UI: Control | undefined;
-  /** It has only just come. */
+  /** The merchant has only just come, and still falls. */
   private mIsBrothAni = false;
   /** The part of the model that falls. */
   private mSonSprite: Node3D | undefined;
@@ -141,7 +141,7 @@ export class CmpBusinessman extends BuildingComponent {
     SoundManager.PlaySoundAt('merchant', this.mBuilding.position);
   }
 
-  /** The next to use the model stands on the ground. */
+  /** Puts the model on the ground, for the next merchant who gets it from the pool. */
   private endFall() {
     if (this.mSonSprite) this.mSonSprite.position.y = 0;
     this.mSonSprite = undefined;

@@ -79,7 +79,7 @@ export abstract class CmpDefense extends BuildingComponent {
     return String(key === 'Interval' ? value / 1000 : value);
   }
 
-  /** Saved at once: what it cost is, too. */
+  /** The new level is saved at once, as its price is. */
   UpgradeLevel() {
     if (this.isHighest) return;
     this.mBuilding.setLevel(this.Level + 1);

@@ -20,7 +20,7 @@ export abstract class CmpPlants extends CmpProduce {
 
   /** The plant's model. */
   protected abstract modelOf(slot: ProduceSlotData): string;
-  /** Above the foot of the bed. */
+  /** How high the plants stand above the foot of the bed. */
   protected abstract readonly plantHeight: number;
 
   OnBuildingEnableDisplay() {

@@ -80,7 +80,7 @@ export class CmpProduce extends BuildingComponent {
     );
   }
 
-  /** Only what is finished. */
+  /** Finished products are the player's; what they were still being made of is lost. */
   override OnRemoved(): ItemData[] {
     return this.Slots.filter(isDone).map(({ GenItemFixedID, GenItemNum }) => new ItemData(GenItemFixedID, GenItemNum));
   }

@@ -39,7 +39,7 @@ const TIPS: Partial<Record<Placement, string>> = {
   [Placement.TooMany]: '此建筑放置数量已达上限!',
 };
 
-/** Told only when nothing else came of the tap: it may have opened what it met. */
+/** Reasons that are told only when the tap has done nothing else, such as opening a building. */
 const LATE_TIPS: Partial<Record<Placement, string>> = {
   [Placement.OnPlayer]: '你正站在这里',
   [Placement.Occupied]: '这里已经有东西了',

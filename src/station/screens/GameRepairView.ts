@@ -25,7 +25,7 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
     });
   }
 
-  /** The opening leads up to this button, and on from the comets. */
+  /** The opening ends here for now, and goes on at the comets, where the rocket flies first. */
   protected override putIn() {
     if (GameData.guideStep === GuideStep.RepairRocket) {
       if (this.Data.materials.items.length === 0) GetSDK().ReportGuide(8, '修火箭');
@@ -38,7 +38,7 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
     const isOpening = GameData.guideStep === GuideStep.RepairRocket;
     if (isOpening) GameData.guideStep = GuideStep.FlyOn;
     super.repair();
-    // Its task tells that the rocket can start now, and leads there.
+    // The list of tasks says that the rocket can start now, and leads there.
     if (!isOpening) return;
     timer.after(ADMIRE, this.Data, () => {
       if (!stage.hasWindow) Screens.Open('TaskView');

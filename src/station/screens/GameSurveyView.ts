@@ -30,7 +30,7 @@ const stateOf = ({ Id }: SpaceAreaInfo) => SpaceAreaData.GetSpaceAreaState(Id) ?
 export class GameSurveyView extends GameSurveyUI {
   private readonly areas = SpaceAreaData.SpaceAreaTable.filter(({ Id }) => Id > HOME_PLANET);
   mSpaceAreaItem: SpaceAreaInfo | undefined;
-  /** The chosen area's, as it is shown. */
+  /** The state of the chosen area, as it is shown. */
   private shownState = ProbeState.Lock;
 
   constructor(private readonly dish: CmpSpaceProbe) {
@@ -51,7 +51,7 @@ export class GameSurveyView extends GameSurveyUI {
     if (known) this.ShowSelectProbeArea(known);
   }
 
-  /** The chosen area, or -1. Given another one's, it is chosen as by a tap. */
+  /** The id of the chosen area, or -1. Setting it chooses an area as a tap does. */
   get mDefaultSelectId(): number {
     return this.mSpaceAreaItem?.Id ?? -1;
   }

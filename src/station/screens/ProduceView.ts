@@ -68,7 +68,7 @@ export class ProduceView extends ProduceUI {
     return this.Data.mBuilding.Config.BuildType === BuildingType.Rocket;
   }
 
-  /** The item that stands for the chosen recipe. Given another one's, it is chosen as by a tap. */
+  /** The item that stands for the chosen recipe. Setting it chooses a recipe as a tap does. */
   get mDefaultSelectItemId(): number {
     return this.recipe.Id;
   }

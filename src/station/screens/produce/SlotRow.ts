@@ -15,7 +15,7 @@ import type { ProduceSlotData } from '../../components/ProduceSlotData';
 import type { ProduceView } from '../ProduceView';
 import { SlotOffer, type SlotPopupView } from '../SlotPopupView';
 
-/** The first of these is finished for nothing. */
+/** Products that are finished for nothing the first time. */
 const FIRST_FREE = new Map([
   [ItemId.Starstone, FirstTriggerType.Stone],
   [ItemId.SteamCore, FirstTriggerType.Vapour],
@@ -53,7 +53,7 @@ export class SlotRow {
     EventCenter.Ins.on(EventCenter.RefreshSlot, view, (report) => this.RefreshSlot(report));
   }
 
-  /** Nobody pays for what has ended by itself. */
+  /** Draws the slots anew. An offer to finish a product closes when that has ended by itself. */
   refresh() {
     this.view.listSlots.refresh();
     const slot = this.view.Data.Slots.at(this.curOperSlotIndex);
@@ -87,7 +87,7 @@ export class SlotRow {
     pTime.color = Config.NeedPower && PlayerAttribute.EngineWorking === 0 ? WITHOUT_POWER : RUNNING;
   }
 
-  /** A product begins. */
+  /** A new product drops into its slot. */
   popIn(index: number) {
     const icon = this.view.listSlots.getCell(index)?.parts.pIcon;
     if (!icon) return;
@@ -109,7 +109,7 @@ export class SlotRow {
       GameData.SetFristTrigger(firstTime, false);
       Data.FinishSlot(index);
     } else if (slot.GenResidueTime > 0) this.OpenSlotPopup(index, SlotOffer.SpeedUp, slot.GenResidueTime * 1000);
-    // The button stays until the next frame.
+    // A second tap in the same frame may come when the slot is already empty.
     else if (slot.GenItemFixedID !== 0) this.collect(index);
   }
 

@@ -5,7 +5,7 @@ export const NOTE = { fontSize: 22, bold: true, color: '#7a8794' } as const;
 /** Why something can't be done yet. */
 export const WARNING = { fontSize: 22, bold: true, color: '#e2402c' } as const;
 export const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: DARK } as const;
-/** On a dark panel. */
+/** Text on a dark panel. */
 export const LIGHT = { bold: true, color: '#ffffff' } as const;
 
 /** A dark panel on the light face. */
