@@ -145,8 +145,18 @@ function sporeStalks(): Shape {
     ).paint(purple[2]);
     return join(stem, leaf, head, cup).turn(lean, yaw, 0).at(x, 0, z);
   };
+  const mound = lathe(
+    [
+      [0.44, 0],
+      [0.4, 0.09],
+      [0.24, 0.15],
+      [0.01, 0.17],
+    ],
+    9,
+    40,
+  ).fade(granite[1], granite[3]);
   return join(
-    rock([0.74, 0.16, 0.74], granite, 4),
+    mound,
     stalk(0, 0, 0.8, 2, 0),
     stalk(0.2, 0.14, 0.56, 12, 70),
     stalk(-0.2, 0.12, 0.64, 12, -60),
