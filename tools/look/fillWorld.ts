@@ -6,10 +6,11 @@ const TEXT = '欢迎来到我的基地，这里有工作台、植物培养基和
 /** Whoever has just logged in has many friends, letters and raids, and all are called and score as much as there may be room for. */
 export function fillWorld({ world, switches }: GameServer) {
   const own = world.know(world.lastLogin);
-  for (const [id, player] of world.players) {
-    if (player === own) continue;
+  const others = [...world.players].filter(([, player]) => player !== own);
+  for (const [index, [id, player]] of others.entries()) {
     player.name = NAME;
     for (const type of [1, 2, 3]) player.scores[type] = 12_345_678;
+    if (index % 2 > 0) continue;
     own.friends.push(id);
     player.friends.push(world.lastLogin);
   }

@@ -13,6 +13,7 @@ import { CreateItemTable } from '../../src/create/tables/CreateItemTable';
 import { type Control, engine, stage } from '../../src/engine';
 import { CmpFriendWork } from '../../src/friendwork/CmpFriendWork';
 import type { ScreenTable } from '../../src/game/tables/ScreenTable';
+import { FriendModel } from '../../src/online/FriendModel';
 import { PVPChallengeData } from '../../src/online/PVPChallengeData';
 import { GetSDK } from '../../src/platform/GetSDK';
 import { BonusRewardData } from '../../src/progression/BonusRewardData';
@@ -137,7 +138,7 @@ export const sampleScreens: Samples = {
   ChallengePVPView: () => [],
   ExplainPVPView: () => [],
   ReportPVPView: () => [],
-  RevengePVPView: () => [1, 'star0002', NAME],
+  RevengePVPView: () => [1, 'star0002', FriendModel.AbbreviationId(NAME)],
   TipPVPView: () => {
     PVPChallengeData.HitName = NAME;
     return [];
@@ -150,7 +151,10 @@ export const sampleScreens: Samples = {
   HungerWarningView: () => [0],
   HintView: () => [],
   CarefulView: () => [],
-  GameGuideNewView: () => [],
+  GameGuideNewView: () => {
+    GameData.guideStep = GuideStep.CatchMore;
+    return [];
+  },
   FirstGuideView: () => [],
   HelpOne1View: () => [],
   HelpTwo1View: () => [],
@@ -235,7 +239,7 @@ export async function enterStation() {
     engine.step();
     await pause(1);
   }
-  GameData.Gold = 88_888_888;
+  GameData.AddGold(888_888);
   GetSDK().nickname = OWN_NAME;
   PackageManager.AddItem(THINGS.slice(0, 8).map(({ Id, StackedNum }) => new ItemData(Id, StackedNum)));
   // The friends' first guide would lie over their screens.

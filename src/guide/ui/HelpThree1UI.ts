@@ -21,9 +21,9 @@ export const HelpThree1UI = defineLayout('HelpThree1UI', {
     ]),
     panel(414, 614, [
       chain(20, 'subpkg/icon/2029.png', 'subpkg/icon/6.png', 'subpkg/icon/31.png'),
-      { type: 'Box', props: { var: 'txtBox1', left: 40, top: 124, width: 540 } },
+      { type: 'Box', props: { var: 'txtBox1', left: 18, top: 124, width: 582 } },
       chain(222, 'subpkg/icon/31.png', 'subpkg/icon/62.png', 'subpkg/icon/38.png'),
-      { type: 'Box', props: { var: 'txtBox2', left: 40, top: 326, width: 540 } },
+      { type: 'Box', props: { var: 'txtBox2', left: 18, top: 326, width: 582 } },
     ]),
   ],
 });

@@ -12,9 +12,9 @@ export const HelpTwo1UI = defineLayout('HelpTwo1UI', {
     ]),
     panel(414, 614, [
       chain(20, 'subpkg/icon/2001.png', 'subpkg/icon/1003.png', 'subpkg/icon/1008.png'),
-      { type: 'Box', props: { var: 'txtBox2', left: 40, top: 124, width: 540 } },
+      { type: 'Box', props: { var: 'txtBox2', left: 18, top: 124, width: 582 } },
       chain(222, 'subpkg/icon/2007.png', 'subpkg/icon/64.png', 'subpkg/icon/69.png'),
-      { type: 'Box', props: { var: 'txtBox3', left: 40, top: 326, width: 540 } },
+      { type: 'Box', props: { var: 'txtBox3', left: 18, top: 326, width: 582 } },
     ]),
   ],
 });

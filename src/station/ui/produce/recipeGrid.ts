@@ -7,7 +7,7 @@ const PART = { centerX: 0, centerY: 0 } as const;
 export const recipeGrid = [
   {
     type: 'Label',
-    props: { var: 'lab_choose', text: '选择想要制作的产品：', fontSize: 26, ...LIGHT, right: 606, top: 30 },
+    props: { var: 'lab_choose', text: '选择想要制作的产品：', fontSize: 26, ...LIGHT, left: 360, top: 30 },
   },
   {
     type: 'List',
