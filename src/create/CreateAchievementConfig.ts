@@ -9,7 +9,7 @@ export class CreateAchievementConfig {
     return isReached(row) && !isClaimed(row);
   }
 
-  /** First what can be claimed, last what was. */
+  /** The achievements: first those whose reward waits, last those already claimed. */
   static GetTable(): CreateAchievementInfo[] {
     const rank = (row: CreateAchievementInfo) => (isClaimed(row) ? 2 : isReached(row) ? 0 : 1);
     return [...CreateAchievementTable].sort((a, b) => rank(a) - rank(b));

@@ -62,7 +62,7 @@ export class Game extends GameRoot {
     this.MOUSE_DOWNTIME = Date.now();
   }
 
-  /** Begins at the shared resources, with whatever the save holds. */
+  /** Loads the shared resources and opens the first screen, with whatever the save holds by now. */
   LoadGame() {
     this.startUp.LoadGame();
   }
@@ -85,7 +85,7 @@ export class Game extends GameRoot {
     bus.on('SDKAudiovolume', this, this.onAudioVolume);
   }
 
-  /** Views that are held for the whole run were destroyed. */
+  /** Lets go of the views that are held for the whole run, once they were destroyed. */
   forgetViews() {
     this.mStateTips = undefined;
     this.isHorn = false;

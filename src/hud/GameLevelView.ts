@@ -71,7 +71,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   private readonly survival = new SurvivalTick(this.bars);
   private readonly standing = new StandingPlace();
   private readonly buttons = new Buttons();
-  /** All of them; those without a name work for themselves. */
+  /** All parts of the HUD. Those that nobody else asks for have no field of their own. */
   private readonly hudParts: HudPart<unknown>[] = [
     this.bars,
     this.badge,

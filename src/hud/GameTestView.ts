@@ -16,7 +16,7 @@ import { GameTestUI } from './ui/GameTestUI';
 
 const GOLD = 1_000_000;
 const EXPERIENCE = 10_000;
-/** Each piece takes the device some time. */
+/** The most pieces at once, since each of them takes the device some time. */
 const MOST = 999_999;
 
 /** Gives developers what players have to work for. */

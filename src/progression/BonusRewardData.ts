@@ -4,7 +4,7 @@ import { items } from '../core/tables/items';
 
 /** The offers beside the play area: chests, and tools lent or kept. */
 export class BonusRewardData {
-  /** The offers to keep what was lent end then, ms since the epoch. */
+  /** When the offers to keep what was lent end, ms since the epoch. */
   declare static JetDisappearTime: number;
   declare static SwordDisappearTime: number;
   /** Seconds of play for which their boxes stay. */
@@ -15,13 +15,13 @@ export class BonusRewardData {
   /** Seconds for which the better grab tool can be tried. */
   declare static JetTrialTime: number;
 
-  /** Things, not kinds of things. */
+  /** The most things that the chest holds, all kinds taken together. */
   static readonly ChestNumMax = 50;
   static readonly JetShootTime = 30;
   static readonly JetTrialTimeMax = 600;
   /** Seconds for which a first gain keeps the offer of a trial there. */
   static readonly JetStayTime = 900;
-  /** Seconds. */
+  /** Seconds for which a lent tool can be kept. */
   static readonly JetTime = 1800;
   static readonly SwordTime = 1800;
   static readonly SuperChest = items([ItemId.PowerCube, 6], [ItemId.WoodPlank, 10], [ItemId.RockTile, 10]);

@@ -31,7 +31,7 @@ export class PaidClaim {
   pay(screen: Control, grant: () => void) {
     const end = (isPaid: boolean) => {
       if (!isPaid || screen.destroyed) return;
-      // What is drawn anew by the grant asks for the next claim.
+      // Counted first: the grant may draw the button anew, and that then asks for the next claim.
       ReceiveData.AddReceive(this.kind);
       grant();
     };

@@ -7,7 +7,7 @@ export class ReceiveData {
   /** Spins taken today, of `TurnTableNum` free ones. */
   declare static TurnTableNow: number;
   static readonly TurnTableNum = 5;
-  /** When the last of them began, and the seconds from one to the next. */
+  /** When the last free spin began, and the seconds from one to the next. */
   declare static TurnTableTime: number;
   static readonly TurnTableInterval = 30;
 

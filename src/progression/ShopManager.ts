@@ -62,7 +62,7 @@ export class ShopManager extends Mailbox {
     ShopManager.BuyItem(good, festival);
   }
 
-  /** The good is paid for, or free. */
+  /** Hands over a good that is paid for or free. */
   static BuyItem({ Id, GetType, GName, Goods }: GoodInfo, festival = false) {
     if (festival) ActivityData.setShopBuyNum(Id);
     const drawn = GetType === GoodPayKind.RandomItem ? RandomArray(Goods) : undefined;
@@ -76,7 +76,7 @@ export class ShopManager extends Mailbox {
     GetSDK().ShowTips('购买成功,商品已放入邮箱!');
   }
 
-  /** A video was watched for the good. */
+  /** Hands over a good for which a video was watched. */
   static VideoBuyGood(good: GoodInfo, festival = false) {
     const StartTime = Date.now();
     const claims = ShopManager.claimsOf(good.Id, festival);

@@ -7,7 +7,7 @@ export class TaskChain {
   constructor(
     private readonly rows: readonly TaskInfo[],
     private readonly records: () => TaskProgressInfo[],
-    /** How far a task is by itself, whatever was counted since it began. */
+    /** Answers how far a task is, for those whose state can be looked up instead of being counted. */
     private readonly standing: (row: TaskInfo) => number | undefined = () => undefined,
   ) {}
 

@@ -149,7 +149,7 @@ export class TaskManager extends DailyTasks {
     return true;
   }
 
-  /** Of an achievement, or of a task of the festival. */
+  /** Takes the reward of an achievement, or of a task of the festival. */
   GetAchievementRewards(row: TaskInfo, festival = false) {
     const chain = festival ? ActivityData.chainOf(row) : this.achievements;
     if (chain.claim(row)) this.pay(row, 1, '成就任务');

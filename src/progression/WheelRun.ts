@@ -8,7 +8,7 @@ const DRAG = 1;
 
 /** A turn of the wheel, from the push to the prize on which it stops. Its light stands on one prize after the other. */
 export class WheelRun {
-  /** Among the prizes that are left. */
+  /** Which of the prizes that are left the light stands on. */
   position = 0;
   private age = 0;
   private lastStep = 0;

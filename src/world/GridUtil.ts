@@ -1,7 +1,7 @@
 import type { MVec3 } from '../base/MVec3';
 import { Vector3 } from '../engine';
 
-/** Between the world and the cells of the building grid. A cell's place is the middle of its floor. */
+/** Turns places in the world into cells of the building grid, and back. A cell's place is the middle of its floor. */
 export class GridUtil {
   static PositionInGrid(position: Readonly<MVec3>, out: MVec3 = { x: 0, y: 0, z: 0 }): MVec3 {
     out.x = Math.floor(position.x + 0.5);

@@ -36,7 +36,7 @@ import { type ScenePart, SceneParts, Turn } from './SceneParts';
 
 const SHADOW_DISTANCE = 35;
 const SHADOW_MAP = 1024;
-/** The hand is near the eye. */
+/** The camera draws what is this near, since the hand is close to the eye. */
 const NEAR = 0.01;
 /** The drag that a level begins with: a look at the floor ahead. */
 const FIRST_LOOK = { x: 0, y: 35 };
@@ -109,7 +109,7 @@ export abstract class PlayScene extends LevelScene {
     this.mPlayerStartPositon = this.liftOut(position);
     this.mPlayerRotition = yaw;
     const player = this.use(new PlayerEntity(this, this.mPlayerStartPositon, yaw), Turn.Player);
-    // The others are told where it has got to.
+    // The parts after the player are told where it stands now.
     this.use({ onUpdate: (feet) => player.mPlayer.getWorldPosition(feet) }, Turn.Player);
     this.mPlayerEntity = player;
     this.wqpoint = player.mPlayer.find('Wuqi_Point');

@@ -201,7 +201,7 @@ export class PlayerEntity {
     return this.mHands?.normalizedTime ?? 1;
   }
 
-  /** Whoever has died at home can still build elsewhere. */
+  /** Whether the hands are free for a blow. In create mode that goes for a player who has died at home, too. */
   IsCanAttack(): boolean {
     const isAlive = PlayerAttribute.Hp > 0 || this.levelScene.rules.isFree;
     return isAlive && this.isIdle && this.mState === PlayerActionState.None;

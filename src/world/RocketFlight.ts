@@ -25,10 +25,10 @@ export class RocketFlight {
     SpaceAreaData.FireRocket(area);
     if (price) PackageManager.UseItem(price);
     if (price) EventCenter.Ins.event(EventCenter.kGenFireRocket, area);
-    // A flight is paid for and counts as reached, for its task, too, or none of these, also when the game ends now.
+    // Saved at once, so that a flight is never paid for without counting, nor the other way round.
     GameStorage.Save();
     RocketFlight.report(area);
-    // The screens that led here go.
+    // Closes the screens that led here.
     EventCenter.Ins.event(EventCenter.kCloseUI);
     if (price) RocketFlight.launch(area);
     else GameRoot.Ins.onChangeSpaceArea(area);

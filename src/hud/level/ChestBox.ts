@@ -23,7 +23,7 @@ export class ChestBox extends OfferBox {
     return BonusRewardData.GetChestNum() >= BonusRewardData.ChestNumMax;
   }
 
-  /** The sword's offer has the same place, and goes first. */
+  /** Takes what a catch has brought. The offer of the sword stands in the same place, and lets no chest come. */
   private GetChest(items: ItemData[]) {
     if (this.hud.foreverSwordBox.visible) return;
     this.fly(this.hud.chestBox);

@@ -15,7 +15,7 @@ export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | '
     this.hud.More.events.on('click', this, () => GetSDK().OpenMore());
   }
 
-  /** The events name the mode that the player is in. */
+  /** Shows what the host has to offer. `mode` hears when the player leaves the game and comes back, for its reports. */
   meet(mode: { left: () => void; isBack: () => void }) {
     const sdk = GetSDK();
     const { txBox, More, shareBtn, chatBox } = this.hud;

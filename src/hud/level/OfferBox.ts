@@ -9,7 +9,7 @@ const FULL = 90;
 
 /** A round button in the upper row that offers something for a while. */
 export abstract class OfferBox extends HudPart {
-  /** What a gain takes to arrive. */
+  /** ms that something gained takes to reach its button. */
   protected static readonly FlightTime = FLIGHT.ms;
 
   /** Raids want all of the player's attention. */

@@ -7,7 +7,7 @@ import { GetSDK } from '../../platform/GetSDK';
 import { cheerLevel } from '../../windows/cheerLevel';
 import { HudPart } from './HudPart';
 
-/** The number follows the burst. */
+/** ms after the burst at which the new number is there. */
 const LABEL_DELAY = 10;
 
 /** Face, level and experience. */

@@ -27,7 +27,7 @@ export class RuinGoals extends HudPart {
     this.hud.targetList.array = needed;
   }
 
-  /** Whatever comes after the last goal earns its reward again. */
+  /** Counts towards a goal. Whatever is done after the last goal earns the reward again. */
   private AddTarget(index: 0 | 1 | 2) {
     this.Target[index]++;
     if (this.needed.length === 0) return;

@@ -15,7 +15,7 @@ export class SettingsFold extends HudPart<
     buttons.on(this.hud.shrinkBtn, 'click', this, this.toggle);
   }
 
-  /** As the player left it, without a movement. */
+  /** Shows the row folded or not, as the player left it, without a movement. */
   showFold() {
     this.hud.shrinkBtn.rotation = GameData.Shrink ? FOLDED : UNFOLDED;
     this.hud.settingBox.visible = !GameData.Shrink;

@@ -5,7 +5,7 @@ import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
 
-/** The item panel opens beside the cells, and leaves the window's tabs free. */
+/** Small enough for the item panel to open beside the cells without covering the window's tabs. */
 const [CELL, GAP] = [78, 6];
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Buttons in the window's dark head, over the cells that they are about. */
@@ -59,7 +59,7 @@ const bag = [
   { type: 'Box', props: { var: 'pointPos', right: 30 + 6 * CELL + 5 * GAP + 36, centerY: 0 } },
 ] as const;
 
-/** Where the HUD has it. */
+/** The hot bar, in the same place as in the HUD. */
 const hotBar = {
   type: 'Image',
   props: {

@@ -28,7 +28,7 @@ export class ShopView extends ShopUI {
     GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   }
 
-  /** What can be paid for is another matter now. */
+  /** The player's gold has changed, and with it which goods can be paid for. */
   private refreshGold() {
     this.lab_gooldNum.text = String(GameData.Gold);
     this.cards.refresh();

@@ -22,7 +22,7 @@ const ROUNDS = [
   { name: '三', AwardGoldNum: 100, AwardItems: items([2502, 10], [2504, 10]) },
 ];
 
-/** The first one; those of a single day have lower ids. */
+/** The first id of these tasks; the tasks of a single day have lower ones. */
 export const FIRST_OF_FESTIVAL = 100;
 
 /** What the whole festival asks for: each kind three times, all at once. */

@@ -38,7 +38,7 @@ export const CollectionStories: readonly (readonly string[])[] = [
        我把一盒麦芽糖藏好了。地方只写在这里：进门，左手边，第三块砖。
        井今天唱得特别响。我趴在井沿上对它说：“别急，明天我们一起走。”`,
   ],
-  // The same, under way
+  // The same child's diary, under way
   [
     `8月2日 没有天气
        天上没有天气。没有云，没有雨，风也没有了。我不知道第一行该写什么，阿爸说那就写“星星很多”。
@@ -71,7 +71,7 @@ export const CollectionStories: readonly (readonly string[])[] = [
        “人坐得下。房子坐不下。”
        然后很久都没有人说话。`,
   ],
-  // The same, at its end
+  // The same child's diary, its last pages
   [
     `10月4日 星星很多
        大人们吵了三天。有的说要走，有的说房子怎么办。

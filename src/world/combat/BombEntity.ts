@@ -8,10 +8,10 @@ import { Entity } from './Entity';
 const BURST_TIME = 2000;
 
 export interface BombOptions {
-  /** It is copied. */
+  /** The model, of which the bomb gets a copy. */
   model: Node3D;
   position: Vector3;
-  /** Of the burst. */
+  /** How far the burst reaches. */
   range: number;
   /** For a magnetic bomb the ms for which it stops buildings. */
   damage: number;

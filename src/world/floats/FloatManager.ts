@@ -215,7 +215,7 @@ export class FloatManager {
     return this.FloatingList.find(({ mFloatCfg }) => mFloatCfg && FloatConfig.isRare(mFloatCfg))?.model;
   }
 
-  /** The others go with the scene. */
+  /** Only what hangs on the hook is removed by hand; all else goes with the scene. */
   onUninit() {
     for (const float of this.CatchFloatingList.splice(0)) float.remove();
   }

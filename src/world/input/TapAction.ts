@@ -63,7 +63,7 @@ export class TapAction {
     if (!player || GameData.guideStep < GuideStep.SeeRaider) return false;
     const [enemy] = this.scene.findEnemiesAhead();
     if (!enemy) return false;
-    // The blow may break the weapon, and still is that weapon's.
+    // Asked for before the blow, which may break the weapon.
     const damage = PlayerAttribute.getDamage();
     EventCenter.Ins.event(EventCenter.kExpendDurability);
     enemy.Hit(damage);

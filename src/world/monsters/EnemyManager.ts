@@ -132,8 +132,8 @@ export class EnemyManager {
   // What the player and the station's guns do to them
 
   /**
-   * Those around a point who are awake, the last to come first; with a direction of length 1 only those within half
-   * the angle of it.
+   * The monsters around a point that are awake, the last to come first. With a direction of length 1 only those within
+   * half the angle of it.
    */
   getAtkRangeEnemys(point: Vector3, range: number, forward?: Vector3, angle = 360): MonsterBase[] {
     return this.Enemys.filter(({ Activate, node }) => {
@@ -154,7 +154,7 @@ export class EnemyManager {
     node.getScript(MonsterBase)?.Hit(damage);
   }
 
-  /** Hurts the first who came of those before the player and within reach of a point, asleep or not. */
+  /** Hurts a single monster before the player and within reach of a point, asleep or not: the one that came first. */
   AtkGuiHit(point: Vector3, damage: number) {
     const player = this.scene.mPlayerEntity;
     if (!player) return;

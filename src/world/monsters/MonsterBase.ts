@@ -25,7 +25,7 @@ const here = new Vector3();
 const turned = new Quaternion();
 
 export interface MonsterOptions {
-  /** No other monster of the scene has it. */
+  /** Its number, which no other monster of the scene has. */
   id: number;
   row: EnemyInfo;
   scene: LevelScene;
@@ -102,7 +102,7 @@ export abstract class MonsterBase extends Script {
     return this.node.getWorldPosition(here).distanceToSquared(point) <= distance * distance;
   }
 
-  /** By a part of the way, when it is to look smooth. */
+  /** Turns to a point. Called each frame with a part of the way, it looks smooth. */
   protected turnTo({ x, z }: Vector3, part = 1) {
     const { quaternion } = this.node;
     this.node.getWorldPosition(here);
@@ -114,7 +114,7 @@ export abstract class MonsterBase extends Script {
 
   // Its clips
 
-  /** The clip that is running goes on. */
+  /** Plays a clip; one that is running already just goes on. */
   protected PlayAnim(state: MonsterAnimState) {
     if (this.mAnimState === state) return;
     this.mAnimState = state;
@@ -143,7 +143,7 @@ export abstract class MonsterBase extends Script {
     this.shootTime = timer.now + this.Data.AttackTime;
   }
 
-  /** It lets go of the player. */
+  /** Stops hunting the player. */
   sleep() {
     this.Activate = false;
     this.isAttack = false;
@@ -181,7 +181,7 @@ export abstract class MonsterBase extends Script {
 
   // What is done to it
 
-  /** Takes 1 at least. */
+  /** Hurts the monster, by 1 HP at least. */
   Hit(damage: number) {
     if (this.isDie) return;
     this.HpValue = Math.max(this.HpValue - Math.max(damage, 1), 0);
@@ -198,7 +198,7 @@ export abstract class MonsterBase extends Script {
     this.GuiOut(true);
   }
 
-  /** A hit in time spares whoever was about to be struck. */
+  /** A hit interrupts an attack that has yet to strike. */
   protected flinch() {
     this.isAttack = false;
     this.PlayAnim(MonsterAnimState.Hit);
@@ -209,7 +209,7 @@ export abstract class MonsterBase extends Script {
 
   // Its end
 
-  /** Out of the fight: it dies, or else it leaves. */
+  /** Takes the monster out of the fight: killed it dies, or else it leaves. */
   GuiOut(isKilled = false) {
     if (this.isDie) return;
     this.isDie = true;
@@ -228,7 +228,7 @@ export abstract class MonsterBase extends Script {
     this.vanish();
   }
 
-  /** It lies still, and what it carried with it. */
+  /** Once it lies still, it drops what it carried and vanishes. */
   protected fallApart() {
     this.PlayAnim(MonsterAnimState.None);
     this.scene.DropItemManger?.drop(this.Data.DropItems, this.position);

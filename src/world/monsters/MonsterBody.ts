@@ -37,7 +37,7 @@ export class MonsterBody {
     this.figure.active = false;
   }
 
-  /** Out of nothing. */
+  /** Lets the body grow out of nothing. */
   grow() {
     const { figure, size } = this;
     figure.active = true;

@@ -57,12 +57,12 @@ export class RaiderEnemy extends MonsterBase {
     this.body.grow();
   }
 
-  /** The first of all the times at which it would leave counts. */
+  /** Makes it leave after so many ms, if it isn't to leave earlier anyway. */
   private leaveWithin(ms: number) {
     this.leaveTime = Math.min(this.leaveTime, timer.now + ms);
   }
 
-  /** Stays away for a while. */
+  /** Keeps it out of the scene for a while. */
   comeAfter(ms: number) {
     this.node.active = false;
     timer.after(ms, this, () => {
@@ -132,7 +132,7 @@ export class RaiderEnemy extends MonsterBase {
     else this.leaveWithin(MathUtil.RandomInt(10, 200));
   }
 
-  /** One more building is down. */
+  /** Goes on after a building has fallen: to the next one, or away. */
   private goOn() {
     this.AttackNow++;
     if (this.AttackNow >= this.Data.AttackNum) this.GuiOut();
@@ -150,7 +150,7 @@ export class RaiderEnemy extends MonsterBase {
     const { Hurt } = this.Data;
     const middle = target.position.clone();
     middle.y += MIDDLE;
-    // What it strikes at when the shot arrives is hit, be it something else by then.
+    // The shot hits whatever the raider strikes at when it arrives, even if that is another building by then.
     if (this.shoot(CampType.Target, middle, () => this.budingTag?.hit(Hurt, AttackerType.Enemy))) return;
     if (GameData.guideStep >= GuideStep.FreePlay) {
       GetSDK().ShowTips(`${target.ItemConfig?.Name ?? ''}正在受到攻击，请尽快阻止！`);

@@ -18,14 +18,14 @@ import { RaiderEnemy } from './RaiderEnemy';
 
 /** Raiders come from up to this high above a roof. */
 const GenHeight = 11;
-/** Those of the opening come from here, and may take their time. */
+/** The opening's raiders come from this height, and some of them so many ms later. */
 const GUIDED = { height: 2, delay: 1000 };
 /** From here on a shield is offered to those who are raided. */
 const AREA_OF_SHIELD = 9002;
 
 /** Every few minutes something comes for the station. */
 export class Raids {
-  /** On the device's clock. */
+  /** When the next raid comes, on the device's clock. */
   CreateTime = 0;
   /** The next raid may come. */
   isEnemyCreate = GameData.guideStep >= GuideStep.FreePlay;
@@ -72,7 +72,7 @@ export class Raids {
     Screens.Open('GameShareView');
   }
 
-  /** A raid, at once. */
+  /** Begins a raid at once. */
   HelpEnemy() {
     this.isEnemyCreate = false;
     EventCenter.Ins.event(EventCenter.kWarningInit);
@@ -81,7 +81,7 @@ export class Raids {
     }
   }
 
-  /** A raider over any roof. */
+  /** Brings a raider over any roof. */
   CreateEnemy(enemyId: number) {
     const roof = this.scene.BuildingSys?.GetMonsterStandBuilding();
     if (roof) this.bring(enemyId, roof, MathUtil.RandomNum(0, GenHeight));
@@ -92,7 +92,7 @@ export class Raids {
     EventCenter.Ins.event(EventCenter.kWarningInit);
   }
 
-  /** A raider over the building at a place: at once and unannounced, or with a warning and a little later. */
+  /** Brings a raider over the building at a place: at once and unannounced, or with a warning and a little later. */
   CreateEnemy_Guide(enemyId: number, position: MVec3, isDelayed = true) {
     const roof = this.scene.BuildingSys?.FindBuildingByPos(position);
     const raider = roof && this.bring(enemyId, roof, GUIDED.height);

@@ -2,7 +2,7 @@ import { timer } from '../../engine';
 
 /** Pushed away, it comes to rest again after hardly a swing. */
 export class Spring {
-  /** From its rest. */
+  /** How far it is from its rest. */
   offset = 0;
   private speed = 0;
 

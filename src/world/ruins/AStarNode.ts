@@ -3,9 +3,9 @@ export class AStarNode {
   /** Cells with the same number can be reached from each other. */
   area = -1;
 
-  /** The search that saw it last, and what that one noted. */
+  /** The number of the search that saw the cell last. What follows was noted by that one. */
   search = 0;
-  /** From the start to here, and on to the end at least. */
+  /** The length of the way from the start to here, and the least that all of a way through here can have. */
   cost = 0;
   total = 0;
   from: AStarNode | undefined;

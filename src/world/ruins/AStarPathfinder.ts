@@ -2,7 +2,7 @@ import type { AStarGrid } from './AStarGrid';
 import type { AStarNode } from './AStarNode';
 
 const DIAGONAL = Math.SQRT2;
-/** Whoever cuts a blocked corner grazes what stands there: only where there is no way around it. */
+/** The cost of a step around a blocked corner, which grazes what stands there: any short way around it is better. */
 const CORNER = 3;
 
 /** Finds the shortest way across a walk grid. */
@@ -72,7 +72,7 @@ function stepCost(grid: AStarGrid, from: AStarNode, to: AStarNode): number {
   return isFree ? DIAGONAL : CORNER;
 }
 
-/** As if nothing stood in the way. */
+/** How long the way would be if nothing stood in it. */
 function estimate(a: AStarNode, b: AStarNode): number {
   const [x, z] = [Math.abs(a.x - b.x), Math.abs(a.z - b.z)];
   return Math.max(x, z) + (DIAGONAL - 1) * Math.min(x, z);

@@ -11,7 +11,7 @@ const NEAR = 5;
 
 /** Never flinches, but is dazed by traps. */
 export class FestivalBeast extends RuinsMonster {
-  /** Until when. */
+  /** When it comes to itself again. */
   DizzyTime = 0;
   private stars: Node3D | undefined;
 

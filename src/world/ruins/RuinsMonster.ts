@@ -6,7 +6,7 @@ import { MonsterAnimState } from '../monsters/MonsterAnimState';
 import { MonsterBase, type MonsterOptions } from '../monsters/MonsterBase';
 import type { TranscriptScene } from './TranscriptScene';
 
-/** Squared: this near to a point of its path it makes for the next one, if it can go there straight; or else on it. */
+/** Squared distances to a point of its path at which it makes for the next: one with a straight way there, or none. */
 const REACHED = 1;
 const ON_IT = 0.01;
 /** It looks to a random point within so many units of the middle when it comes. */
@@ -28,9 +28,9 @@ export class RuinsMonster extends MonsterBase {
   private readonly footing = new Vector3();
   /** x, z, x, z and so on; empty when it is not on its way. */
   private PathArray: readonly number[] = [];
-  /** Of the x of the point that it makes for. */
+  /** Where in that list the point begins that it makes for. */
   private PathIndex = 0;
-  /** The next stroll begins then. */
+  /** When the next stroll begins. */
   private FreeTime = 0;
   /** It was called off, and minds nobody until it is back at its place. */
   private isGoingHome = false;

@@ -12,7 +12,7 @@ import { RemoveMode, type SceneBuildings } from '../../station/SceneBuildings';
 import { BuildingType } from '../../station/tables/BuildingType';
 import type { TranscriptScene } from './TranscriptScene';
 
-/** Dazes the festival's beast; everybody else walks through it. */
+/** How high a trap floats. Everybody walks through it, and the festival's beast is dazed by it. */
 const TRAP_HEIGHT = 1.3;
 const isChest = (id: number) => id >= 1400 && id < 1500;
 

@@ -116,7 +116,7 @@ export class GameMapView extends GameMapUI {
     if (touch.id !== this.drag?.finger) return;
     const { x, position } = this.drag;
     const way = touch.x - x;
-    // Else the picture under the finger would be tapped.
+    // Without this, the end of a drag would count as a tap on the picture under the finger.
     if (Math.abs(way) > DRAG.enough / 4) touch.cancelClick();
     this.mapList.scrollPosition = position - Math.max(-DRAG.most, Math.min(way, DRAG.most));
   }

@@ -142,7 +142,7 @@ export const GuideFloating: FloatInfo[] = [
 export interface FloatChestInfo {
   /** The float's model. */
   MeshId: string;
-  /** Of all its catches, from 0 to 1. */
+  /** The share of its catches that hold this, from 0 to 1. */
   Range: number;
   Item: ItemData[];
 }

@@ -6,7 +6,7 @@ export const FloorStepTable: Readonly<Record<string, string>> = {
   done_glass: 'step_stone',
 };
 
-/** Other than of stone is the ground of these ruins. */
+/** Ruins whose ground is not of stone, and what a step on it sounds like. */
 export const RuinStepTable: Readonly<Record<number, string>> = {
   10012: 'step_grass',
   10022: 'step_snow',

@@ -84,7 +84,7 @@ export const chatLine = [
       height: 60,
       centerX: 0,
       bottom: 118,
-      // The hands move behind it.
+      // Lets the hands be seen, which move behind it.
       alpha: 0.8,
     },
     child: [

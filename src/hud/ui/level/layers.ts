@@ -30,7 +30,7 @@ const blowSide = <const Name extends string>(name: Name, side: 'left' | 'right' 
     },
   }) as const;
 
-/** With the danger frame behind them. */
+/** The lowest layers: the danger frame, and over it the `field`. */
 export const layers = [
   {
     type: 'Image',

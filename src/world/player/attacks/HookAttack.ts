@@ -20,7 +20,7 @@ export class HookAttack extends Attack {
   private readonly launcher: Node3D | undefined;
   private readonly plug: Node3D | undefined;
   private readonly target = new Vector3();
-  /** Of the head: the arm sways, its flight doesn't. */
+  /** Where the hook's head is. Kept here, as the head itself hangs on the arm and would sway with it. */
   private readonly place = new Vector3();
   private tautUntil = 0;
 

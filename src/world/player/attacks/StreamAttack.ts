@@ -3,7 +3,7 @@ import type { Node3D } from '../../../engine';
 import { PlayerActionState } from '../../PlayerActionState';
 import { Attack } from './Attack';
 
-/** From here on hand and eye see the same. */
+/** Beams and flames meet the line of sight this far ahead, since they leave the hand and not the eye. */
 const FAR = 20;
 
 /** A beam or a flame leaves the muzzle as long as the button is held. */
@@ -53,7 +53,7 @@ export abstract class StreamAttack extends Attack {
     this.freeHands();
   }
 
-  /** They may have begun to eat since. */
+  /** Ends the attack, unless the hands have begun something else, such as eating. */
   protected freeHands() {
     const { player, hand } = this;
     if (hand.isUsing(this) && player.mState === PlayerActionState.Fire) player.ToIdle();
