@@ -38,6 +38,16 @@ test('a picture comes from its atlas, or is a file of its own, and shows as soon
   expect(pictures.get('subpkg/icon/tool/axe.png')?.frame).toMatchObject({ x: 10, y: 20 });
 });
 
+test('a closed sheet is read again for whoever wants one of its pictures', async () => {
+  const path = 'subpkg/icon/tool/axe.png';
+  const read = vi.spyOn(pictures, 'readPicture');
+  pictures.close([path, 'subpkg/icon/big.png']);
+  expect([pictures.has(path), pictures.has('subpkg/icon/big.png')]).toEqual([false, true]);
+  const axe = new Image(path);
+  await soon(() => expect(isDrawn(axe)).toBe(true));
+  expect(read.mock.calls.map(([url]) => url)).toEqual(['subpkg/icon_0.png']);
+});
+
 test('a missing picture fails its batch and leaves the rest', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const read = pictures.readPicture;

@@ -126,6 +126,19 @@ export class Pictures implements ResourceReader {
     if (texture?.noFrame) texture.source.unload();
   }
 
+  /** Closes the sheets with these packed pictures, none of which is to be seen any more: opened, they take much room. */
+  close(paths: readonly string[]) {
+    const sheets = new Set(paths.map((path) => this.places.get(path)?.page));
+    for (const path of this.textures.keys()) {
+      const sheet = this.places.get(path)?.page;
+      if (sheet && sheets.has(sheet)) this.textures.delete(path);
+    }
+    for (const sheet of sheets) {
+      sheet?.source?.destroy();
+      if (sheet) sheet.source = null;
+    }
+  }
+
   /** One of several equal parts, counted from the top. */
   part(texture: Texture, index: number, count: number): Texture {
     if (count <= 1) return texture;

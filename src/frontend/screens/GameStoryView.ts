@@ -1,6 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
-import { loader, stage, Tween } from '../../engine';
+import { loader, pictures, stage, Tween } from '../../engine';
 import { Role } from '../Role';
 import { GameStoryUI } from '../ui/GameStoryUI';
 
@@ -25,7 +25,7 @@ export class GameStoryView extends GameStoryUI {
   onEnter() {
     stage.addChild(this);
     if (this.isTold) this.endComic();
-    else loader.load([...GameStoryUI.loadList, ...this.portraits.map(({ skin }) => skin)], () => this.beginComic());
+    else loader.load(this.drawings, () => this.beginComic());
   }
 
   /** The station stands. */
@@ -36,6 +36,10 @@ export class GameStoryView extends GameStoryUI {
 
   onLeave() {
     this.destroy();
+  }
+
+  private get drawings(): string[] {
+    return [...GameStoryUI.loadList, ...this.portraits.map(({ skin }) => skin)];
   }
 
   /** The pictures that show the player. */
@@ -64,8 +68,11 @@ export class GameStoryView extends GameStoryUI {
   private endComic() {
     this.isTold = true;
     this.zOrder = ORDER.overScene;
+    const { drawings } = this;
     this.cartonBox.destroy();
     this.baozha.destroy();
+    // After a film they may still be on their way.
+    loader.load(drawings, () => pictures.close(drawings));
     if (this.hasArrived) this.openEyes();
   }
 

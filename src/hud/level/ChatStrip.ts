@@ -23,7 +23,7 @@ const [WORDS, LETTER] = [113, 22];
 const QUIET = 8000;
 const FADE = { away: 800, back: 250, rest: 0.25, shown: 0.8 };
 /** The part of a quiet strip that still opens the chat. */
-const HORN = { width: 90, height: 60 };
+const HORN = [0, -12, 90, 84] as const;
 /** What the chat server says while it takes nobody in. */
 const CLOSED = 2;
 
@@ -53,7 +53,7 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
 
   private rest() {
     const { chatBox } = this.hud;
-    chatBox.hitArea = new HitArea().rect(0, 0, HORN.width, HORN.height);
+    chatBox.hitArea = new HitArea().rect(...HORN);
     Tween.to(chatBox, { alpha: FADE.rest }, FADE.away);
   }
 
