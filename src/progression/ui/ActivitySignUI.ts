@@ -4,5 +4,5 @@ import { signWeek } from './signWeek';
 
 export const ActivitySignUI = defineLayout(
   'ActivitySignUI',
-  festivalWindow('签到', signWeek(4, 80, '双倍签到', { face: CARD, cover: 'subpkg/Activity/card_dark.png' })),
+  festivalWindow('签到', signWeek(4, 74, '双倍签到', { face: CARD, cover: 'subpkg/Activity/card_dark.png' })),
 );
