@@ -136,10 +136,15 @@ export class MiniGame {
     await this.page.touchscreen.tap(x, y);
   }
 
+  /** Done when the game holds the text. */
   async type(name: string, text: string) {
     await this.tap(name);
     await this.page.waitForSelector('input');
     await this.page.keyboard.press('Control+A');
     await this.page.keyboard.type(text);
+    for (const end = Date.now() + PATIENCE; (await this.read(name, 'text')) !== text; ) {
+      if (Date.now() > end) throw new Error(`${name} holds "${await this.read(name, 'text')}"`);
+      await new Promise((next) => setTimeout(next, 20));
+    }
   }
 }

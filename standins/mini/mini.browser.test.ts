@@ -35,7 +35,6 @@ test('a new player downloads the game, types a name, sees the film and gets to t
   await game.see('bingoBtn');
   expect(await asked('downloadFile')).toBe(2);
   await game.type('nameInput', 'Wander');
-  await soon(async () => expect(await game.read('nameInput', 'text')).toBe('Wander'));
   await game.tap('bingoBtn');
   await game.tap('startBtn');
   await soon(async () => expect(await asked('createVideo')).toBe(1));
@@ -50,6 +49,7 @@ test('later nothing is downloaded again; a line of chat costs a video; the game 
   await game.tap('startBtn');
   // The sign-in greets whoever comes back.
   await game.tap('backBtn');
+  await soon(() => expect(server.chat.roomOf(server.world.lastLogin)).toBeDefined());
   await game.tap('chatBox');
   await game.type('textInput', '你好，太空！');
   await game.world.evaluate(() => {
