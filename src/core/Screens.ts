@@ -63,7 +63,7 @@ interface Opening {
 
 /** Opens and closes screens by their names, so that nobody below them needs to know their classes. */
 export class Screens {
-  /** `startGame` hands it over. A mistake in the real table is told where it stands, and not by all who hand it over. */
+  /** `startGame` hands it over. By its type, a mistake in the table is told there, and not by all who hand it over. */
   static Table: Table | Readonly<Record<string, ScreenRow>> = {};
   private static readonly openings = new WeakMap<Control, Opening>();
 

@@ -64,7 +64,7 @@ class Engine {
     this.pace.hurry();
   }
 
-  /** Also in a pause, what it changes is seen at once. */
+  /** Has the next picture drawn soon: what a touch changes is seen at once, even in a pause. */
   private answerTouch() {
     if (this.paused) this.pace.hurry();
   }

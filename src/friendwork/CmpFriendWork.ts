@@ -268,7 +268,7 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
   }
 
   /**
-   * Brings the machine and the friends' records in line, once all of them are known: a friend whom the records call idle
+   * Brings the machine and the friends' records in line, once all of them are known: a friend whom they call idle
    * leaves the machine, and one who works there only by the records is free again.
    */
   CheckWorker() {

@@ -17,7 +17,7 @@ async function fetchFile(url: string): Promise<ArrayBuffer> {
   throw new Error(`${url}: ${statusCode}`);
 }
 
-/** Of the package, or of what was downloaded. */
+/** Reads a file of the package, or one that was downloaded. */
 const readFile = (filePath: string): Promise<ArrayBuffer> =>
   new Promise((done, fail) => {
     const success = ({ data }: { data: string | ArrayBuffer }) => {

@@ -15,7 +15,7 @@ function open(src: string): Promise<HTMLImageElement> {
   });
 }
 
-// They lie on the device as it is.
+// The pictures lie on the device already: there is nothing to fetch ahead.
 pictures.fetchAll = async () => {};
 pictures.readPicture = async (url) =>
   new ImageSource({ resource: await open(url), alphaMode: 'premultiply-alpha-on-upload' });

@@ -5,7 +5,7 @@ export function groupBit(custom: number): number {
 
 export const ALL_GROUPS = 0xffff;
 
-/** Who a collider is, and whom it meets. */
+/** The number by which the physics knows the groups of a collider, and those that it meets. */
 export function interaction(membership: number, filter: number): number {
   return ((membership & ALL_GROUPS) << 16) | (filter & ALL_GROUPS);
 }

@@ -10,7 +10,7 @@ export function library(): typeof RAPIER | null {
 
 export function loadLibrary(): Promise<void> {
   loading ??= load().catch((fault) => {
-    // The next time it may be there.
+    // A library that failed to load is asked for again the next time.
     loading = undefined;
     throw fault;
   });

@@ -13,7 +13,7 @@ export class Bus {
     this.input.gain.value = value ? 0 : 1;
   }
 
-  /** Down to a share of its volume. Of several reasons the strongest counts until the last is over. */
+  /** Keeps a share of the volume for a while. Of several shares the smallest counts, until the last is over. */
   giveWay(seconds: number, share: number) {
     const { gain, context } = this.input;
     const now = context.currentTime;

@@ -24,13 +24,13 @@ export interface PlayOptions {
 const PITCH_RANGE = 0.04;
 /** dB. */
 const VOLUME_RANGE = 1.5;
-/** What the music is beside a warning. */
+/** The part of its volume that the music keeps under a warning. */
 const BEHIND = 0.5;
-/** All else beside what is foremost: 4 dB softer. */
+/** The part of their volume that all others keep under a foremost sound: they are 4 dB softer. */
 const ASIDE = 0.63;
 /** Seconds of silence between a sound that ends the music and its return. */
 const SILENCE = 3;
-/** A sound as short as this, in seconds, that comes later than this belongs to nothing any more. */
+/** Seconds. A sound this short is dropped if it comes this late, since what it belongs to is over. */
 const SHORT = 1;
 const LATE = 0.15;
 /** Files that are read ahead at one time. */
@@ -41,7 +41,7 @@ const within = (range: number) => (2 * Math.random() - 1) * range;
 /** Sound effects. One that comes while the browser still holds sound back is dropped. */
 export class Effects {
   private readonly output: Bus | undefined;
-  /** All but what is foremost. */
+  /** Where all sounds play but the foremost ones. */
   private readonly crowd: Bus | undefined;
   private readonly buffers = new Map<string, Promise<AudioBuffer | undefined>>();
   private readonly playing = new Map<string, Voices>();
@@ -75,7 +75,7 @@ export class Effects {
     this.playing.set(path, voices);
     const asked = context.currentTime;
     void this.buffer(path).then((buffer) => {
-      // Else it was stopped before it was read.
+      // With other voices in their place, the sound was stopped before it was read.
       if (!buffer || this.playing.get(path) !== voices) return;
       const mayBeLate = options.loops === 0 || options.isWarning || buffer.duration > SHORT;
       if (mayBeLate || context.currentTime - asked < LATE) this.start(buffer, voices, options);
@@ -92,7 +92,7 @@ export class Effects {
     const known = this.buffers.get(path);
     if (known) return known;
     const read = this.device.read(path).then((buffer) => {
-      // The next time it may be there.
+      // A file that failed is asked for again the next time.
       if (!buffer) this.buffers.delete(path);
       return buffer;
     });
@@ -120,7 +120,7 @@ export class Effects {
     this.makeRoom(buffer.duration, options);
   }
 
-  /** For something that must be heard. */
+  /** Makes the music and the other sounds softer under one that must be heard. */
   private makeRoom(seconds: number, { isWarning, endsMusic, isForemost }: PlayOptions) {
     if (endsMusic) this.music.giveWay(seconds + SILENCE, 0);
     else if (isWarning) this.music.giveWay(seconds, BEHIND);

@@ -53,7 +53,7 @@ export class Performance {
     this.layNext();
   }
 
-  /** Answers where it stood. */
+  /** Lets the piece fade out, and answers where it stood. */
   end(): Place {
     const { context, gain } = this.volume;
     const now = context.currentTime;

@@ -1,9 +1,9 @@
 export interface Voice {
-  /** Soon, and softly. */
+  /** Lets the sound fade out quickly. */
   end(): void;
 }
 
-/** Of one file at a time. */
+/** The most voices of one file at a time. */
 const MOST = 4;
 /** Seconds between two of them: together they would add up to one sound that is far too loud. */
 const GAP = 0.04;

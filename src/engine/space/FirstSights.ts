@@ -5,7 +5,7 @@ import { rareMeshes, rareScreen } from './rareMeshes';
 export class FirstSights {
   private rare: Group | null = null;
   private screen: Scene | null = null;
-  /** Pictures with them so far; fog makes other shaders. */
+  /** How many pictures were drawn with the rare meshes, without fog and with it: each needs shaders of its own. */
   private readonly drawn = { clear: 0, foggy: 0 };
 
   draw(webgl: WebGLRenderer, root: Scene, lens: PerspectiveCamera) {

@@ -153,7 +153,7 @@ export class JointMesh implements Drawn {
     sphere.center.toArray(this.balls, place * 4);
     this.balls[place * 4 + 3] = sphere.radius;
     if (this.isStale) return;
-    // Nobody may be looking for a long time.
+    // Nobody may draw the scene for long: the list must not grow without end.
     if (this.changed.length > this.members.length) this.isStale = true;
     else this.changed.push(place);
   }

@@ -16,7 +16,7 @@ import type { Drawn } from './Drawing';
 import type { MeshRenderer, Skin } from './MeshRenderer';
 import { materialFor, ownMaterial } from './materialFor';
 
-/** Of shadows: joint meshes have another, so that neither looks for its shader in each picture. */
+/** Materials for shadows. Joint meshes have one of their own: a shared one would change its shader in each picture. */
 const SHADOW = { bent: new MeshDepthMaterial(), single: new MeshDepthMaterial() };
 /** Limbs reach this much farther than the mesh at rest. */
 const REACH = 1.8;

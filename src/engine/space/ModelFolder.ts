@@ -54,7 +54,7 @@ export class ModelFolder {
     try {
       return await pack.read(name);
     } catch (fault) {
-      // The next time it may be there. The other packs stay, which may be needed without a network.
+      // A pack that failed is asked for again the next time. The others stay, as they may be needed without a network.
       for (const [file, one] of this.packs) if (one === pack) this.packs.delete(file);
       throw fault;
     }

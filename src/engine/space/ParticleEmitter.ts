@@ -82,7 +82,7 @@ export class ParticleEmitter extends NodePart {
   readonly colors: readonly (readonly number[])[];
   readonly alive: Particle[] = [];
   private readonly spare: Particle[] = [];
-  /** The node's, for particles that follow it. */
+  /** Where the node last was, for particles that follow it. */
   private readonly lastPlace = new Vector3();
   private time = 0;
   private owed = 0;

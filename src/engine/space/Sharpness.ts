@@ -2,7 +2,7 @@
 const LATE = 21;
 /** What a longer stop counts for: it says nothing about the graphics card. */
 const LONGEST = 100;
-/** Of the pixels along each edge. Laying a smaller picture over the canvas costs too much for a first step that is less. */
+/** The shares of the pixels along each edge to choose from. Any smaller first step would cost more than it saves. */
 const SHARES = [1, 0.75, 0.625, 0.5];
 /** Late seconds in a row until there are fewer pixels. */
 const FORBEARANCE = 3;
@@ -15,7 +15,7 @@ const REST = 120;
 
 /** How many pixels the space gets for each point of the page: as many as a phone can draw in time. */
 export class Sharpness {
-  /** What the canvas has. */
+  /** The pixels that the canvas has for each point. */
   most = 1;
   /** Which share of them the space gets. */
   private step = 0;

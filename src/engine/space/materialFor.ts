@@ -4,7 +4,7 @@ import type { MeshRenderer } from './MeshRenderer';
 const variants = new WeakMap<Material, Map<string, Material>>();
 const PLACE = '#include <project_vertex>';
 
-/** Nearer than all the rest, yet in the right order among themselves. */
+/** Makes a mesh cover all others in the picture, but for those that are pulled forward like it and really nearer. */
 export function pullForward(shader: WebGLProgramParametersWithUniforms) {
   const pull = `${PLACE}\ngl_Position.z = mix(-gl_Position.w, gl_Position.z, 0.1);`;
   shader.vertexShader = shader.vertexShader.replace(PLACE, pull);

@@ -8,7 +8,7 @@ export function readSkyFile(url: string): Promise<ArrayBuffer> {
   if (!file) {
     file = files.read(url);
     kept.set(url, file);
-    // The next time it may be there.
+    // A file that failed is asked for again the next time.
     file.catch(() => kept.delete(url));
   }
   return file;

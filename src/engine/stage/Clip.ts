@@ -29,7 +29,7 @@ class ClipInstruction {
   readonly renderPipeId = 'clip';
   readonly canBundle = false;
 
-  /** Without a clip: back to the one before. */
+  /** Without a `clip`, the one before counts again. */
   constructor(
     readonly container: Container,
     readonly clip: Clip | null,
@@ -59,7 +59,7 @@ export class ClipPipe {
     this.apply();
   }
 
-  /** After others have drawn into the canvas. */
+  /** Sets the rectangle that counts now; called anew after others have drawn into the canvas. */
   apply() {
     const { gl } = this.renderer;
     const rect = this.stack[this.stack.length - 1];

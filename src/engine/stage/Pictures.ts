@@ -62,7 +62,7 @@ export class Pictures implements ResourceReader {
     return this.textures.get(path) ?? this.cutOut(path);
   }
 
-  /** Those of these packed pictures that have yet to come. */
+  /** Which of these pictures are packed and have yet to come. */
   missing(paths: readonly string[]): string[] {
     return paths.filter((path) => this.places.has(path) && !this.has(path));
   }
@@ -111,7 +111,7 @@ export class Pictures implements ResourceReader {
     this.add(path, new Texture({ source: new ImageSource({ resource: drawing }) }));
   }
 
-  /** The same with a texture. */
+  /** Brings a texture in under a path, and calls whoever has waited for it. */
   add(path: string, texture: Texture) {
     this.textures.set(path, texture);
     const list = this.waiting.get(path) ?? [];

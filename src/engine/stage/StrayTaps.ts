@@ -16,7 +16,7 @@ function rowsAround(control: Control | null): number {
 export class StrayTaps {
   private target: Control | null = null;
   private window: Control | null = null;
-  /** In the list that was hit. */
+  /** How many rows the list had that was hit, if it was one. */
   private rows = 0;
   private readonly place: Point = { x: 0, y: 0 };
   private endedAt = Number.NEGATIVE_INFINITY;

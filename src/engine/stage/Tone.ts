@@ -18,7 +18,7 @@ export class Tone {
     this.key = matrix.join();
   }
 
-  /** This tone first, then the other. */
+  /** A tone that changes colours as this one and then the other would. */
   before(other: Tone): Tone {
     const a = other.matrix;
     const b = this.matrix;
@@ -41,7 +41,7 @@ export class Tone {
     return { color: (r << 16) | (g << 8) | b, alpha: a / 255 };
   }
 
-  /** The same for the pen of a canvas. */
+  /** One colour as it shows in this tone, in words for a canvas. */
   paintText(text: string): string {
     const { color, alpha } = this.paint(text, new Color(text).alpha);
     return new Color(color).setAlpha(alpha).toRgbaString();

@@ -69,7 +69,7 @@ function listenToKeys() {
     const { code, ctrlKey, altKey, metaKey } = event;
     // Macs don't tell which keys are released while Command is held.
     if (metaKey) held.forEach(release);
-    // Those are the browser's.
+    // Keys pressed together with these belong to the browser.
     if (ctrlKey || altKey || metaKey) return;
     if (code === 'Tab') {
       // It would take the focus out of the game, which then stands still.

@@ -32,7 +32,7 @@ class StageRenderer {
     this.isReady = true;
   }
 
-  /** Else the first large shape would have it built in the middle of the game. */
+  /** Has the shader for large shapes built now, and not in the middle of the game when the first one shows. */
   private buildShapeShader() {
     const shape = new Graphics().rect(0, 0, 1, 1).fill({ color: 0, alpha: 0 });
     shape.context.batchMode = 'no-batch';
@@ -43,7 +43,7 @@ class StageRenderer {
     if (!this.isReady) return;
     const { renderer } = this;
     const { canvas } = renderer;
-    // Before anything is settled: texts go to the graphics card as they are drawn.
+    // This comes before `settle`, which draws texts and hands them to the graphics card.
     renderer.resetState();
     if (renderer.width !== canvas.width || renderer.height !== canvas.height) {
       renderer.resize(canvas.width, canvas.height);

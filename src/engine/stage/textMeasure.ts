@@ -2,7 +2,10 @@ import { DOMAdapter, type ICanvasRenderingContext2D } from 'pixi.js';
 
 const SYSTEM_FONTS = '"PingFang SC", "Noto Sans SC", "Noto Sans CJK SC", sans-serif';
 const GAME_FONT = 'Microsoft YaHei';
-/** How a canvas is asked for it. Hosts that name a font after its file have two, and the bold one needs no thickening. */
+/**
+ * The game's font as a canvas is asked for it. Some hosts name fonts after their files: there the bold letters are a
+ * font of their own, without a weight.
+ */
 export const gameFonts = {
   normal: { weight: '', name: GAME_FONT },
   bold: { weight: 'bold ', name: GAME_FONT },

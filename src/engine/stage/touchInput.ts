@@ -27,7 +27,7 @@ class TouchInput {
     this.send('down', finger.touch);
   }
 
-  /** Also of a mouse that hovers. */
+  /** A finger has moved, or a mouse, pressed or not. */
   move(id: number, screenX: number, screenY: number) {
     this.send('move', this.find(id, screenX, screenY).touch);
   }
@@ -59,7 +59,7 @@ class TouchInput {
     this.tell(stage.root, 'out', finger.touch);
   }
 
-  /** Over a point, by so many screen pixels. */
+  /** The mouse's wheel was turned over a point, by so many screen pixels. */
   turnWheel(screenX: number, screenY: number, by: number) {
     const touch = new Touch(NO_FINGER);
     Object.assign(touch, stage.toStage({ x: screenX, y: screenY }), { wheel: by / stage.scale });
@@ -105,7 +105,7 @@ class TouchInput {
     return chain;
   }
 
-  /** To the control, those around it, and in any case the stage. */
+  /** Tells the control that is touched, those around it, and in any case the stage. */
   private send(name: TouchEventName, touch: Touch) {
     touch.renew(false);
     for (const control of this.chain(touch.target)) {

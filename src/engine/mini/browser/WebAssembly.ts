@@ -1,6 +1,9 @@
 import { programs } from '../host';
 
-/** The build leaves both libraries a file of the package where they had their program. */
+/**
+ * Hosts start programs only from files of the package. The build puts the path of such a file where a library has its
+ * program, and here it arrives.
+ */
 export const WebAssembly = {
   async instantiate({ path }: { path: string }, imports: object) {
     const started = await programs.instantiate(path, imports);

@@ -1,4 +1,4 @@
 const start = Date.now();
 
-/** The hosts' own count in units of their own. */
+/** Counts ms from the start of the game. The hosts' own clocks count in different units. */
 export const performance = { now: () => Date.now() - start };
