@@ -22,7 +22,7 @@ const LANGUAGE =
 const PAGES = ['window', 'document', 'frames', 'screen', 'alert', 'confirm', 'prompt', 'localStorage', 'history'];
 /** The stand-in itself needs them on, so they are hidden in the same way; all else that browsers have is gone. */
 const LENT =
-  /^(self|fetch|Blob|XMLHttpRequest|WebSocket|FontFace|fonts|createImageBitmap|OffscreenCanvas|WebAssembly|crypto|URL|Audio|performance|HostStandin)$/;
+  /^(self|fetch|Blob|XMLHttpRequest|WebSocket|FontFace|fonts|createImageBitmap|OffscreenCanvas|WebAssembly|crypto|URL|Audio|performance)$/;
 /** Newer than some phones' engines. */
 const LATE = [
   [Array.prototype, 'findLast'],

@@ -112,7 +112,7 @@ export interface MiniPrograms {
 declare const MINI_HOST: MiniHost;
 declare const MINI_HOST_NAME: string;
 declare const MINI_PROGRAMS: MiniPrograms;
-declare const MINI_FRAMES: (draw: () => void) => number;
+declare const MINI_FRAMES: (draw: (time?: number) => void) => number;
 
 export const host = MINI_HOST;
 export const hostName = MINI_HOST_NAME;

@@ -3,6 +3,8 @@ import { keyboard, type TypedText } from '../stage/keyboard';
 import { screenEdges } from '../stage/safeArea';
 
 const shown: string[] = [];
+/** The host's time of the next picture. */
+let told = 0;
 const report: Record<string, (typed?: object) => void> = {};
 const hears = (event: string) => (heard: (typed?: object) => void) => {
   report[event] = heard;
@@ -20,7 +22,8 @@ const host = {
 
 beforeAll(async () => {
   vi.stubGlobal('MINI_HOST', host);
-  for (const name of ['MINI_HOST_NAME', 'MINI_PROGRAMS', 'MINI_FRAMES']) vi.stubGlobal(name, {});
+  for (const name of ['MINI_HOST_NAME', 'MINI_PROGRAMS']) vi.stubGlobal(name, {});
+  vi.stubGlobal('MINI_FRAMES', (draw: (time: number) => void) => draw(told));
   await import('./keyboard');
   await import('./screen');
 });
@@ -42,6 +45,27 @@ test('the next text keeps its keyboard when the host tells late that the last on
   expect(line.closed).toHaveBeenCalledTimes(1);
   expect(shown).toEqual(['name', 'hidden', 'line']);
 });
+
+test.each([
+  ['in ms', 1, 7],
+  ['in thousandths of a ms', 1000, 7],
+  ['not at all', 0, 0],
+])(
+  'pictures have their time in ms, though the game hears late of them; the host tells it %s',
+  async (_, unit, late) => {
+    vi.useFakeTimers({ now: 1_000_000, toFake: ['Date'] });
+    vi.resetModules();
+    const { requestAnimationFrame } = await import('./browser/requestAnimationFrame');
+    const times: number[] = [];
+    for (let picture = 0; picture < 50; picture++) {
+      vi.setSystemTime(1_000_000 + picture * 20 + (picture % 2) * late);
+      told = picture * 20 * unit;
+      requestAnimationFrame((time) => times.push(time));
+    }
+    expect(times.slice(30).map((time) => time - times[0])).toEqual(times.slice(30).map((_, i) => (i + 30) * 20));
+    vi.useRealTimers();
+  },
+);
 
 test('a notch is kept clear, whichever way up the host measures it', () => {
   system.safeArea = { left: 44, right: 768, top: 0, bottom: 354 };

@@ -1,5 +1,8 @@
 import { host } from '../host';
 
+/** ms that the game waits for them. */
+const PATIENCE = 1000;
+
 let drawn = new Uint8Array(0);
 
 /** Hosts draw later, and the game wants its few numbers at once: they are drawn before it starts. */
@@ -15,6 +18,7 @@ export function drawNumbers(): Promise<void> {
       done();
     };
     manager.getRandomValues({ length: 1024, success, fail: () => done() });
+    setTimeout(done, PATIENCE);
   });
 }
 
