@@ -35,7 +35,16 @@ const traffic = async () => {
 
 test('the website leads to the station, and a phone need not wait long for it', async () => {
   await game.see('startBtn');
-  expect((await traffic()).megabytes).toBeLessThan(5);
+  // All letters are asked for when the first screen has what it needs.
+  const isAllThere = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/font.woff2'));
+  await game.page.waitForFunction(isAllThere);
+  const files = await filesOf(game);
+  const before = files.slice(
+    0,
+    files.findIndex(({ name }) => name.includes('/font.woff2')),
+  );
+  expect(before.length).toBeGreaterThan(10);
+  expect(before.reduce((sum, { bytes }) => sum + bytes, 0)).toBeLessThan(1.2e6);
   await game.tap('startBtn');
   await game.see('imgJoystickBar');
   const { requests, megabytes } = await traffic();

@@ -5,6 +5,15 @@ import { circle, hollow, path, rect } from './kit/shapes';
 
 const FRAMES = 9;
 
+const background = picture(
+  1600,
+  900,
+  view('station', 0, 0, 1600, 900) +
+    circle(600, 226, 130, 'fill="r(#c8fbff/.75,#6fe0ff@.3/.3,#4fb8ff/0)"') +
+    rect(0, 0, 1600, 260, 0, 'fill="v(#070b22/.7,#070b22/0)"') +
+    rect(0, 560, 1600, 340, 0, 'fill="v(#070b22/0,#070b22/.85)"'),
+);
+
 /** The bar while the game loads, and who runs along it. */
 export const pictures: Pictures = {
   loading: picture(856, 33, hollow(0, 0, 856, 33, 16.5, 0.9)),
@@ -25,14 +34,9 @@ export const pictures: Pictures = {
       ),
     ]),
   ),
-  'loading_bg.jpg': picture(
-    1600,
-    900,
-    view('station', 0, 0, 1600, 900) +
-      circle(600, 226, 130, 'fill="r(#c8fbff/.75,#6fe0ff@.3/.3,#4fb8ff/0)"') +
-      rect(0, 0, 1600, 260, 0, 'fill="v(#070b22/.7,#070b22/0)"') +
-      rect(0, 560, 1600, 340, 0, 'fill="v(#070b22/0,#070b22/.85)"'),
-  ),
+  // Websites show the second, which is a third as large; not every host's phones can.
+  'loading_bg.jpg': background,
+  'loading_bg.webp': background,
   advice: picture(
     1334,
     750,

@@ -1,5 +1,5 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { basename, dirname, extname, join } from 'node:path';
 import type { Canvas } from '@napi-rs/canvas';
 import { encodePng } from '../pipeline/pictures/encodePng';
 import { type Place, packAtlas } from '../pipeline/pictures/packAtlas';
@@ -63,5 +63,9 @@ export function joinAtlases(outDir: string, builtDir: string) {
 
 function save(path: string, canvas: Canvas) {
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, path.endsWith('.jpg') ? canvas.toBuffer('image/jpeg', 88) : encodePng(canvas));
+  const encode: Record<string, () => Buffer> = {
+    '.jpg': () => canvas.toBuffer('image/jpeg', 88),
+    '.webp': () => canvas.toBuffer('image/webp', 80),
+  };
+  writeFileSync(path, (encode[extname(path)] ?? (() => encodePng(canvas)))());
 }

@@ -1,6 +1,6 @@
 import { modelSteps } from '../models/steps';
 import type { BuildStep } from '../pipeline/BuildStep';
-import { gameLetters } from '../pipeline/font/gameLetters';
+import { firstLetters, gameLetters } from '../pipeline/font/gameLetters';
 import { folders, packedFolders } from './folders';
 import { renderSteps } from './renders';
 import { picturesOfWayIn } from './wayIn';
@@ -9,10 +9,10 @@ export const steps: BuildStep[] = [
   {
     name: 'font',
     inputs: ['content/pipeline/font/buildFont.ts'],
-    text: () => gameLetters('src'),
+    text: () => `${gameLetters()} ${firstLetters()}`,
     run: async (outDir) => {
       const { buildFont } = await import('../pipeline/font/buildFont');
-      await buildFont(outDir, gameLetters('src'));
+      await buildFont(outDir, gameLetters(), firstLetters());
     },
   },
   ...renderSteps(modelSteps),

@@ -4,7 +4,7 @@ import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
 import { ResLoader } from '../core/ResLoader';
 import { CreateStorage } from '../create/CreateStorage';
-import { loader, pictures, timer } from '../engine';
+import { engine, loader, pictures, timer } from '../engine';
 import { GameModeUI } from '../frontend/ui/GameModeUI';
 import { HttpApi } from '../online/HttpApi';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
@@ -92,7 +92,8 @@ export class StartUp {
     sdk.eportAnalytics_ta('Loading_funnel', { loading: 1 });
     root.onLeaveScene();
     root.hideModeUI();
-    // It arrives while the player looks around.
+    // They arrive while the player looks around.
+    void engine.loadWholeFonts();
     ResLoader.NextRes = SceneEntries.spaceArea(SpaceAreaScene.SceneUrl).resources;
     if (GameData.SelectPlayerId === -1) {
       root.onEnterChooseRolesScene();

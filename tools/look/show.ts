@@ -95,6 +95,7 @@ function placeholder(): HTMLCanvasElement {
 const canvas = document.querySelector('canvas');
 if (!canvas) throw new Error('No canvas');
 await engine.start(canvas);
+void engine.loadWholeFonts();
 const { load } = pictures;
 pictures.load = async (path, url) => {
   try {

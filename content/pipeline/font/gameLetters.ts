@@ -6,14 +6,31 @@ const ALWAYS =
   Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)).join('') +
   '，。！？：；、“”‘’（）【】《》…—·×％￥～';
 
-/** Every character that the texts in a folder use, once. */
-export function gameLetters(folder: string): string {
+/** What players see before they choose how to play. */
+const FIRST_SCREENS = [
+  'core/ui/GameLoadingUI.ts',
+  'core/ResLoader.ts',
+  'game/StartUp.ts',
+  'frontend/ui/GameModeUI.ts',
+  'frontend/ui/GameRoleUI.ts',
+].map((file) => join('src', file));
+
+/** Every character that the game's texts use, once. */
+export function gameLetters(): string {
+  return lettersOf(
+    readdirSync('src', { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile() && /\.(ts|json|html)$/.test(entry.name) && !entry.name.includes('.test.'))
+      .map((entry) => join(entry.parentPath, entry.name)),
+  );
+}
+
+/** Those of the first screens. */
+export const firstLetters = () => lettersOf(FIRST_SCREENS);
+
+function lettersOf(files: readonly string[]): string {
   const letters = new Set(ALWAYS);
-  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-    if (!entry.isFile() || !/\.(ts|json|html)$/.test(entry.name) || entry.name.includes('.test.')) continue;
-    for (const letter of readFileSync(join(entry.parentPath, entry.name), 'utf8')) {
-      if (letter > '\x7f') letters.add(letter);
-    }
+  for (const file of files) {
+    for (const letter of readFileSync(file, 'utf8')) if (letter > '\x7f') letters.add(letter);
   }
   return [...letters].sort().join('');
 }

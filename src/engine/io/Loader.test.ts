@@ -37,3 +37,11 @@ test('a picture on the screen comes before a batch, and also when the batch is g
   await soon(() => expect(done).toHaveBeenCalledWith(false));
   await soon(() => expect(loaded).toEqual(new Set([...files.slice(0, 10), 'icon.png', '24.glb'])));
 });
+
+test('what has time comes when all else is there', async () => {
+  const { loader, loaded } = makeLoader();
+  await loader.idle();
+  loader.load(files);
+  await loader.idle();
+  expect(loaded.size).toBe(25);
+});

@@ -34,6 +34,7 @@ export class Loader {
   private readonly loading = new Map<string, Promise<boolean>>();
   private queue: Queued[] = [];
   private running = 0;
+  private patient: (() => void)[] = [];
 
   addReader(reader: ResourceReader) {
     this.readers.push(reader);
@@ -103,6 +104,11 @@ export class Loader {
     for (const one of queue) if (!one.isSeen) one.drop();
   }
 
+  /** Waits until nobody waits for a file: what is fetched ahead must not keep the rest. */
+  async idle() {
+    while (this.running > 0) await new Promise<void>((next) => this.patient.push(next));
+  }
+
   private readerOf(path: string): ResourceReader | undefined {
     return this.readers.find((reader) => reader.reads(path));
   }
@@ -140,6 +146,10 @@ export class Loader {
   }
 
   private startNext() {
+    if (this.running === 0 && this.queue.length === 0) {
+      for (const next of this.patient) next();
+      this.patient = [];
+    }
     while (this.running < AT_ONCE) {
       const next = this.queue.shift();
       if (!next) return;

@@ -4,7 +4,7 @@ import { gameFonts } from '../stage/textMeasure';
 import { reportFault } from '../time/reportFault';
 import { host } from './host';
 
-/** They come after the game, in a package of their own; until then it shows the device's. */
+/** All letters come after the game, in a package of their own; until then it shows the device's. */
 engine.loadFonts = async () => {
   try {
     await new Promise<void>((success, fail) => host.loadSubpackage({ name: 'fonts', success, fail }));
@@ -16,3 +16,4 @@ engine.loadFonts = async () => {
     reportFault(fault);
   }
 };
+engine.loadWholeFonts = async () => {};

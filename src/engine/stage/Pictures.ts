@@ -206,9 +206,13 @@ export class Pictures implements ResourceReader {
     return page.loading;
   }
 
-  /** Fetches all packed pictures, one sheet after the other, and leaves them packed: opened, they would fill a phone. */
+  /**
+   * Fetches all packed pictures, one sheet after the other while nothing else is loaded, and leaves them packed: opened,
+   * they would fill a phone.
+   */
   async fetchAll() {
     for (const page of new Set([...this.places.values()].map((place) => place.page))) {
+      await loader.idle();
       if (page.source || page.loading || page.file) continue;
       page.file = files.read(page.url);
       await page.file.catch(() => {
