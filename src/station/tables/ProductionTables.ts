@@ -1,4 +1,5 @@
 import type { ItemData } from '../../core/ItemData';
+import { ItemTable } from '../../core/tables/ItemTable';
 import { items } from '../../core/tables/items';
 
 /** Something that a production building makes. */
@@ -36,11 +37,9 @@ export interface ProductionInfo {
 }
 
 // biome-ignore format: a recipe a line
-export const ProductionTables: ProductionInfo[] = [
+const ROWS: Omit<ProductionInfo, 'Name' | 'Icon'>[] = [
   {
-    Id: 1209,
-    Name: '无人深空探测器',
-    Icon: 'subpkg/icon/66.png',
+    Id: 1209, // 无人深空探测器
     NameImg: 'subpkg/GameUI/make_ui_13.png',
     Des: '探索太空',
     SlotNum: 2,
@@ -67,9 +66,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1210,
-    Name: '生命维系舱',
-    Icon: 'subpkg/icon/65.png',
+    Id: 1210, // 生命维系舱
     NameImg: 'subpkg/GameUI/make_ui_12.png',
     Des: '增加玩家生命上限',
     SlotNum: 1,
@@ -86,9 +83,7 @@ export const ProductionTables: ProductionInfo[] = [
     Items: [],
   },
   {
-    Id: 1211,
-    Name: '消化改良器',
-    Icon: 'subpkg/icon/17.png',
+    Id: 1211, // 消化改良器
     NameImg: 'subpkg/GameUI/make_ui_15.png',
     Des: '提升玩家饱食度上限',
     SlotNum: 2,
@@ -105,9 +100,7 @@ export const ProductionTables: ProductionInfo[] = [
     Items: [],
   },
   {
-    Id: 1201,
-    Name: '工作台',
-    Icon: 'subpkg/icon/61.png',
+    Id: 1201, // 工作台
     NameImg: 'subpkg/GameUI/make_ui_6.png',
     Des: '基础的简易工作平台，可以制造星启石',
     SlotNum: 4,
@@ -134,9 +127,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1202,
-    Name: '植物培养基',
-    Icon: 'subpkg/icon/6.png',
+    Id: 1202, // 植物培养基
     NameImg: 'subpkg/GameUI/make_ui_16.png',
     Des: '简易盆栽，可以种植各种植物',
     SlotNum: 1,
@@ -158,9 +149,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1203,
-    Name: '简易火炉',
-    Icon: 'subpkg/icon/62.png',
+    Id: 1203, // 简易火炉
     NameImg: 'subpkg/GameUI/make_ui_17.png',
     Des: '低温火炉，可以熔炼一些基础的金属',
     SlotNum: 4,
@@ -186,9 +175,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1204,
-    Name: '工具装配台',
-    Icon: 'subpkg/icon/60.png',
+    Id: 1204, // 工具装配台
     NameImg: 'subpkg/GameUI/make_ui_18.png',
     Des: '工具装配台，可以制作各种基础装备',
     SlotNum: 4,
@@ -215,9 +202,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1205,
-    Name: '织布机',
-    Icon: 'subpkg/icon/10.png',
+    Id: 1205, // 织布机
     NameImg: 'subpkg/GameUI/make_ui_19.png',
     Des: '简易的织布机，可以织造基础布料',
     SlotNum: 4,
@@ -239,9 +224,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1206,
-    Name: '缝纫机',
-    Icon: 'subpkg/icon/59.png',
+    Id: 1206, // 缝纫机
     NameImg: 'subpkg/GameUI/make_ui_20.png',
     Des: '可以缝制各种布料，制作装备',
     SlotNum: 4,
@@ -266,9 +249,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1208,
-    Name: '机械装配台',
-    Icon: 'subpkg/icon/11.png',
+    Id: 1208, // 机械装配台
     NameImg: 'subpkg/GameUI/make_ui_21.png',
     Des: '大型机械的装配平台，可以制造各种精密设备',
     SlotNum: 4,
@@ -295,9 +276,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1213,
-    Name: '盆栽珍木',
-    Icon: 'subpkg/icon/64.png',
+    Id: 1213, // 盆栽珍木
     NameImg: 'subpkg/GameUI/make_ui_22.png',
     Des: '装在花盆里的小小珍木，一样可以种植氧气果哟！',
     SlotNum: 4,
@@ -313,9 +292,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1214,
-    Name: '锯木台',
-    Icon: 'subpkg/icon/16.png',
+    Id: 1214, // 锯木台
     NameImg: 'subpkg/GameUI/make_ui_23.png',
     Des: '精心设计的巨大圆锯可以切割一切木材，在这里可以加工各种高级木料',
     SlotNum: 4,
@@ -337,9 +314,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1215,
-    Name: '石窑',
-    Icon: 'subpkg/icon/14.png',
+    Id: 1215, // 石窑
     NameImg: 'subpkg/GameUI/make_ui_24.png',
     Des: '可以达到很高温度的高级石窑，用来烧制各种高级石料',
     SlotNum: 4,
@@ -363,9 +338,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1216,
-    Name: '冶炼炉',
-    Icon: 'subpkg/icon/63.png',
+    Id: 1216, // 冶炼炉
     NameImg: 'subpkg/GameUI/make_ui_25.png',
     Des: '用坚硬的石料垒砌的火炉，可以熔炼各种金属，制作一些大型金属零件',
     SlotNum: 4,
@@ -390,9 +363,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1218,
-    Name: '高级材料加工台',
-    Icon: 'subpkg/icon/8.png',
+    Id: 1218, // 高级材料加工台
     NameImg: 'subpkg/GameUI/make_ui_26.png',
     Des: '高级的加工台，可以制作各种电子元件和高级装备，需要电力才能工作',
     SlotNum: 4,
@@ -417,9 +388,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1219,
-    Name: '化学工作台',
-    Icon: 'subpkg/icon/7.png',
+    Id: 1219, // 化学工作台
     NameImg: 'subpkg/GameUI/make_ui_27.png',
     Des: '化学加工台，可以在这里生产和制作各种化工产品，需要电力才能工作',
     SlotNum: 4,
@@ -446,9 +415,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1220,
-    Name: '精密车床',
-    Icon: 'subpkg/icon/12.png',
+    Id: 1220, // 精密车床
     NameImg: 'subpkg/GameUI/make_ui_28.png',
     Des: '精密的加工设备，用于制造高级的武器和火箭零件，需要电力才能工作',
     SlotNum: 4,
@@ -473,9 +440,7 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
   {
-    Id: 1212,
-    Name: '火箭',
-    Icon: 'subpkg/icon/1006.png',
+    Id: 1212, // 火箭
     NameImg: 'subpkg/GameUI/make_ui_10.png',
     Des: '    超给力的太空交通工具，提升等级可以前往更远的空域，发射之前需要先探索哟！',
     SlotNum: 4,
@@ -499,3 +464,9 @@ export const ProductionTables: ProductionInfo[] = [
     ],
   },
 ];
+
+/** Each row with the name and the icon that the building has as an item. */
+export const ProductionTables: ProductionInfo[] = ROWS.map((row) => {
+  const { Name = '', Icon = '' } = ItemTable.find(({ Id }) => Id === row.Id) ?? {};
+  return { ...row, Name, Icon };
+});
