@@ -17,6 +17,7 @@ export class EventCenter {
   static readonly kLevelUIRefresh = 'LevelUIRefresh';
   /** Something else is to be in the hand. */
   static readonly kChangeThing = 'ChangeThing';
+  /** HP, satiety or air have changed. */
   static readonly kRefreshStateList = 'RefreshStateList';
   static readonly kRefreshWorkLabel = 'RefreshWorkLabel';
   /** Raiders are on their way. */
@@ -31,6 +32,7 @@ export class EventCenter {
   static readonly kShowTask = 'ShowTask';
   static readonly kRefreshGold = 'RefreshGold';
   static readonly kPlayerEatFoodComplete = 'PlayerEatFoodComplete';
+  /** Who has died in a ruin is lent better gear. */
   static readonly kShowEquipUI = 'ShowEquipUI';
   /** A chest was caught. */
   static readonly kGetChest = 'ShowChestUI';
@@ -53,6 +55,7 @@ export class EventCenter {
   /** A ruin is cleared: the way home glitters. */
   static readonly kEffectBack = 'EffectBack';
   static readonly kRefreshChatBox = 'RefreshChatBox';
+  /** All private chat lines are read. */
   static readonly kHideHorn = 'HideHorn';
   static readonly kSetRedActivity = 'SetRedActivity';
   /** The wheel has no turns left today. */
@@ -61,15 +64,19 @@ export class EventCenter {
   static readonly kHideTaskDot = 'HideTaskDot';
   static readonly JumpDown = 'JumpDown';
   static readonly JumpUp = 'JumpUp';
+  /** In create mode the player sinks below the floor. */
   static readonly kChangeState = 'kChangeState';
   // Heard by the task manager
   static readonly kGenProduction = 'GenProduction';
   static readonly kGenMakeBuilding = 'GenMakeBuilding';
   /** An area was unlocked. */
   static readonly kGenLockArea = 'GenLockArea';
+  /** Something was eaten or read, or burnt for air. */
   static readonly kGenUseItem = 'GenUseItem';
+  /** Something was caught. */
   static readonly kGenUseTool = 'GenUseTool';
   static readonly kRefreshEDTaskProgress = 'RefreshEverydayTaskProgress';
+  /** A ruin was entered. */
   static readonly kMTRuinsExplore = 'MTRuinsExplore';
   static readonly kGenFireRocket = 'GenFireRocket';
   static readonly kMUpgradeBuildingLevel = 'MUpgradeBuildingLevel';
@@ -77,8 +84,11 @@ export class EventCenter {
   static readonly kGenAttackEnemy = 'GenAttackEnemy';
   // Heard by screens
   static readonly kCloseUI = 'CloseUI';
+  /** What the backpack holds has changed. */
   static readonly kPackageUIRefresh = 'PackageUIRefresh';
+  /** The item panel has done something: no cell is chosen any more. */
   static readonly kPackageIndexNowNull = 'IndexNowNull';
+  /** The tank that is worn has lost air. */
   static readonly kPackageRefreshrole = 'PackageRefreshrole';
   /** What is worn has changed. */
   static readonly kRefAttributeList = 'RefAttributeList';
@@ -94,6 +104,7 @@ export class EventCenter {
   static readonly kHideSuperChestUI = 'HideSuperChestUI';
   static readonly kCloseCollTip = 'CloseCollTip';
   static readonly kRefreshOxygenShield = 'RefreshOxygenShield';
+  /** The item panel has changed a cell, perhaps one of a locker. */
   static readonly kRefreshLocker = 'RefreshLocker';
   /** Windows of buildings make room for another. */
   static readonly kClosePro = 'ClosePro';
@@ -101,11 +112,15 @@ export class EventCenter {
   /** Friends, or what they do, have changed. */
   static readonly kRefF = 'RefF';
   static readonly kRefreshAirplaneFriend = 'RefreshAirplaneFriend';
+  /** A chat line has come. */
   static readonly kShowChat = 'ShowChat';
+  /** A private chat line has come. */
   static readonly kShowRedDot = 'ShowRedDot';
   /** The number of players in the chat room has changed. */
   static readonly kRefreshNum = 'RefreshNum';
+  /** The rooms' chat makes way for a private one. */
   static readonly kClosePublic = 'ClosePublic';
+  /** The card of a chat's player closes. */
   static readonly kCloseChatBtn = 'CloseChatBtn';
   /** The chat room is there again. */
   static readonly kGoBack = 'GoBack';
@@ -126,6 +141,7 @@ export class EventCenter {
   static readonly kShowHpAll = 'ShowHpAll';
   /** The station reaches where it never did. */
   static readonly kBuildingGroupExtend = 'kBuildingGroupExtend';
+  /** Something that is saved of a building has changed. */
   static readonly kBuildingDirty = 'BuildingDirty';
   static readonly KLaunchRocketAimation = 'LaunchRocketAimation';
   // What the chat server says, by the numbers of its messages

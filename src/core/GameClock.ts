@@ -13,7 +13,7 @@ export class GameClock {
   /** In ms. It began with the device's time, which is what older saves hold in its place. */
   declare static GameTime: number;
 
-  /** Of a lent stack; at 0 it goes. */
+  /** How long a lent stack still stays; at 0 it goes. */
   static secondsLeft({ GetTime, DieTime }: Pick<ItemSlotInfo, 'GetTime' | 'DieTime'>): number {
     return (DieTime ?? 0) - (GameClock.GameTime - (GetTime ?? 0)) / 1000;
   }

@@ -3,7 +3,7 @@ import { GetSDK } from '../platform/GetSDK';
 
 const childrenOf = (control: Control) => Array.from({ length: control.numChildren }, (_, i) => control.getChildAt(i));
 
-/** Its ends from the middle of the stage, with what hangs out of it, as headlines do. */
+/** How far a window reaches from the middle of the stage, with what hangs out of it, as headlines do. */
 function reach(window: Control, middle: number) {
   const half = window.height / 2;
   const [above, below] = (['top', 'bottom'] as const).map((side) =>

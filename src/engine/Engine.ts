@@ -110,14 +110,14 @@ class Engine {
     this.pace.hurry();
   }
 
-  /** Those with the letters of the first screens. Hosts that open font files their own way replace it. */
+  /** Loads fonts with the letters of the first screens. Hosts that open font files their own way replace it. */
   async loadFonts() {
     await this.addFonts(FONTS.first);
   }
 
-  /** With all letters, for all that comes after the first screens. */
+  /** Loads the fonts with all letters, for what comes after the first screens. */
   async loadWholeFonts() {
-    // Of fonts of one name the last counts.
+    // They come last, since of fonts with one name the last counts.
     await this.firstFonts;
     await this.addFonts(FONTS.whole);
   }

@@ -5,7 +5,7 @@ import { SkinConfig } from '../progression/SkinConfig';
 /** A friend who works in a building, as seen there. */
 export class FriendFigure {
   private figure: Node3D | undefined;
-  /** Of the last call: an earlier figure may still be on its way. */
+  /** Counts the calls: a figure that was asked for earlier may come too late. */
   private call = 0;
 
   /** Puts the friend at a node of the building's model, with a clip to play, as soon as the figure is loaded. */

@@ -27,7 +27,7 @@ export function ClearData(root: Game) {
   HttpApi.Save({});
   SocketService.Ins.del();
   GameStorage.Load();
-  // Else the server's old copy would count as the newer one at the next start.
+  // With a lower number, the server's old copy would count as the newer one at the next start.
   GameStorage.StorageVersion = savesSoFar;
   GameStorage.Save();
   CreateStorage.Save();

@@ -1,6 +1,6 @@
 export enum SubGuideState {
   Wait = 0,
   Ing = 1,
-  /** For good. */
+  /** Done, and never shown again. */
   Finish = 2,
 }

@@ -19,7 +19,7 @@ export interface ChatPlayerInfo {
 const VERSION = 1;
 const HEARTBEAT = 30_000;
 const PAUSE = 100;
-/** Of a frame: the message's id, low byte first. */
+/** Bytes at the head of a message, which hold its id, low byte first. */
 const HEAD = 2;
 
 /** The connection to the chat server. A broken one is noticed and renewed by the next message, the heartbeat at the latest. */

@@ -41,7 +41,7 @@ export class UIParticleSystem {
     else this.emit(seconds * parData.rate);
   }
 
-  /** Its particles live on. */
+  /** Ends the emitter; its particles live on. */
   destroy() {
     this.isUsing = false;
     this.particles?.finish();

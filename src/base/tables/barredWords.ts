@@ -14,7 +14,7 @@ export const foreignInsults = `
   cnm cnmb wcnm nmsl rnm rnmb tmd djb mlgb
 `;
 
-/** Not for a game that children play. */
+/** Words that have no place in a game that children play. */
 export const indecent = `
   色情 黄片 黄网 裸聊 裸照 裸贷 约炮 一夜情 援交 卖淫 嫖娼 三级片 成人网 成人片 嫖客 强奸 轮奸 迷奸 乱伦 阴茎 阴道 自慰
   手淫 口交 肛交 性交 性爱 性奴 情趣用品 招嫖 催情 春药 迷药 壮阳 找小姐 裸播 脱衣舞 特殊服务

@@ -3,7 +3,7 @@ import type { ItemData } from '../ItemData';
 import { PackageCells } from './PackageCells';
 import { PackageState } from './PackageState';
 
-/** Of a backpack that was never extended. */
+/** The cells of a player whose backpack was never extended. */
 const CELLS = PackageState.HotBarSize + PackageState.PackageNumInit;
 
 /** The parts of a gift, each small enough for any player who makes room for it. */

@@ -48,6 +48,6 @@ export const SceneRulesTable: Record<SceneType, SceneRules> = {
     needsTools: true,
     canPause: false,
   },
-  // Its clock runs on.
+  // No pauses here, since the clock of a raid runs on.
   [SceneType.Challenge]: { ...usual, buildings: 'defend', cantGrab: '', warnsOfNeeds: false, canPause: false },
 };

@@ -12,7 +12,7 @@ import { priceAfterVideos } from '../priceAfterVideos';
 import type { CreateItemInfo } from '../tables/CreateItemTable';
 import { CreateItemPopUI } from '../ui/CreateItemPopUI';
 
-/** As the reports know gold spent in create mode. */
+/** The number by which the reports know gold spent in create mode. */
 const REPORTED_AS = 2;
 /** From the middle to each of two offers. */
 const ASIDE = 100;

@@ -67,7 +67,7 @@ export async function readModel(glb: Glb, name?: string): Promise<ModelFile> {
 class ModelReader {
   private readonly file = new ModelFile();
   private readonly scene: GltfScene;
-  /** Those of the scene, by their numbers in the file. */
+  /** The nodes of the scene, as they stand in the file and as they are made, by their numbers there. */
   private readonly records = new Map<number, GltfNode>();
   private readonly nodes = new Map<number, Node3D>();
   private readonly textures = new Map<number, Texture>();

@@ -23,7 +23,7 @@ interface Page {
 interface Place {
   page: Page;
   frame: Rectangle;
-  /** As large as it is on the stage. */
+  /** Its size on the stage. */
   size: Rectangle;
 }
 
@@ -45,7 +45,7 @@ export class Pictures implements ResourceReader {
   readonly atlases = `${PACK}atlases.json`;
   private readonly textures = new Map<string, Texture>();
   private opening: Promise<boolean> | undefined;
-  /** Of all packed pictures, once their list has come. */
+  /** Where each packed picture lies, once their list has come. */
   private readonly places = new Map<string, Place>();
   private readonly waiting = new Map<string, Waiting[]>();
   private readonly parts = new WeakMap<Texture, Map<string, Texture>>();

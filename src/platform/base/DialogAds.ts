@@ -151,7 +151,7 @@ export abstract class DialogAds extends Sharing {
     console.log('No ad to draw', error);
     this.Native = undefined;
     if (this.IsShowInterstitial) {
-      // Else the next banner would come up as a full-screen ad.
+      // Without this, the next banner would come up as a full-screen ad.
       this.IsShowInterstitial = false;
       this.ShowInterstitial();
     }

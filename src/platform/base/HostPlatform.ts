@@ -311,7 +311,7 @@ export interface HostPlatform {
   createUserInfoButton?(options: { type: 'text'; text: string; style: ButtonStyle }): HostButton;
   submitPlayerEvent?(call: PlayerEvent & HostReplies<{ transactionId: string }>): void;
 
-  /** Of the host's desktop version. */
+  /** Only the host's desktop version has keys. */
   onKeyDown?(handler: HostKeyHandler): void;
   onKeyUp?(handler: HostKeyHandler): void;
   offKeyDown?(handler: HostKeyHandler): void;

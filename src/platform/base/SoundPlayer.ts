@@ -126,7 +126,7 @@ export abstract class SoundPlayer extends Identity {
     EventCenter.Ins.event(this.KStoryVideo, true);
   }
 
-  /** For hosts that can play one. */
+  /** Plays the film of the opening, on hosts that can. */
   protected playFilm(habits: FilmHabits) {
     const platform = this.Getenv();
     if (platform) new OpeningFilm(platform, habits, (played) => EventCenter.Ins.event(this.KStoryVideo, played));

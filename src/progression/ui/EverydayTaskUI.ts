@@ -1,7 +1,7 @@
 import { defineLayout, keys } from '../../engine';
 import { taskList, taskWindow } from './taskWindow';
 
-/** Of the bar of activity points, under which 100 of them lie. */
+/** How wide the bar of activity points is, which 100 of them fill. */
 const WIDTH = 543;
 const CHEST = 76;
 const VIDEO = {

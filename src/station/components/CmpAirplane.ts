@@ -35,7 +35,7 @@ export class CmpAirplane extends CmpDefense {
   private nextAtkTime = 0;
   /** The model of the plane, while the building is shown. */
   private mAirPlane: Node3D | undefined;
-  /** Its place over the pad. */
+  /** Where the plane stands, over the pad. */
   private readonly hangar = new Vector3();
   private readonly figure = new FriendFigure();
 

@@ -22,7 +22,10 @@ const draw = (percent: number) => MathUtil.RandomInt(1, 101) <= percent;
 export class CatchRewards {
   constructor(private readonly scene: LevelScene) {}
 
-  /** For who has not got the better grab tool: always after a throw that caught nothing, else by chance. */
+  /**
+   * Energy for a trial of the better grab tool, for players without it: always after a throw that caught nothing,
+   * otherwise by chance.
+   */
   offerJetEnergy(hasCaught: boolean) {
     const canUseIt =
       GameData.guideStep >= GuideStep.FreePlay &&

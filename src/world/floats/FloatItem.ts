@@ -30,7 +30,7 @@ export class FloatItem extends Script {
   private manager: FloatManager | undefined;
   /** Where the beam pulls it. */
   private FlyTargetPos: Vector3 | undefined;
-  /** Its size where it is now, beside that of its parent. */
+  /** Its scale below its parent at which it has its full size. */
   private fullSize = 1;
 
   init(manager: FloatManager, config: FloatInfo, isGuide: boolean) {

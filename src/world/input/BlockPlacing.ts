@@ -13,7 +13,7 @@ import type { PlayScene } from '../PlayScene';
 
 /** A block comes down from here, in this time. */
 const FALL = { height: 0.22, ms: 90 };
-/** Then it gives a little, and blows the dust aside. */
+/** As it lands, a block gives a little and blows the dust aside. */
 const LANDING = { low: 0.88, wide: 1.06, ms: 130, dust: 'EPutDown', dustLife: 600 };
 
 /** Puts the building in hand where the player points. */

@@ -12,7 +12,7 @@ import { HandheldItemBillboard } from './HandheldItemBillboard';
 
 /** Icon of the attack buttons for what is thrown. */
 const THROW_ICON = 3;
-/** Of a building in the hand: its longest side, and how deep it lies. */
+/** How a building lies in the hand: the length of its longest side, and how deep. */
 const BUILDING = { size: 0.6, depth: -0.15 };
 
 /** Puts things into the player's hand and takes them out again. */

@@ -6,7 +6,7 @@ import { GameCountDownUI } from '../ui/GameCountDownUI';
 
 const SECOND = 1000;
 const STAMP = { from: 1.8, ms: 260 };
-/** Then it makes way for the rocket behind it. */
+/** After each second the number fades, and gives the rocket behind it free. */
 const FADE = { after: 450, ms: 350 };
 
 /** Counts down to a launch. Nobody can stop it any more. */

@@ -3,7 +3,7 @@ import { OVER_WORLD } from '../../windows/ui/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
-/** Of a cell. */
+/** The middle of a cell. */
 const [X, Y] = [210, 270];
 
 const ruin = <const Box extends string, const Icon extends string, const Name extends string>(

@@ -18,7 +18,7 @@ export class GiftButton extends HudPart<CreateMainView> {
     buttons.click(this.hud.giftBtn, () => Screens.Open('CreateGiftView'));
   }
 
-  /** As the player arrives. */
+  /** Draws a gift as the player arrives, if one is due. */
   offer() {
     const pool = CreateItemConfig.GetItemWithTimeLimit();
     if (pool.length === 0) return;

@@ -161,7 +161,7 @@ export const makingPanel = {
     ...levelHeader,
     recipe,
     slots,
-    // Its places are counted from a little further to the right.
+    // `SlotRow` counts the places of what is collected from here.
     { type: 'Box', props: { x: 17, width: 0, height: 0 }, child: [collected] },
   ],
 } as const;
