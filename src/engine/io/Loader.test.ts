@@ -45,3 +45,10 @@ test('what has time comes when all else is there', async () => {
   await loader.idle();
   expect(loaded.size).toBe(25);
 });
+
+test('the packs may lie elsewhere; what ships with the program stays beside it', () => {
+  const { loader } = makeLoader();
+  loader.baseUrl = 'downloads/';
+  const paths = ['subpkg/GameUI/tip.png', 'GameLoading/1.png', 'UI/p_star1.png', 'https://play.example/face.png'];
+  expect(paths.map((path) => loader.urlOf(path))).toEqual([`downloads/${paths[0]}`, ...paths.slice(1)]);
+});

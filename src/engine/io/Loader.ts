@@ -23,7 +23,7 @@ interface Queued {
 const AT_ONCE = 10;
 /** ms between reports of a file that comes slowly. */
 const TELL_EVERY = 100;
-const MAIN_PACKAGE = 'GameLoading/';
+const MAIN_PACKAGE = /^(GameLoading|UI)\//;
 
 /** Loads files in batches through the readers of their kinds: ten at a time, each once, no retries. */
 export class Loader {
@@ -41,7 +41,7 @@ export class Loader {
   }
 
   urlOf(path: string): string {
-    return /^(https?:|data:|blob:)/.test(path) || path.startsWith(MAIN_PACKAGE) ? path : this.baseUrl + path;
+    return /^(https?:|data:|blob:)/.test(path) || MAIN_PACKAGE.test(path) ? path : this.baseUrl + path;
   }
 
   has(path: string): boolean {
