@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { upTo } from '../../../tests/chance';
 import { EngineTimer, timer } from './EngineTimer';
 import { FrameClock } from './FrameClock';
 import { PicturePace } from './PicturePace';
@@ -83,7 +84,7 @@ test.each([50, 60, 75, 120, 144])('on a display of %s Hz something that moves ev
 test('a display of 30 Hz shows two logic frames a picture, also after a hitch', () => {
   const clock = new FrameClock();
   const play = (from: number, seconds: number) =>
-    Array.from({ length: seconds * 30 }, (_, i) => clock.framesDue(from + ((i + Math.random() * 0.1) * 1000) / 30));
+    Array.from({ length: seconds * 30 }, (_, i) => clock.framesDue(from + ((i + upTo(100) / 1000) * 1000) / 30));
   play(0, 4);
   const steady = play(4000, 5);
   const late = play(9400, 5).slice(1);
