@@ -22,18 +22,18 @@ export class BuildResearch {
     return DeviceClock.left(GameData, 'BuildUnlockTime', UnlockTime * 1000) / 1000;
   }
 
-  /** Ends the research under way at once; answers whether there was one. */
-  static complete(): boolean {
+  /** Ends the research under way at once; answers what it was of, or null. */
+  static complete(): number | null {
     const { BuildUnlockId } = GameData;
-    if (BuildUnlockId === null) return false;
+    if (BuildUnlockId === null) return null;
     if (!GameData.GetBuildUnlock(BuildUnlockId)) GameData.AddBuildUnlock(BuildUnlockId);
     GameData.BuildUnlockId = null;
     GameData.BuildUnlockTime = null;
-    return true;
+    return BuildUnlockId;
   }
 
-  /** Ends the research under way if its time is over; answers whether that was so. */
-  static completeIfOver(): boolean {
-    return GameData.BuildUnlockId !== null && BuildResearch.secondsLeft === 0 && BuildResearch.complete();
+  /** Ends the research under way if its time is over; answers the same. */
+  static completeIfOver(): number | null {
+    return GameData.BuildUnlockId !== null && BuildResearch.secondsLeft === 0 ? BuildResearch.complete() : null;
   }
 }

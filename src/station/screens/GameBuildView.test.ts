@@ -11,6 +11,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
 import type { BuildingSystem } from '../BuildingSystem';
@@ -98,7 +99,9 @@ test('the better grab tool is worn at once, also in place of a lent one', () => 
   expect([PackageManager.BiuLevel, count(2034), menu.createBtn.disabled]).toEqual([2, 0, true]);
 });
 
-test('research takes its time, also while nobody looks, or gold', () => {
+test('research takes its time, also while nobody looks, or gold; its end is heard', () => {
+  const sounds = vi.spyOn(SoundManager, 'PlaySound');
+  const cheers = () => sounds.mock.calls.filter(([name]) => name === 'level_up').length;
   vi.useFakeTimers({ now: 1e12, toFake: ['Date'] });
   PlayerAttribute.Level = 10;
   GameData.Gold = 200;
@@ -116,14 +119,20 @@ test('research takes its time, also while nobody looks, or gold', () => {
   other.onLeave();
 
   vi.setSystemTime(1e12 + 600_000);
+  expect(cheers()).toBe(0);
   menu = open(Sawmill);
-  expect(isDone()).toEqual([true, true, true]);
+  expect([isDone(), cheers()]).toEqual([[true, true, true], 1]);
   menu.onLeave();
 
   menu = open(Generator);
   tap(menu.unlockBtn);
   tap(menu.goldBtn);
-  expect([GameData.Gold, GameData.GetBuildUnlock(Generator), menu.unlockBox.visible]).toEqual([0, true, true]);
+  expect([GameData.Gold, GameData.GetBuildUnlock(Generator), menu.unlockBox.visible, cheers()]).toEqual([
+    0,
+    true,
+    true,
+    2,
+  ]);
 });
 
 test('the opening goes on when the turret is made', () => {

@@ -13,6 +13,7 @@ import { VideoSpot } from '../../platform/VideoSpot';
 import { CollectionManager } from '../../progression/CollectionManager';
 import { bindButtons } from '../../windows/bindButtons';
 import { bindTabs } from '../../windows/bindTabs';
+import { cheerLevel } from '../../windows/cheerLevel';
 import { showPrice } from '../../windows/showPrice';
 import { BuildingConfig } from '../BuildingConfig';
 import { BuildingCraft } from '../BuildingCraft';
@@ -32,6 +33,8 @@ const ARRIVAL = { from: 0.8, ms: 180 };
 export class GameBuildView extends GameBuildUI {
   private rows: BuildingConfigInfo[] = [];
   private selected: BuildingConfigInfo | undefined;
+  /** What came to its end while nobody looked. */
+  private readonly researched = BuildResearch.completeIfOver();
 
   /** Opens on a building, also on one that no page lists. */
   constructor(buildId = -1) {
@@ -40,12 +43,15 @@ export class GameBuildView extends GameBuildUI {
     this.redImg.visible = CollectionManager.JudgeCollection();
     this.redSkin.visible = GameData.GetHasUnlockSkin();
     this.goldNum.text = MathUtil.showFloat(GameData.BuildUnlockGold);
-    BuildResearch.completeIfOver();
     this.buildingList.renderHandler = this.OnBuildingUpdate;
     this.buildingList.clickHandler = (index) => this.choose(this.rows[index]);
     this.openOn(buildId);
     this.clickInit();
     timer.everyFrame(this, this.OnUpdate);
+  }
+
+  onShown() {
+    this.cheer(this.researched);
   }
 
   private clickInit() {
@@ -154,7 +160,8 @@ export class GameBuildView extends GameBuildUI {
   // Research
 
   private OnUpdate() {
-    if (BuildResearch.completeIfOver()) this.refresh();
+    const researched = BuildResearch.completeIfOver();
+    if (researched !== null) this.showResearched(researched);
     else if (this.selected && BuildResearch.isUnderWay(this.selected.Id)) this.showResearch(this.selected);
   }
 
@@ -165,14 +172,25 @@ export class GameBuildView extends GameBuildUI {
 
   private finishForGold() {
     if (!payGold(GameData.BuildUnlockGold)) return;
-    BuildResearch.complete();
-    this.refresh();
+    this.showResearched(BuildResearch.complete());
   }
 
   private finishForVideo() {
     GetSDK().ShowVideoAd(VideoSpot.Video25, (ended) => {
-      if (ended && !this.destroyed && BuildResearch.complete()) this.refresh();
+      if (ended && !this.destroyed) this.showResearched(BuildResearch.complete());
     });
+  }
+
+  private showResearched(id: number | null) {
+    this.refresh();
+    this.cheer(id);
+  }
+
+  /** It is heard, whatever the player looks at; on its own card its picture glitters, too. */
+  private cheer(id: number | null) {
+    if (id === null) return;
+    if (id === this.selected?.Id) cheerLevel(this.curItem);
+    else SoundManager.PlaySound('level_up');
   }
 
   // Making
