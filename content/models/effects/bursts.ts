@@ -206,6 +206,54 @@ const launch = () =>
     }),
   );
 
+/** Light climbs along a rocket that can fly again, and falls down as stars. */
+const ready = () =>
+  node(
+    'ERocketReady',
+    {},
+    glow('Light', {
+      at: [0, 1.6, 0],
+      burst: 2,
+      life: [0.9, 1.3],
+      size: [5.5, 3],
+      colors: fading([1, 0.9, 0.6, 0.75], [1, 0.78, 0.36, 0.35], [1, 0.6, 0.2]),
+    }),
+    rings('Rings', {
+      at: [0, 1.4, 0],
+      rate: 4,
+      duration: 0.9,
+      life: 0.7,
+      size: [0.6, 6],
+      colors: fading([1, 0.96, 0.75, 0.85], [1, 0.8, 0.35, 0.6], [1, 0.6, 0.2]),
+    }),
+    sparks('Climbing', {
+      at: [0, 0.2, 0],
+      rate: 60,
+      duration: 1.1,
+      life: [0.5, 0.9],
+      speed: [4, 7],
+      spread: 5,
+      radius: 0.95,
+      size: [0.22, 0.06],
+      colors: fading([1, 1, 0.85], [1, 0.84, 0.4], [1, 0.6, 0.2]),
+      stretch: 0.08,
+    }),
+    stars('Stars', {
+      at: [0, 3.2, 0],
+      delay: 0.45,
+      burst: 46,
+      life: [1, 1.7],
+      speed: [2.5, 5],
+      spread: 100,
+      drag: 1.4,
+      gravity: -3,
+      size: [0.42, 0.12],
+      sizeJitter: 0.4,
+      spin: 160,
+      colors: fading([1, 1, 0.92], [1, 0.88, 0.42], [1, 0.72, 0.24], [1, 0.6, 0.2]),
+    }),
+  );
+
 const lightningWave = () => {
   const zone = lathe(
     [
@@ -290,6 +338,7 @@ export const prefabs: Record<string, () => ModelNode> = {
   EPutDown: thud,
   EffectMonsterLeave: leave,
   ELaunchRocket: launch,
+  ERocketReady: ready,
   EFireWave: fireWave,
   ELightningWave: lightningWave,
 };

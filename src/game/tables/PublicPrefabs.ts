@@ -19,6 +19,7 @@ export const PublicPrefabs = [
   'stage2',
   'EffectMonsterLeave',
   'ELaunchRocket',
+  'ERocketReady',
   'shield.png',
   'EOxygenGlow',
   'ETutengInvincible',

@@ -5,6 +5,7 @@ import type { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { ObjectPool } from '../../core/ObjectPool';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { type Node3D, Quaternion, Tween, timer, Vector3 } from '../../engine';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
@@ -15,6 +16,8 @@ import { CmpProduce } from './CmpProduce';
 import type { Repairable } from './Repairable';
 
 const FIRE = { name: 'ELaunchRocket', below: new Vector3(0, -0.2, 0), upright: new Quaternion() };
+/** Light and a fanfare, once the hammer rests. */
+const READY = { name: 'ERocketReady', life: 2500, wait: 450 };
 const ASCENT = { from: 0.2, to: 10, ms: 800 };
 
 const material = check.record({ Id: check.whole(), Num: check.whole(), Now: check.whole() });
@@ -50,6 +53,11 @@ export class CmpRocket extends CmpProduce implements Repairable {
     GetSDK().eportAnalytics(AnalyticsEventType.Id83020);
     this.Level = 1;
     this.mBuilding.tellChange();
+    const scene = LevelScene.Ins?.mScene;
+    if (!scene) return;
+    const { position } = this.mBuilding;
+    ObjectPool.Ins.createEffect(READY.name, scene, position, FIRE.upright, READY.life, READY.wait);
+    timer.after(READY.wait, this, () => SoundManager.PlaySound('Win'));
   }
 
   /** What moves at a launch; the pad stays. */

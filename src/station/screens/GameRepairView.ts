@@ -10,7 +10,7 @@ import type { CmpRocket } from '../components/CmpRocket';
 import { RepairScreen } from './RepairScreen';
 
 /** ms for a look at what was mended. */
-const ADMIRE = 1500;
+const ADMIRE = 2500;
 
 /** Mends the rocket that has fallen beside the station. */
 export class GameRepairView extends RepairScreen<CmpRocket> {
