@@ -114,6 +114,8 @@ async function goOn(root: Game) {
     await home(root);
     return;
   }
+  // There the guide waits until the player has looked around.
+  if (GameData.CurSpaceAreaId === GuideConfig.AreaOfRift) return;
   const [task] = TaskManager.Ins.GetShowTaskList();
   const { CompleteNum = 0 } = TaskManager.Ins.GetTaskProgress(task.Id) ?? {};
   if (CompleteNum >= task.TargetNum) tap(controlOf('taskBox'));

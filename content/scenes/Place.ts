@@ -4,8 +4,8 @@ import { SUN } from './sky/sun';
 /** A scene file: what stands at its top, and what surrounds it. */
 export interface Place {
   roots: ModelNode[];
-  /** Name of a recipe in sky/recipes. */
-  sky: string;
+  /** Name of a recipe in sky/recipes; without one, the game chooses. */
+  sky?: string;
   /** Light from all sides, linear. */
   ambient: readonly [number, number, number];
   /** Linear colour of the distance, where it begins and where it is all that is left. */

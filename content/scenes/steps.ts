@@ -40,7 +40,7 @@ const places = placeNames.map(
       const { place } = (await import(`./places/${name}.ts`)) as { place: () => Place };
       const { roots, sky, ambient, fog } = place();
       mkdirSync(join(outDir, MODELS), { recursive: true });
-      const extras = { sky: `${FOLDER}/Sky/${sky}.sky`, ambient, ...(fog && { fog }) };
+      const extras = { ...(sky && { sky: `${FOLDER}/Sky/${sky}.sky` }), ambient, ...(fog && { fog }) };
       writeFileSync(join(outDir, MODELS, `${name}.glb`), writeGlb(roots, extras));
     },
   }),

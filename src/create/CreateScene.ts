@@ -7,6 +7,7 @@ import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { HOME_SKY } from '../world/tables/SpaceAreaTable';
 import { CreateGuestBuildingSave } from './CreateGuestBuildingSave';
 import { CreateItemConfig } from './CreateItemConfig';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
@@ -30,7 +31,7 @@ export class CreateScene extends SpaceAreaScene {
 
   override onInit() {
     this.mType = SceneType.Create;
-    this._initScene(CreateScene.SceneUrl);
+    this._initScene(CreateScene.SceneUrl, HOME_SKY);
     this.initBuildingSys();
     this._initPlayer(new Vector3(0, 1, 0), 0);
     this.startPreview();

@@ -96,7 +96,7 @@ export class Game extends GameRoot {
 
   onEnterSpaceAreaScene(arrived?: () => void) {
     this.leaveFor(SceneType.SpaceArea);
-    this.enter(SceneEntries.spaceArea(SpaceAreaScene.SceneUrl), () => {
+    this.enter(SceneEntries.spaceArea(SpaceAreaScene.SceneUrl, SpaceAreaData.SkyNow), () => {
       this.start(new SpaceAreaScene());
       arrived?.();
     });
@@ -186,7 +186,10 @@ export class Game extends GameRoot {
     GameData.CurSpaceAreaId = id;
     GameData.FarId = Math.max(GameData.FarId, id);
     const name = SpaceAreaData.GetSpaceAreaFromId(id)?.Name;
-    this.onEnterSpaceAreaScene(() => Screens.Open('GameTipView', `您已到达${name}`));
+    this.onEnterSpaceAreaScene(() => {
+      const scene = this._ModleLevelScene?.mScene;
+      if (scene) timer.after(SpaceAreaData.FirstLook, scene, () => Screens.Open('GameTipView', `您已到达${name}`));
+    });
   }
 
   LookGameStory() {

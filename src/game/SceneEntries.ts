@@ -4,6 +4,7 @@ import { PackageManager } from '../core/PackageManager';
 import { GameRoleUI } from '../frontend/ui/GameRoleUI';
 import { GameLevelUI } from '../hud/ui/GameLevelUI';
 import { BuildingConfig } from '../station/BuildingConfig';
+import { HOME_SKY } from '../world/tables/SpaceAreaTable';
 import { publicResources } from './publicResources';
 
 /** How the root brings in a scene. */
@@ -31,8 +32,8 @@ const hudPictures = (): string[] => [
 /** A scene with a station in it. */
 const station =
   (Loadlab: string, failure: string) =>
-  (sceneUrl: string): SceneEntry => ({
-    resources: [sceneUrl, ...hudPictures(), ...RoleRes, ...buildings(), ...publicResources()],
+  (sceneUrl: string, sky: string = HOME_SKY): SceneEntry => ({
+    resources: [sceneUrl, sky, ...hudPictures(), ...RoleRes, ...buildings(), ...publicResources()],
     Loadlab,
     failure,
   });

@@ -9,6 +9,7 @@ import { GameModeUI } from '../frontend/ui/GameModeUI';
 import { HttpApi } from '../online/HttpApi';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
+import { SpaceAreaData } from '../world/SpaceAreaData';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import type { Game } from './Game';
 import { publicResources } from './publicResources';
@@ -94,7 +95,7 @@ export class StartUp {
     root.hideModeUI();
     // They arrive while the player looks around.
     void engine.loadWholeFonts();
-    ResLoader.NextRes = SceneEntries.spaceArea(SpaceAreaScene.SceneUrl).resources;
+    ResLoader.NextRes = SceneEntries.spaceArea(SpaceAreaScene.SceneUrl, SpaceAreaData.SkyNow).resources;
     if (GameData.SelectPlayerId === -1) {
       root.onEnterChooseRolesScene();
     } else {

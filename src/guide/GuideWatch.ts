@@ -9,7 +9,7 @@ import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
-import { stage, type Vector3 } from '../engine';
+import { stage, timer, type Vector3 } from '../engine';
 import { BonusRewardData } from '../progression/BonusRewardData';
 import { ProbeState } from '../world/ProbeState';
 import { DefaultSpaceArea, SpaceAreaData } from '../world/SpaceAreaData';
@@ -33,6 +33,10 @@ const CHECKPOINTS: readonly [from: GuideStep, again: GuideStep][] = [
 ];
 /** This near to the raider the guide goes on, in units. */
 const NEAR = 1.9;
+
+/** Steps that begin with the look of a new area; its name, which comes after that, is told first. */
+const ARRIVALS: readonly GuideStep[] = [GuideStep.FlyOn, GuideStep.SeeRift];
+const ARRIVING = SpaceAreaData.FirstLook + 100;
 
 const never = () => false;
 const isPaid = (task: number) => () => GameData.checkTaskFinsh(task);
@@ -64,6 +68,8 @@ const WAITS: Readonly<Record<number, (scene: LevelScene, feet: Vector3) => boole
 
 /** Opens the guide whenever what it waited for has come, so that no save is ever stuck. */
 export class GuideWatch {
+  private readonly start = timer.now;
+
   constructor(private readonly scene: LevelScene) {
     if (!GameData.isOne && GameData.GuideVersion !== GameData.NowGuideVersion) GuideWatch.skip();
     GuideWatch.rewind();
@@ -139,6 +145,7 @@ export class GuideWatch {
     // Whoever is dead comes back to life with the guide.
     const isDead = PlayerAttribute.Hp <= 0 || scene.isPlayerDie;
     if (!isDead && stage.hasWindow) return;
+    if (!isDead && ARRIVALS.includes(guideStep) && timer.now < this.start + ARRIVING) return;
     if (!GuideWatch.isDue(scene, feet)) {
       if (guideStep === GuideStep.BuildPattern && !isDead) GuideWatch.provideBlocks();
       return;

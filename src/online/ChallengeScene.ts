@@ -14,6 +14,7 @@ import { BuildingScript } from '../station/BuildingScript';
 import { BuildingUtil } from '../station/BuildingUtil';
 import { CmpDefense } from '../station/components/CmpDefense';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { HOME_SKY } from '../world/tables/SpaceAreaTable';
 import { ChallengeBuildingSave } from './ChallengeBuildingSave';
 import { ChallengeBuildingSystem } from './ChallengeBuildingSystem';
 import { countRaid } from './countRaid';
@@ -45,7 +46,7 @@ export class ChallengeScene extends SpaceAreaScene {
 
   override onInit() {
     this.mType = SceneType.Challenge;
-    this._initScene(ChallengeScene.SceneUrl);
+    this._initScene(ChallengeScene.SceneUrl, HOME_SKY);
     const { x, y, z } = PVPSeasonConfig.ChallengePos;
     this._initPlayer(new Vector3(x, y, z), PVPSeasonConfig.ChallengeRot);
     this.initBuildingSys();

@@ -91,8 +91,8 @@ export abstract class PlayScene extends LevelScene {
 
   // Setting up
 
-  protected _initScene(url: string) {
-    const scene = openScene(url);
+  protected _initScene(url: string, sky?: string) {
+    const scene = openScene(url, sky);
     if (!scene) {
       console.error('No such scene is loaded', url);
       return;

@@ -1,11 +1,12 @@
 import { EventCenter } from '../base/EventCenter';
+import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import type { ItemData } from '../core/ItemData';
 import { ItemId } from '../core/tables/ItemId';
 import { ActivityConfig } from '../progression/ActivityConfig';
 import { ActivityData } from '../progression/ActivityData';
 import { ProbeState } from './ProbeState';
-import { type SpaceAreaInfo, SpaceAreaTable } from './tables/SpaceAreaTable';
+import { HOME_SKY, type SpaceAreaInfo, SpaceAreaTable } from './tables/SpaceAreaTable';
 import { FristTranscript, type TranscriptInfo, TranscriptInfoTable } from './tables/TranscriptInfoTable';
 
 export interface SpaceAreaState {
@@ -37,11 +38,18 @@ export class SpaceAreaData {
 
   static readonly SpaceAreaTable = SpaceAreaTable;
   static readonly FristTranscript = FristTranscript;
+  /** ms for a look at a new area before anything covers it. */
+  static readonly FirstLook = 2000;
   /** Price of entering a ruin. */
   static readonly kIntoTranscriptExpend: ItemData = { Id: ItemId.RocketPack, Num: 1 };
 
   static GetSpaceAreaFromId(id: number): SpaceAreaInfo | null {
     return SpaceAreaTable.find((area) => area.Id === id) ?? missing('No such space area', id);
+  }
+
+  /** Above the player's station. */
+  static get SkyNow(): string {
+    return SpaceAreaData.GetSpaceAreaFromId(GameData.CurSpaceAreaId)?.SkyCube ?? HOME_SKY;
   }
 
   static GetTranscript(id: number): TranscriptInfo | null {

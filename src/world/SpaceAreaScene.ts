@@ -13,6 +13,7 @@ import { FloatManager } from './floats/FloatManager';
 import { Raids } from './monsters/Raids';
 import { PlayScene } from './PlayScene';
 import { Turn } from './SceneParts';
+import { SpaceAreaData } from './SpaceAreaData';
 
 const START = { position: new Vector3(0, 1, -2), yaw: 9 };
 
@@ -25,7 +26,7 @@ export class SpaceAreaScene extends PlayScene {
   onInit() {
     this.mType = SceneType.SpaceArea;
     const guide = this.use(new GuideWatch(this));
-    this._initScene(SpaceAreaScene.SceneUrl);
+    this._initScene(SpaceAreaScene.SceneUrl, SpaceAreaData.SkyNow);
     this._initPlayer(START.position, START.yaw);
     this.initBuildingSys();
     this.prepareFight();

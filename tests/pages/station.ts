@@ -31,6 +31,7 @@ import { BuildingUtil } from '../../src/station/BuildingUtil';
 import { ComponentFactory } from '../../src/station/ComponentFactory';
 import { HomeBuildingSave } from '../../src/station/HomeBuildingSave';
 import { DropItemManager } from '../../src/world/floats/DropItemManager';
+import { HOME_SKY } from '../../src/world/tables/SpaceAreaTable';
 import { type Figure, measure } from './measure';
 
 /**
@@ -60,7 +61,7 @@ function config(id: number) {
 
 function enterScene() {
   LevelScene.Ins?.mScene?.destroy();
-  const scene: Scene3D | undefined = openScene(SURROUNDINGS);
+  const scene: Scene3D | undefined = openScene(SURROUNDINGS, HOME_SKY);
   if (!scene) throw new Error('The scene is not there');
   const camera = eyes.clone();
   scene.add(camera);

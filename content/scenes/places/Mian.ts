@@ -21,9 +21,8 @@ function belt() {
   return node('Belt', { castShadow: false, receiveShadow: false }, join(...rocks));
 }
 
-/** Around the station. What stands on it comes from the player's own buildings. */
+/** Around the station. What stands on it comes from the player's own buildings, and its sky from the area. */
 export const place = (): Place => ({
   roots: [sunlight([1, 0.94, 0.84]), belt()],
-  sky: 'Mian',
   ambient: [0.6, 0.62, 0.74],
 });

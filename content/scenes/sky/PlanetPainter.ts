@@ -1,7 +1,8 @@
 import { clouds } from '../../pipeline/noise';
 import { ramp } from './gas';
+import { addBurrow, cityAt, heartAt } from './planetMarks';
 import type { Planet } from './SkyRecipe';
-import { dot, smooth, unit, type Vector } from './vector';
+import { dot, mix, smooth, unit, type Vector } from './vector';
 
 /** Paints a planet, with its air and its ring, into the directions where it stands. */
 export class PlanetPainter {
@@ -20,7 +21,7 @@ export class PlanetPainter {
     this.at = unit(planet.at);
     // Some of the light comes from the viewer, or planets before the sun would be black.
     const { at } = this;
-    this.sun = unit([sun[0] - at[0] * 0.9, sun[1] - at[1] * 0.9 + 0.1, sun[2] - at[2] * 0.9]);
+    this.sun = unit(planet.light ?? [sun[0] - at[0] * 0.9, sun[1] - at[1] * 0.9 + 0.1, sun[2] - at[2] * 0.9]);
     this.axis = unit(planet.axis ?? planet.ring?.axis ?? [0.2, 1, 0.1]);
     this.ringAxis = unit(planet.ring?.axis ?? [0, 1, 0]);
     this.radius = Math.sin((planet.radius * Math.PI) / 180);
@@ -35,7 +36,7 @@ export class PlanetPainter {
     const off = Math.sqrt(Math.max(0, 1 - along * along)) / radius;
     const depth = along - Math.sqrt(Math.max(0, radius * radius * (1 - off * off)));
     const ring = this.ringAt(direction);
-    if (ring && ring.distance > along) this.mix(color, ring.tone, ring.cover * smooth(0.99, 1.02, off));
+    if (ring && ring.distance > along) mix(color, ring.tone, ring.cover * smooth(0.99, 1.02, off));
     if (planet.air && off > 0.97) {
       const day = 0.25 + 0.75 * smooth(-0.3, 0.7, dot(this.outward(direction, along, radius), this.sun));
       const glow = Math.exp(-(off - 1) * 11) * smooth(0.97, 1, off) * 0.75 * day;
@@ -43,12 +44,8 @@ export class PlanetPainter {
     }
     // The limb is softened over about a pixel.
     const cover = 1 - smooth(1 - 0.0035 / radius, 1, off);
-    if (cover > 0) this.mix(color, this.surface(direction, depth, off), cover);
-    if (ring && ring.distance <= along) this.mix(color, ring.tone, ring.cover);
-  }
-
-  private mix(color: number[], tone: readonly number[], cover: number) {
-    for (let c = 0; c < 3; c++) color[c] += (tone[c] - color[c]) * cover;
+    if (cover > 0) mix(color, this.surface(direction, depth, off), cover);
+    if (ring && ring.distance <= along) mix(color, ring.tone, ring.cover);
   }
 
   private outward(direction: Vector, distance: number, radius: number): Vector {
@@ -62,9 +59,9 @@ export class PlanetPainter {
   }
 
   private surface(direction: Vector, depth: number, off: number): number[] {
-    const { tones, bands = 0, air } = this.planet;
+    const { tones, bands = 0, air, heart, clouds: veil, cities, burrows, detail = 1 } = this.planet;
     const normal = this.outward(direction, depth, this.radius);
-    const [x, y, z] = normal;
+    const [x, y, z] = normal.map((value) => value * detail);
     const height = dot(normal, this.axis);
     let part: number;
     if (bands > 0) {
@@ -74,14 +71,25 @@ export class PlanetPainter {
       const land = clouds(x * 2.4 + 3, y * 2.4, z * 2.4, 5, 8);
       part = smooth(0.36, 0.64, land) * 0.85 + (clouds(x * 7, y * 7, z * 7, 2, 5) - 0.5) * 0.25;
     }
-    const day = smooth(-0.22, 0.75, dot(normal, this.sun));
-    const tone = ramp(tones, part);
-    const light = 0.16 + 0.9 * day;
+    // Its own light draws a clear border between day and night.
+    const [dusk, noon] = this.planet.light ? [-0.06, 0.4] : [-0.22, 0.75];
+    const day = smooth(dusk, noon, dot(normal, this.sun));
+    const tone = [...ramp(tones, part)];
+    if (heart) mix(tone, heart, heartAt(normal, this.at));
+    if (veil) {
+      const swirl = clouds(x * 1.8, y * 3.4 + 2, z * 1.8, 3, 14) - 0.5;
+      const cover = clouds(x * 2.6 + swirl * 2.4, y * 5.4 + swirl * 1.6, z * 2.6 + swirl * 2.4, 5, 17);
+      mix(tone, veil, smooth(0.5, 0.68, cover) * 0.92);
+    }
+    const light = (this.planet.light ? 0.06 : 0.16) + 0.9 * day;
     const rim = air ? smooth(0.7, 1, off) * (0.12 + 0.6 * day) : 0;
-    return tone.map((value, c) => {
+    const seen = tone.map((value, c) => {
       const lit = value * (light + (1 - light) * (c === 2 ? 0.18 : 0.04));
       return lit + ((air?.[c] ?? 0) - lit) * rim * 0.8;
     });
+    if (cities) mix(seen, cities, cityAt(normal) * (1 - smooth(0.1, 0.45, day)));
+    if (burrows) addBurrow(seen, normal, burrows);
+    return seen;
   }
 
   private ringAt(direction: Vector): { distance: number; cover: number; tone: number[] } | null {

@@ -16,6 +16,56 @@ export interface Planet {
   /** Widths in radii of the planet, and how the ring's plane is turned. */
   ring?: { from: number; to: number; tone: Tone; axis: Vector };
   axis?: Vector;
+  /** Its own light comes from here; without it, some of the sun's comes from the viewer. */
+  light?: Vector;
+  clouds?: Tone;
+  /** Around 1; more for lands and clouds that are smaller beside it. */
+  detail?: number;
+  /** The windows of its cities, to be seen at night. */
+  cities?: Tone;
+  /** Burrows with light in them. */
+  burrows?: Tone;
+  /** A bright plain in the shape of a heart. */
+  heart?: Tone;
+}
+
+export interface Comet {
+  at: Vector;
+  /** In degrees. */
+  length: number;
+  width: number;
+  tone: Tone;
+}
+
+/** A ring of dust and ice, seen from within. */
+export interface Band {
+  axis: Vector;
+  /** Half its height, in degrees. */
+  width: number;
+  tone: Tone;
+}
+
+/** Broken stones along a great circle. */
+export interface Stones {
+  axis: Vector;
+  /** How far they stray from it, in degrees. */
+  spread: number;
+  count: number;
+  /** From the many small ones to the few large ones, in degrees. */
+  size: readonly [number, number];
+  tones: readonly Tone[];
+  /** Some of their sides shine. */
+  ore?: Tone;
+}
+
+export interface BrokenWorld {
+  at: Vector;
+  radius: number;
+  pieces: number;
+  /** How far they have drifted off, in radii. */
+  spread: number;
+  tones: readonly Tone[];
+  core: Tone;
 }
 
 export interface SkyRecipe {
@@ -36,4 +86,8 @@ export interface SkyRecipe {
   sun: Vector;
   sunTone?: Tone;
   planets: readonly Planet[];
+  comets?: readonly Comet[];
+  band?: Band;
+  brokenWorld?: BrokenWorld;
+  stones?: readonly Stones[];
 }

@@ -1,7 +1,11 @@
+import { BandPainter } from './BandPainter';
+import { BrokenWorldPainter } from './BrokenWorldPainter';
+import { CometPainter } from './CometPainter';
 import { paintGas } from './gas';
 import { PlanetPainter } from './PlanetPainter';
 import type { SkyRecipe } from './SkyRecipe';
 import { type Star, starsOf } from './stars';
+import { paintStones } from './stones';
 import { dot, smooth, unit, type Vector } from './vector';
 
 /** The six sides in the order of a cube picture: what a spot from -1 to 1 (right and down) looks at. */
@@ -23,9 +27,10 @@ export function paintSide(recipe: SkyRecipe, side: number): Uint8ClampedArray {
   const { size } = recipe;
   const look = SIDES[side];
   const gas = gasGrid(recipe, look);
-  const planets = recipe.planets.map((planet) => new PlanetPainter(planet, unit(recipe.sun)));
-  const light = addStars(recipe, look);
   const sun = unit(recipe.sun);
+  const painters = paintersOf(recipe, sun);
+  const light = addStars(recipe, look);
+  const stones = paintStones(recipe, look);
   const data = new Uint8ClampedArray(size * size * 4);
   for (let y = 0; y < size; y++) {
     for (let x = 0; x < size; x++) {
@@ -33,8 +38,12 @@ export function paintSide(recipe: SkyRecipe, side: number): Uint8ClampedArray {
       const color = gas(x, y);
       const at = (y * size + x) * 4;
       for (let c = 0; c < 3; c++) color[c] += light[(y * size + x) * 3 + c];
-      for (const planet of planets) planet.paint(direction, color);
+      for (const painter of painters) painter.paint(direction, color);
       if (recipe.sunTone) addSun(color, recipe.sunTone, dot(direction, sun));
+      if (stones) {
+        const from = (y * size + x) * 4;
+        for (let c = 0; c < 3; c++) color[c] += (stones[from + c] - color[c]) * stones[from + 3];
+      }
       // A little grain keeps wide gradients from showing steps.
       const grain = ((x * 12.9898 + y * 78.233) % 1) / 255;
       for (let c = 0; c < 3; c++) data[at + c] = (color[c] + grain) * 255;
@@ -42,6 +51,17 @@ export function paintSide(recipe: SkyRecipe, side: number): Uint8ClampedArray {
     }
   }
   return data;
+}
+
+/** From the farthest to the nearest. */
+function paintersOf(recipe: SkyRecipe, sun: Vector): { paint(direction: Vector, color: number[]): void }[] {
+  const { planets, comets = [], band, brokenWorld, seed } = recipe;
+  return [
+    ...comets.map((comet, index) => new CometPainter(comet, sun, seed + index)),
+    ...planets.map((planet) => new PlanetPainter(planet, sun)),
+    ...(brokenWorld ? [new BrokenWorldPainter(brokenWorld, sun, seed)] : []),
+    ...(band ? [new BandPainter(band, seed)] : []),
+  ];
 }
 
 function addSun(color: number[], tone: readonly number[], nearness: number) {

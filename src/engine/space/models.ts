@@ -31,9 +31,9 @@ const modelReader: ResourceReader = {
   async load(path, url) {
     const { folder, name } = folderOf(url);
     const file = await folder.read(name);
-    const { sky } = file.extras;
-    // A scene comes with its sky, and with the physics that holds in it.
-    if (sky) await Promise.all([physics.init(), skies.has(sky) || skyReader.load(sky, loader.urlOf(sky))]);
+    const { ambient, sky } = file.extras;
+    // A scene comes with the physics that holds in it, and mostly with its sky.
+    await Promise.all([ambient && physics.init(), sky && !skies.has(sky) && skyReader.load(sky, loader.urlOf(sky))]);
     modelFiles.set(path, file);
   },
   arrived(path) {
@@ -104,8 +104,8 @@ export function clonePrefab(path: string): Node3D | undefined {
   return prefab(path)?.clone();
 }
 
-/** A fresh copy of a loaded scene, not yet shown. */
-export function openScene(path: string): Scene3D | undefined {
+/** A fresh copy of a loaded scene, not yet shown. One without a sky of its own gets this one, which is loaded, too. */
+export function openScene(path: string, otherSky?: string): Scene3D | undefined {
   const file = modelFiles.get(path);
   if (!file) return undefined;
   const scene = new Scene3D(path.slice(path.lastIndexOf('/') + 1));
@@ -115,7 +115,7 @@ export function openScene(path: string): Scene3D | undefined {
   const copies = all.clone();
   for (const root of file.roots) all.remove(root);
   scene.add(...copies.children);
-  const { ambient, sky, fog } = file.extras;
+  const { ambient, sky = otherSky, fog } = file.extras;
   if (ambient) scene.ambient.fromArray(ambient);
   if (fog) scene.fog = { color: new Color().fromArray(fog), near: fog[3], far: fog[4] };
   if (sky) scene.sky = new Sky(sky, cubes.get(skies.get(sky)?.cube ?? '') ?? null);
