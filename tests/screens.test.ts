@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { Control } from '../src/engine';
 import { fillWorld } from '../tools/look/fillWorld';
-import { enterStation, openSample, sampleScreens } from '../tools/look/sampleScreens';
+import { enterStation, openSample, screenNames } from '../tools/look/sampleScreens';
 import { buttonsOf, covered } from './buttons';
 import { playUntil, startWith } from './game';
 import { startServer } from './server';
@@ -37,7 +37,7 @@ function faultsOf(view: Control): string[] {
   ];
 }
 
-test.each(Object.keys(sampleScreens))('with the longest names and numbers %s can be read and touched', async (name) => {
+test.each(screenNames)('with the longest names and numbers %s can be read and touched', async (name) => {
   const { view, close } = await openSample(name);
   expect(faultsOf(view)).toEqual([]);
   close();

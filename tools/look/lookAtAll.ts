@@ -65,7 +65,7 @@ async function shootAll(server: PageServer, gameServer: GameServer, viewport: (t
   await page.addScriptTag({ type: 'module', content: SCRIPT });
   await page.waitForFunction(() => window.samples !== undefined);
   fillWorld(gameServer);
-  const names = await page.evaluate(() => Object.keys(window.samples.sampleScreens));
+  const names = await page.evaluate(() => window.samples.screenNames);
   const shots: Shot[] = [];
   for (const name of names) {
     if (wanted.test(name)) shots.push({ name, picture: await shoot(page, name) });

@@ -12,7 +12,7 @@ import { CreateState } from '../../src/create/CreateState';
 import { CreateItemTable } from '../../src/create/tables/CreateItemTable';
 import { type Control, engine, stage } from '../../src/engine';
 import { CmpFriendWork } from '../../src/friendwork/CmpFriendWork';
-import type { ScreenTable } from '../../src/game/tables/ScreenTable';
+import { ScreenTable } from '../../src/game/tables/ScreenTable';
 import { FriendModel } from '../../src/online/FriendModel';
 import { PVPChallengeData } from '../../src/online/PVPChallengeData';
 import { GetSDK } from '../../src/platform/GetSDK';
@@ -37,7 +37,11 @@ import { NAME } from './longName';
 
 type Table = typeof ScreenTable;
 type ScreenName = keyof Table;
-type Samples = { readonly [N in ScreenName]: () => ConstructorParameters<Table[N]['View']> };
+type Given<N extends ScreenName> = ConstructorParameters<Table[N]['View']>;
+/** A screen that is made with nothing needs no line. */
+type Samples = { readonly [N in ScreenName as [] extends Given<N> ? never : N]: () => Given<N> } & {
+  readonly [N in ScreenName]?: () => Given<N>;
+};
 
 /** As long as a player may be called. */
 const OWN_NAME = NAME.slice(0, 7);
@@ -83,25 +87,11 @@ const inRuin = (): [] => {
   return [];
 };
 
-/** What each screen is opened with, to be looked at and to be checked. */
-export const sampleScreens: Samples = {
-  GameRoleView: () => [],
-  GameLevelView: () => [],
-  CreateMainView: () => [],
-
-  PauseView: () => [],
+/** What screens are opened with, to be looked at and to be checked. */
+const samples: Samples = {
   GetRewardsView: () => [some(8)],
   ProduceItemPopView: () => [2212],
   ChestWindowView: () => [some(4)],
-  ExtendPackageView: () => [],
-
-  GamePackageView: () => [],
-  GameExtendView: () => [],
-  ResetNameView: () => [],
-  GameBuildView: () => [],
-  GameWorkView: () => [],
-  GameMapView: () => [],
-  GameBackView: () => [],
   GameTipView: () => ['您已到达很远很远的星域'],
   GameRepairView: () => [component(1212, CmpRocket)],
   GameLockerView: () => [component(1221, CmpLocker)],
@@ -111,7 +101,6 @@ export const sampleScreens: Samples = {
   PromptBoxView: () => ['背包已满，请先整理背包再来领取这些东西'],
   GameElectricityView: () => [component(1222, CmpGenerator)],
   ConfirmFireRocketView: () => [SpaceAreaTable[2]],
-  GameCountDownView: () => [],
   GameOxygenView: () => [component(1006, CmpOxygenTotem)],
   GameMaintainView: () => [component(1210, CmpLifeSupport)],
   CannonView: () => [component(1225, CmpDefense)],
@@ -134,35 +123,19 @@ export const sampleScreens: Samples = {
   },
   GameSurveyView: () => [component(1209, CmpSpaceProbe)],
   TranscriptTipView: () => [TranscriptInfoTable[0]],
-  RiftPVPView: () => [],
-  ChallengePVPView: () => [],
-  ExplainPVPView: () => [],
-  ReportPVPView: () => [],
   RevengePVPView: () => [1, 'star0002', FriendModel.AbbreviationId(NAME)],
   TipPVPView: () => {
     PVPChallengeData.HitName = NAME;
     return [];
   },
-  EndPVPView: () => [],
   GetEquipView: inRuin,
   ClearanceView: inRuin,
-
   GameRebornView: () => [DeathType.Monster],
   HungerWarningView: () => [0],
-  HintView: () => [],
-  CarefulView: () => [],
   GameGuideNewView: () => {
     GameData.guideStep = GuideStep.CatchMore;
     return [];
   },
-  FirstGuideView: () => [],
-  HelpOne1View: () => [],
-  HelpTwo1View: () => [],
-  HelpThree1View: () => [],
-  HelpFourView: () => [],
-
-  TaskView: () => [],
-  LevelRewardsView: () => [],
   MailView: () => {
     Mailbox.Mails = [1, 2, 3].map((hour) => ({
       IsCheck: hour === 1,
@@ -172,15 +145,7 @@ export const sampleScreens: Samples = {
     }));
     return [];
   },
-  ShopView: () => [],
-  GameMoneyView: () => [],
-  SignView: () => [],
-  AchievementView: () => [],
-  EverydayTaskView: () => [],
   GetEverydayTaskRewardView: () => [RewardState.CanGet, 1, some(4)],
-  GetChestView: () => [],
-  SuperChestView: () => [],
-  TrialJetView: () => [],
   ForeverJetView: () => {
     BonusRewardData.JetDisappearTime = Date.now() + 3_600_000;
     return [];
@@ -189,45 +154,15 @@ export const sampleScreens: Samples = {
     BonusRewardData.SwordDisappearTime = Date.now() + 3_600_000;
     return [];
   },
-  GameShareView: () => [],
-  ShareVideoView: () => [],
-  OnlineRewardsView: () => [],
-  TurntableView: () => [],
-  SkinView: () => [],
-  CollectionView: () => [],
   CollectStoriesView: () => [3011],
   CollectionTip1View: () => [3011, { x: 667, y: 375 }],
   CollectionTip2View: () => [3011, { x: 667, y: 375 }],
-
-  ActivitySignView: () => [],
-  ActivityTaskView: () => [],
-  ActivityTranscriptView: () => [],
-  ActivityShopView: () => [],
-
-  ChatPublicView: () => [],
-  ChatChannelView: () => [],
-  ChatPrivateView: () => [],
-  FriendView: () => [],
-  FriendRecommendView: () => [],
-  FriendApplicationView: () => [],
-  FriendAddView: () => [],
   FriendAdd1View: () => [{ uid: 'star0002', name: NAME, headimg: 'subpkg/tx/tx_1.png', level: 20 }],
-  RankingView: () => [],
-  SettingView: () => [],
-  GameTestView: () => [],
-  DelDataView: () => [],
-  DelCreateView: () => [],
-  CreateStartView: () => [],
-  CreatePackageView: () => [],
   CreateItemPopView: () => [CreateItemTable[0]],
-  CreateAchievementView: () => [],
   CreateGiftView: () => {
     Object.assign(CreateState, { GiftId: CreateItemTable[0].Id, GiftDisappearTime: Date.now() + 1_700_000 });
     return [];
   },
-  CreateRankingView: () => [],
-  CreateHelpView: () => [],
-  ApkOpinionView: () => [],
 };
 
 const pause = (ms: number) => new Promise((next) => setTimeout(next, ms));
@@ -244,8 +179,10 @@ export async function enterStation() {
   PackageManager.AddItem(THINGS.slice(0, 8).map(({ Id, StackedNum }) => new ItemData(Id, StackedNum)));
   // The friends' first guide would lie over their screens.
   GameData.SetGuideFirst(2, 2);
-  engine.pause(sampleScreens);
+  engine.pause(samples);
 }
+
+export const screenNames = Object.keys(ScreenTable);
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 
@@ -254,7 +191,7 @@ export async function openSample(name: string): Promise<{ view: Control; close()
   const before = new Set(views());
   Object.assign(GameRoot.Ins, { MOUSE_DOWNTIME: Date.now(), isGuide: false });
   GameData.guideStep = GuideStep.End;
-  Reflect.apply(Screens.Open, Screens, [name, ...Reflect.get(sampleScreens, name)()]);
+  Reflect.apply(Screens.Open, Screens, [name, ...(Reflect.get(samples, name)?.() ?? [])]);
   // Until its pictures are there.
   for (let tries = 0; tries < 200 && views().some(({ alpha }) => alpha === 0); tries++) await pause(50);
   // What the server is asked comes a little later.
