@@ -54,7 +54,7 @@ export class BlockPlacing {
   /** Places it where the ray has met something; answers the cell, or why there is none. */
   place(hit: HitResult): BuildTarget {
     const { scene, config } = this;
-    if (!config) return undefined;
+    if (!config || scene.rules.cantBuild) return undefined;
     const cell = scene.BuildingSys?.CheckCanCreateBuiding(hit, config);
     if (!cell || cell === 'refused') return cell;
     scene.mPlayerEntity?.CommonAttack();

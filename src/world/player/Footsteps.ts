@@ -7,27 +7,23 @@ import { FloorStepTable } from '../tables/StepSoundTable';
 const STRIDE = { upright: 1, sneaking: 1.55 };
 /** Nobody walks this far in a frame. */
 const LEAP = 0.5;
-/** The middle of the floor lies this far below the feet. */
-const FLOOR = 0.5;
 
 /** Each step is heard, by what it falls on. */
 export class Footsteps {
   private readonly last = new Vector3();
-  private readonly floor = new Vector3();
   private walked = 0;
 
   constructor(private readonly scene: LevelScene) {}
 
   /** Once a frame, with the place of the feet. */
-  onUpdate({ x, y, z }: Vector3, isWalking: boolean, isSneaking: boolean) {
-    const moved = Math.hypot(x - this.last.x, z - this.last.z);
-    this.last.set(x, y, z);
+  onUpdate(feet: Vector3, isWalking: boolean, isSneaking: boolean) {
+    const moved = Math.hypot(feet.x - this.last.x, feet.z - this.last.z);
+    this.last.copy(feet);
     if (!isWalking || this.scene.isPlayerDie) this.walked = 0;
     else if (moved < LEAP) this.walked += moved;
     if (this.walked < (isSneaking ? STRIDE.sneaking : STRIDE.upright)) return;
     this.walked = 0;
-    this.floor.set(x, y - FLOOR, z);
-    const floor = this.scene.BuildingSys?.FindBuildingByPos(this.floor);
+    const floor = this.scene.floorAt(feet);
     SoundManager.PlaySound((floor && FloorStepTable[floor.Config.SoundsArray[1]]) ?? this.scene.stepSound);
   }
 }

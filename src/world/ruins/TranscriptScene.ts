@@ -108,6 +108,9 @@ export class TranscriptScene extends PlayScene {
     return null;
   }
 
+  /** One walks on the ruin itself. */
+  override floorAt(): undefined {}
+
   override takeDownBuilding(building: BuildingEntity) {
     super.takeDownBuilding(building);
     GameData.FirstBreak = false;

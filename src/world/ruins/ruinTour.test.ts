@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { playUntil, startWith } from '../../../tests/game';
 import { settled } from '../../../tests/settled';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
@@ -85,6 +85,7 @@ test.each(TranscriptInfoTable.map(({ Id }) => Id))(
     const ruin = root._ModleLevelScene;
     if (!(ruin instanceof TranscriptScene)) throw new Error('No ruin');
     const visitor = new Visitor(ruin);
+    const errors = vi.spyOn(console, 'error');
     let frames = 0;
     for (; visitor.act() && frames < LONGEST; frames++) {
       PlayerAttribute.Hp = PlayerAttribute.HpMaxNum;
@@ -92,5 +93,6 @@ test.each(TranscriptInfoTable.map(({ Id }) => Id))(
     }
     const { x, y, z } = ruin.mPlayerEntity?.position ?? {};
     expect(frames, `The visitor stands at ${x}, ${y}, ${z}`).toBeLessThan(LONGEST);
+    expect(errors).not.toHaveBeenCalled();
   },
 );
