@@ -23,6 +23,8 @@ const ARROWS = Array.from({ length: 10 }, (_, index) => {
   };
 });
 const FIRST_ARROW = 11;
+const DREAM = 31;
+const breath = (low: number, high: number) => keys([0, low, 'quadInOut'], [40, high, 'quadInOut'], [80, low]);
 
 const popUp = (target: number, frame: number) => {
   const scale = keys([0, 0], [frame, 0], [frame + 8, 1.15], [frame + 12, 1]);
@@ -44,6 +46,13 @@ export const starTablet = {
   },
   child: [
     { type: 'Box', props: { left: 20, right: 20, top: 20, bottom: 20, bgColor: '#0b1026' } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_ipad_2.png', width: 853, height: 600, left: 8, alpha: 0.45 } },
+    // A far world shines through the dark.
+    {
+      type: 'Image',
+      compId: DREAM,
+      props: { skin: 'subpkg/icon/105.png', width: 240, height: 240, x: 270, y: 300, anchorX: 0.5, anchorY: 0.5 },
+    },
     {
       type: 'Panel',
       props: { var: 'mapPanel', width: 1, height: 600, left: 8 },
@@ -66,6 +75,16 @@ export const starTablet = {
 } as const;
 
 export const tabletTimelines = [
+  {
+    name: 'waiting',
+    nodes: [
+      {
+        target: DREAM,
+        keyframes: { alpha: breath(0.25, 0.85), scaleX: breath(0.94, 1), scaleY: breath(0.94, 1) },
+      },
+    ],
+    action: 2,
+  },
   {
     // It comes to the middle and lights up.
     name: 'showIpad',
