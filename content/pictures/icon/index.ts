@@ -47,6 +47,10 @@ const signs: Record<number, string> = {
   2406: 'deer',
 };
 
+/** Blades of light shine in the picture, too. */
+const shining = (art: string) =>
+  `<g filter="drop(0,0,7,#22d8ff,1)"><g filter="drop(0,0,2.5,#7df6ff,1)"><g filter="light(1.35)">${art}</g></g></g>`;
+
 const buildings = new Map(BuildingsCfgList.map(({ Id, Mesh }) => [Id, Mesh]));
 /** The game takes the first row of a number. */
 const weapons = new Map(WeaponTable.toReversed().map(({ Id, ModelName }) => [Id, ModelName]));
@@ -66,7 +70,8 @@ function itemIcon({ Id, Name, WeaponId }: ItemConfigInfo): string | undefined {
   if (!shape) return undefined;
   const pieces = /(\d+)块$/.exec(Name)?.[1];
   const beside = signs[Id] ? emoji(signs[Id], 102, 100, 46) : '';
-  return model(shape, 64, 64, SIZE, looks[Id]) + beside + (pieces ? count(Number(pieces)) : '');
+  const own = model(shape, 64, 64, SIZE, looks[Id]);
+  return (shape === 'Weapon11' ? shining(own) : own) + beside + (pieces ? count(Number(pieces)) : '');
 }
 
 const derived = ItemTable.flatMap((item): [string, string][] => {
