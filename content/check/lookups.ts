@@ -23,6 +23,7 @@ export const lookups: Lookup[] = [
     nodes: [
       '0/Rotation/0',
       'MainCamera/Rotation/Hands_Arms',
+      'Trims',
       'Bone004',
       'Wuqi01',
       'Shaizi0',

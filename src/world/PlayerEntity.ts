@@ -11,6 +11,7 @@ import { BuffComponent } from './combat/BuffComponent';
 import type { SpeedCutBuff } from './combat/SpeedCutBuff';
 import type { HeldItemInfo } from './HeldItemInfo';
 import { PlayerActionState } from './PlayerActionState';
+import { Cuffs } from './player/Cuffs';
 import { HandKick } from './player/HandKick';
 import { PlayerEyes } from './player/PlayerEyes';
 import { PlayerLegs } from './player/PlayerLegs';
@@ -39,6 +40,7 @@ export class PlayerEntity {
   /** Holds a model for each weapon. */
   private readonly mount: Node3D | undefined;
   private readonly handKick: HandKick;
+  private readonly cuffs: Cuffs;
   private readonly weapon: PlayerWeapon;
   private readonly buffCmp: BuffComponent;
 
@@ -61,6 +63,7 @@ export class PlayerEntity {
     if (hands) hands.inFront = true;
     this.mHands = hands?.animator;
     this.handKick = new HandKick(hands);
+    this.cuffs = new Cuffs(hands?.find('Trims'));
     this.mount = hands?.find('Wuqi_Point');
     this.weapon = new PlayerWeapon(this, levelScene, this.mount);
     this.mPlayer.position.copy(position);
@@ -79,6 +82,7 @@ export class PlayerEntity {
 
   /** Once a frame, after input and before the monsters. */
   onUpdate() {
+    this.cuffs.onUpdate();
     if (this.eyes.updateGuideTurn()) return;
     this.legs.onUpdate();
     if (this.isIdle) this.swingArms();

@@ -13,7 +13,7 @@ import {
   type Triple,
 } from '../kit';
 import { weapons } from '../weapons';
-import { glove, sleeve } from './gloves';
+import { cuff, glove, patch, sleeve } from './gloves';
 import { addHandClips } from './handClips';
 
 export const prefabs: Record<string, () => ModelNode> = { Character: firstPerson };
@@ -46,16 +46,28 @@ export function firstPerson(): ModelNode {
     const point = new Vector3(x, y, z).applyMatrix4(placeOf(name));
     return [point.x, point.y, point.z];
   };
+  const onRight = (shape: Shape) => shape.at(0, 0.004, -0.078).apply(placeOf('Hand_R')).bind('Hand_R');
+  const onLeft = (shape: Shape) => shape.scale(-1, 1, 1).at(0, 0, -0.078).apply(placeOf('Hand_L')).bind('Hand_L');
+  const rightArm = [from('Hand_R', 0.026, -0.004, -0.016), from('Arm_R')] as const;
+  const leftArm = [from('Hand_L', -0.026, 0, -0.016), from('Arm_L')] as const;
+  const trims = skinned(
+    'Trims',
+    bones,
+    onRight(patch()),
+    onLeft(patch()),
+    cuff(...rightArm).bind(['Arm_R', 'Hand_R'], 0.03),
+    cuff(...leftArm).bind(['Arm_L', 'Hand_L'], 0.03),
+  );
   const arms = skinned(
     'Arms',
     bones,
-    glove(0).at(0, 0.004, -0.078).apply(placeOf('Hand_R')).bind('Hand_R'),
-    glove(0.72).scale(-1, 1, 1).at(0, 0, -0.078).apply(placeOf('Hand_L')).bind('Hand_L'),
-    sleeve(from('Hand_R', 0.026, -0.004, -0.016), from('Arm_R')).bind(['Arm_R', 'Hand_R'], 0.03),
-    sleeve(from('Hand_L', -0.026, 0, -0.016), from('Arm_L')).bind(['Arm_L', 'Hand_L'], 0.03),
+    onRight(glove(0)),
+    onLeft(glove(0.72)),
+    sleeve(...rightArm).bind(['Arm_R', 'Hand_R'], 0.03),
+    sleeve(...leftArm).bind(['Arm_L', 'Hand_L'], 0.03),
     wristScreen().turn(22, 14, 8).at(-0.345, -0.27, -0.31).bind('Arm_L'),
   );
-  const hands = node('Hands_Arms', { castShadow: false }, bones, arms);
+  const hands = node('Hands_Arms', { castShadow: false }, bones, arms, trims);
   addHandClips(hands);
   const aim = node('AimCamera');
   aim.camera = CAMERA;

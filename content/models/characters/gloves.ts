@@ -44,27 +44,39 @@ export function glove(open: number): Shape {
     ...fingers,
     thumb,
     pillow(0.052, 0.112, 0.1, 0.024).at(0.032, 0, 0.014).fade(palette.white[2], palette.white[3]),
-    pillow(0.022, 0.086, 0.066, 0.01).at(0.058, 0.002, 0.008).paint(palette.orange[2]),
-    box(0.01, 0.05, 0.03, 0.003).at(0.069, 0.002, 0.008).paint(palette.orange[3]),
   );
 }
 
-/** Cuff and sleeve from the wrist to an elbow, out of sight. */
+/** What the game paints in the colour of the costume: a patch on the back of the hand. */
+export const patch = (): Shape =>
+  join(
+    pillow(0.022, 0.086, 0.066, 0.01).at(0.058, 0.002, 0.008).paint('#ffffff'),
+    box(0.01, 0.05, 0.03, 0.003).at(0.069, 0.002, 0.008).paint('#d4d4d4'),
+  );
+
+/** The same around the wrist. */
+export const cuff = (wrist: Triple, elbow: Triple): Shape => band(wrist, elbow, 0.02, 0.042, 0.013).paint('#ffffff');
+
+/** A place between the wrist and the elbow. */
+const between = (wrist: Triple, elbow: Triple, t: number): Triple => [
+  wrist[0] + (elbow[0] - wrist[0]) * t,
+  wrist[1] + (elbow[1] - wrist[1]) * t,
+  wrist[2] + (elbow[2] - wrist[2]) * t,
+];
+
+const band = (wrist: Triple, elbow: Triple, t: number, radius: number, thickness: number) =>
+  torus(radius, thickness, 14, 6).along(between(wrist, elbow, t), elbow);
+
+/** A sleeve from the wrist to an elbow, out of sight. */
 export function sleeve(wrist: Triple, elbow: Triple): Shape {
-  const at = (t: number): Triple => [
-    wrist[0] + (elbow[0] - wrist[0]) * t,
-    wrist[1] + (elbow[1] - wrist[1]) * t,
-    wrist[2] + (elbow[2] - wrist[2]) * t,
-  ];
-  const band = (t: number, radius: number, thickness: number) => torus(radius, thickness, 14, 6).along(at(t), elbow);
+  const at = (t: number) => between(wrist, elbow, t);
   return join(
-    band(0.02, 0.042, 0.013).paint(palette.orange[2]),
-    band(0.085, 0.047, 0.009).paint(palette.steel[1]),
+    band(wrist, elbow, 0.085, 0.047, 0.009).paint(palette.steel[1]),
     tube([at(0.05), at(0.2), at(0.42), at(1.05)], [0.045, 0.054, 0.058, 0.064, 0.07, 0.074], {
       sides: 12,
       steps: 7,
     }).fade(palette.white[2], palette.white[3]),
-    band(0.3, 0.0575, 0.006).paint(palette.white[1]),
-    band(0.38, 0.0585, 0.012).paint(palette.blue[2]),
+    band(wrist, elbow, 0.3, 0.0575, 0.006).paint(palette.white[1]),
+    band(wrist, elbow, 0.38, 0.0585, 0.012).paint(palette.blue[2]),
   );
 }
