@@ -175,6 +175,8 @@ test('twenty visits leave nothing behind', async () => {
 test('each area has a sky of its own, which is seen before the name is told and goes with the area', async () => {
   const skies = new Set(SpaceAreaTable.filter(({ Id }) => Id > 9000).map(({ SkyCube }) => SkyCube));
   expect(skies.size).toBe(8);
+  // Fetched ahead, and in vain.
+  await loader.loadOne(SpaceAreaTable.find(({ Id }) => Id === 9005)?.SkyCube ?? '');
   const isTold = () => views().some((view) => view instanceof GameTipView);
   for (const id of [9002, 9001]) {
     root.onChangeSpaceArea(id);

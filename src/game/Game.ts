@@ -15,7 +15,7 @@ import { SoundManager } from '../core/SoundManager';
 import { SceneRulesTable } from '../core/tables/SceneRulesTable';
 import { CreateScene } from '../create/CreateScene';
 import { CreateStorage } from '../create/CreateStorage';
-import { pictures, reportFault, stage, timer } from '../engine';
+import { loader, pictures, reportFault, stage, timer } from '../engine';
 import { ChooseRolesScene } from '../frontend/ChooseRolesScene';
 import { GameModeView } from '../frontend/screens/GameModeView';
 import { GameStoryView } from '../frontend/screens/GameStoryView';
@@ -229,6 +229,8 @@ export class Game extends GameRoot {
 
   private enter({ resources, Loadlab, failure }: SceneEntry, build: () => void) {
     for (const path of resources) ResLoader.ResSet.add(path);
+    // That of the station may have been fetched ahead, and the player goes elsewhere.
+    for (const { SkyCube } of SpaceAreaData.SpaceAreaTable) if (!ResLoader.ResSet.has(SkyCube)) loader.release(SkyCube);
     ResLoader.Show();
     ResLoader.Loadlab = Loadlab;
     ResLoader.Load([...ResLoader.ResSet], (ok) => {

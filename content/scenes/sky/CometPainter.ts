@@ -3,6 +3,8 @@ import type { Comet } from './SkyRecipe';
 import { cross, dot, unit, type Vector } from './vector';
 
 const RADIANS = Math.PI / 180;
+/** What glowing gas adds to a comet's own colour. */
+const GAS = [0.12, 0.42, 0.55];
 
 /** Paints a comet, whose tail is blown away from the sun. */
 export class CometPainter {
@@ -45,7 +47,7 @@ export class CometPainter {
     const off = Math.hypot(along, aside) / width;
     const core = 1.5 * Math.exp(-off * off * 2.6) + 0.5 * Math.exp(-off * 0.9);
     for (let c = 0; c < 3; c++) {
-      const cold = comet.tone[c] * 0.45 + [0.12, 0.42, 0.55][c];
+      const cold = comet.tone[c] * 0.45 + GAS[c];
       color[c] += (comet.tone[c] * dust + cold * gas) * begins + (comet.tone[c] * 0.5 + 0.5) * core;
     }
   }

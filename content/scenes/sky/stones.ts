@@ -36,11 +36,8 @@ function strew({ axis, spread, count, size, tones, ore }: Stones, sun: Vector, s
     const around = chance(0) * Math.PI * 2;
     const off = (chance(1) + chance(2) - 1) * spread * RADIANS;
     const [flat, high] = [Math.cos(off), Math.sin(off)];
-    const at = unit(
-      [0, 1, 2].map(
-        (c) => (east[c] * Math.cos(around) + north[c] * Math.sin(around)) * flat + up[c] * high,
-      ) as unknown as Vector,
-    );
+    const place = (c: number) => (east[c] * Math.cos(around) + north[c] * Math.sin(around)) * flat + up[c] * high;
+    const at = unit([place(0), place(1), place(2)]);
     const radius = Math.tan((size[0] + (size[1] - size[0]) * chance(3) ** 7) * RADIANS);
     const light = unit([sun[0] - at[0] * 0.8, sun[1] - at[1] * 0.8 + 0.2, sun[2] - at[2] * 0.8]);
     const right = unit(cross(at, [0, 1, 0]));
