@@ -15,6 +15,7 @@ import { SubGuideState } from '../src/guide/SubGuideState';
 import { FirstGuideView } from '../src/guide/screens/FirstGuideView';
 import { GameGuideNewView } from '../src/guide/screens/GameGuideNewView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
+import { ProduceItemPopView } from '../src/hud/ProduceItemPopView';
 import { ForeverSwordView } from '../src/progression/screens/ForeverSwordView';
 import { TaskView } from '../src/progression/screens/TaskView';
 import { TaskManager } from '../src/progression/TaskManager';
@@ -28,7 +29,7 @@ import { playUntil, startWith } from './game';
 import { act as doTask, fly, home } from './tasks';
 
 /** What else opens is closed again. */
-const KNOWN = [FirstGuideView, GetRewardsView, ForeverSwordView, TaskView, GameGuideNewView];
+const KNOWN = [FirstGuideView, GetRewardsView, ProduceItemPopView, ForeverSwordView, TaskView, GameGuideNewView];
 
 const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 
@@ -57,6 +58,8 @@ const controlOf = (name: string) => {
 async function act(root: Game) {
   const top = views().findLast((view) => KNOWN.some((kind) => view instanceof kind));
   if (top instanceof GetRewardsView) tap(top.btn_confirm);
+  // A tap may have met a thing in a reward.
+  else if (top instanceof ProduceItemPopView) tap(top.btn_ok);
   else if (top instanceof ForeverSwordView) tap(top.backBtn);
   else if (top instanceof FirstGuideView) tap(top);
   else if (top instanceof TaskView) tap(top.bingoBtn.visible ? top.bingoBtn : top.backBtn);
