@@ -7,6 +7,7 @@ import { GameStorage } from '../src/core/GameStorage';
 import { PackageManager } from '../src/core/PackageManager';
 import { ResLoader } from '../src/core/ResLoader';
 import { SavedFields } from '../src/core/SavedFields';
+import { Screens } from '../src/core/Screens';
 import { SoundManager } from '../src/core/SoundManager';
 import { ItemId } from '../src/core/tables/ItemId';
 import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
@@ -189,6 +190,14 @@ test('each area has a sky of its own, which is seen before the name is told and 
     engine.step(10);
     expect(isTold()).toBe(true);
   }
+});
+
+test('no window outlives its scene', async () => {
+  // The first stays when other windows close.
+  const windows = [Screens.Open('ClearanceView'), Screens.Open('ShopView')];
+  root.createModeUI();
+  expect(windows.map(({ destroyed }) => destroyed)).toEqual([true, true]);
+  await enterStation();
 });
 
 test.each([

@@ -159,6 +159,11 @@ export class Screens {
     for (const { view, isNote } of Screens.shown) if (isNote && !view.destroyed) view.onLeave();
   }
 
+  /** A scene takes all its screens along, also those that stay when other windows close. */
+  static CloseAll() {
+    for (const { view } of Screens.shown) if (!view.destroyed) view.onLeave();
+  }
+
   /** Closes every screen that was made with this: a building takes its screens along when it falls. */
   static CloseAllOf(subject: object) {
     for (const { view, args } of Screens.shown) if (args.includes(subject)) view.onLeave();

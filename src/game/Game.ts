@@ -165,6 +165,7 @@ export class Game extends GameRoot {
     this._ModleLevelScene = undefined;
     this._ChooseRolesScene?.onUninit();
     this._ChooseRolesScene = undefined;
+    Screens.CloseAll();
     this.tempTranscript = -1;
     ObjectPool.Ins.ClePool();
     ResLoader.ClearRes();
