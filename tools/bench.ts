@@ -3,11 +3,14 @@ import { compareHosts } from './compareHosts';
 import { PageServer } from './pageServer';
 
 /**
- * Prints what the parts of a frame cost, without the work of the graphics card; with the word "hosts", how long the
- * website and WeChat's package take instead.
+ * Prints what the parts of a frame cost, without the work of the graphics card, and then what a phone's whole picture
+ * costs and which frames of a long play take too long; with the word "hosts", how long the website and WeChat's package
+ * take instead.
  */
 
-const PAGES = ['bench', 'station'];
+const DESK = { viewport: { width: 1334, height: 750 } };
+const PHONE = { viewport: { width: 915, height: 412 }, deviceScaleFactor: 2 };
+const PAGES = { bench: DESK, station: DESK, play: PHONE };
 
 /** Browsers round the clock of pages that aren't isolated. */
 const EXACT_CLOCK = {
@@ -21,19 +24,28 @@ if (process.argv[2] === 'hosts') {
 }
 
 const pages = await PageServer.start();
+const session = await pages.browser.newBrowserCDPSession();
+/** Of the process that draws, in ms. What else the machine is at doesn't count. */
+async function graphicsTime() {
+  const { processInfo } = await session.send('SystemInfo.getProcessInfo');
+  return (processInfo.find(({ type }) => type === 'GPU')?.cpuTime ?? 0) * 1000;
+}
+
 try {
-  console.log(`${''.padEnd(42)}       ms  draw calls`);
-  for (const name of PAGES) {
-    const page = await pages.browser.newPage({ viewport: { width: 1334, height: 750 } });
+  console.log(`${''.padEnd(42)}       ms  draw calls  triangles`);
+  for (const [name, screen] of Object.entries(PAGES)) {
+    const page = await pages.browser.newPage(screen);
     page.on('pageerror', (fault) => console.error(fault));
-    await page.route('**/*', async (route) => {
+    await page.exposeFunction('graphicsTime', graphicsTime);
+    await page.route(`${pages.address}**`, async (route) => {
       const response = await route.fetch();
       await route.fulfill({ response, headers: { ...response.headers(), ...EXACT_CLOCK } });
     });
     await page.goto(`${pages.address}tests/pages/page.html?${name}`);
     await page.waitForFunction('window.bench', undefined, { timeout: 120_000 });
-    for (const [label, ms, calls] of await page.evaluate<Figure[]>('window.bench()')) {
-      console.log(`${label.padEnd(42)} ${ms.toFixed(3).padStart(8)} ${`${calls ?? ''}`.padStart(11)}`);
+    for (const [label, ms, ...drawn] of await page.evaluate<Figure[]>('window.bench()')) {
+      const columns = drawn.map((count) => `${count}`.padStart(11));
+      console.log(`${label.padEnd(42)} ${ms.toFixed(3).padStart(8)} ${columns.join('')}`);
     }
     await page.close();
   }

@@ -1,7 +1,7 @@
 import { spaceRenderer } from '../../src/engine/space';
 
-/** What a thing costs: its name, ms, and draw calls where it draws. */
-export type Figure = [label: string, ms: number, calls?: number];
+/** What a thing costs: its name, ms, and where it draws, its draw calls and triangles. */
+export type Figure = [label: string, ms: number, ...drawn: number[]];
 
 interface Task {
   label: string;
@@ -17,7 +17,7 @@ const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 
  */
 export async function measure(tasks: Task[], rounds = 60): Promise<Figure[]> {
   const times: number[][] = tasks.map(() => []);
-  const calls = tasks.map(() => 0);
+  const drawn = tasks.map(() => ({ calls: 0, triangles: 0 }));
   // The browser takes a while to make the code fast.
   const warmUp = rounds / 2;
   for (let round = 0; round < warmUp + rounds; round++) {
@@ -28,11 +28,16 @@ export async function measure(tasks: Task[], rounds = 60): Promise<Figure[]> {
         run(round * 2 + half);
         await Promise.resolve();
         took += performance.now() - start;
-        if (round >= warmUp) calls[i] = Math.max(calls[i], spaceRenderer.webgl.info.render.calls);
+        const { calls, triangles } = spaceRenderer.webgl.info.render;
+        if (round >= warmUp && calls > drawn[i].calls) drawn[i] = { calls, triangles };
         spaceRenderer.context.finish();
       }
       if (round >= warmUp) times[i].push(took / 2);
     }
   }
-  return tasks.map(({ label, draws }, i) => [label, median(times[i]), draws ? calls[i] : undefined]);
+  return tasks.map(({ label, draws }, i) => [
+    label,
+    median(times[i]),
+    ...(draws ? [drawn[i].calls, drawn[i].triangles] : []),
+  ]);
 }
