@@ -9,6 +9,11 @@ export class TextFilter {
 
   private static readonly indexes = new WeakMap<readonly string[], WordIndex>();
 
+  /** Reads the lists, which takes a while, before the first text comes. */
+  static prepare() {
+    for (const list of [TextFilter.wordstock, TextFilter.FilterString]) TextFilter.indexOf(list);
+  }
+
   static CheckName(text: string): boolean {
     return TextFilter.find(text) === undefined;
   }

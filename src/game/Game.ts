@@ -2,6 +2,7 @@ import { DeviceClock } from '../base/DeviceClock';
 import { EventCenter } from '../base/EventCenter';
 import { GuideStep } from '../base/GuideStep';
 import { SceneType } from '../base/SceneType';
+import { TextFilter } from '../base/TextFilter';
 import { GameClock } from '../core/GameClock';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
@@ -235,6 +236,8 @@ export class Game extends GameRoot {
     ResLoader.Show();
     ResLoader.Loadlab = Loadlab;
     ResLoader.Load([...ResLoader.ResSet], (ok) => {
+      // The first look into the backpack checks the player's name.
+      TextFilter.prepare();
       if (!ok || !this.canBuild(build)) GetSDK().showerrModal(failure);
       else void SoundManager.LoadSounds().then(() => pictures.fetchAll());
     });

@@ -14,7 +14,7 @@ interface AtlasFile {
 interface Page {
   url: string;
   /** Fetched ahead, not yet opened. */
-  file?: Promise<ArrayBuffer>;
+  file?: Promise<Blob>;
   source: TextureSource | null;
   loading: Promise<void> | null;
 }
@@ -172,7 +172,7 @@ export class Pictures implements ResourceReader {
   }
 
   /** Reads one picture file; hosts that decode pictures their own way replace it. */
-  async readPicture(url: string, file = files.read(url)): Promise<TextureSource> {
+  async readPicture(url: string, file: Promise<BlobPart> = files.read(url)): Promise<TextureSource> {
     const bitmap = await createImageBitmap(new Blob([await file]), { premultiplyAlpha: 'premultiply' });
     return new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' });
   }
@@ -214,7 +214,8 @@ export class Pictures implements ResourceReader {
     for (const page of new Set([...this.places.values()].map((place) => place.page))) {
       await loader.idle();
       if (page.source || page.loading || page.file) continue;
-      page.file = files.read(page.url);
+      // The browser takes its copy now, not in the frame that opens a window.
+      page.file = files.read(page.url).then((bytes) => new Blob([bytes]));
       await page.file.catch(() => {
         page.file = undefined;
       });
