@@ -1,1 +1,1 @@
-export { Box3, Color, Euler, Matrix4, Quaternion, Ray, Vector2, Vector3 } from 'three';
+export { Box3, Color, Quaternion, Vector3 } from 'three';

@@ -1,5 +1,5 @@
-export { CharacterController, type CharacterOptions } from './CharacterController';
-export { Collider, type ColliderShape } from './Collider';
+export { CharacterController } from './CharacterController';
+export { Collider } from './Collider';
 export { groupBit } from './groups';
 export { HitResult } from './HitResult';
 export { physics } from './Physics';

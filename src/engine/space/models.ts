@@ -87,11 +87,6 @@ const cubeReader: ResourceReader = {
 /** The loader's readers for everything 3D. */
 export const spaceReaders = [modelReader, skyReader, cubeReader];
 
-/** A loaded model, to be copied and never put into a scene itself. */
-export function prefab(path: string): Node3D | undefined {
-  return modelFiles.get(path)?.roots[0];
-}
-
 /** Brings a model made by code in under a path, as if it had been loaded. */
 export function addPrefab(path: string, node: Node3D) {
   const file = new ModelFile();
@@ -101,7 +96,7 @@ export function addPrefab(path: string, node: Node3D) {
 
 /** A fresh copy of a loaded model. */
 export function clonePrefab(path: string): Node3D | undefined {
-  return prefab(path)?.clone();
+  return modelFiles.get(path)?.roots[0]?.clone();
 }
 
 /** A fresh copy of a loaded scene, not yet shown. One without a sky of its own gets this one, which is loaded, too. */

@@ -1,5 +1,5 @@
 export { Ease, type EaseName } from './Ease';
-export { EngineTimer, timer } from './EngineTimer';
+export { timer } from './EngineTimer';
 export { hostTimer } from './hostTimer';
 export { reportFault } from './reportFault';
-export { type NumberMembers, Tween, type TweenOptions } from './Tween';
+export { Tween } from './Tween';
