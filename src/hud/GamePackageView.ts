@@ -121,7 +121,6 @@ export class GamePackageView extends GamePackageUI {
       // Every other line of two.
       parts.stripeImg.visible = index % 4 > 1;
     };
-    this.attributeList.array = attributes;
   }
 
   private NameInit() {
@@ -143,6 +142,7 @@ export class GamePackageView extends GamePackageUI {
   private showView(isRole: boolean) {
     this.roleBox.visible = isRole;
     this.attributeBox.visible = !isRole;
+    if (!isRole) this.attributeList.array = attributes;
   }
 
   private offerCells() {
