@@ -13,6 +13,17 @@ const panel = (id: string, width: number, height: number, corners: Point[], art:
       path(rounded(corners, 10), 'fill="none" stroke="#10172e" stroke-width="7" stroke-linejoin="round"'),
   );
 
+/** A panel with a page to itself. */
+const wholePage = (id: string, art: string) => {
+  const corners: Point[] = [
+    [5, 5],
+    [1329, 5],
+    [1329, 745],
+    [5, 745],
+  ];
+  return panel(id, 1334, 750, corners, view(art, 0, 0, 1334, 750));
+};
+
 const speed = (count: number, width: number, height: number, colour: string) =>
   Array.from({ length: count }, (_, index) => {
     const angle = (index / count) * Math.PI * 2;
@@ -45,19 +56,7 @@ const asleep = (player: string) =>
       emoji('zzz', 274, 62, 78),
   );
 
-const awake = (player: string) =>
-  panel(
-    's6',
-    1334,
-    750,
-    [
-      [5, 5],
-      [1329, 5],
-      [1329, 745],
-      [5, 745],
-    ],
-    view(player, 0, 0, 1334, 750),
-  );
+const awake = (player: string) => wholePage('s6', player);
 
 /** How the player woke up, told before the first game. Where the player is to be seen, there is a picture for a woman, too. */
 export const pictures: Pictures = {
@@ -161,18 +160,7 @@ export const pictures: Pictures = {
   ),
 
   // Adrift, towards a raft of blocks
-  bg5: panel(
-    's5',
-    1334,
-    750,
-    [
-      [5, 5],
-      [1329, 5],
-      [1329, 745],
-      [5, 745],
-    ],
-    view('adrift', 0, 0, 1334, 750),
-  ),
+  bg5: wholePage('s5', 'adrift'),
   story5: picture(330, 330, lifted(view('drifter', 0, 0, 330, 330), 8)),
   story5_w: picture(330, 330, lifted(view('drifter_w', 0, 0, 330, 330), 8)),
 
