@@ -10,6 +10,8 @@ export const GuideConfig = {
     { Id: 103, Pos: { x: 3, y: 0, z: 2 } },
   ],
   Enemy3Pos: { Id: 104, Pos: { x: 2, y: 0, z: 5 } },
+  /** A sword reaches both raiders from there. */
+  PairFront: { x: 1.2, y: 0, z: 4.1 },
   /** A sword reaches the boss from there. */
   BossFront: { x: 2, y: 0, z: 2.5 },
   Enemy4Num: [105, 106],

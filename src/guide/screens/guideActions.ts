@@ -84,7 +84,13 @@ export function bringTwoRaiders() {
 }
 
 export const turnToNpc = () => faceNpc();
-export const lookAtTwoRaiders = () => lookAt(at(clearest(GuideConfig.Enemy2Pos.map(({ Pos }) => Pos)), 1), 1);
+
+/** They stay with her, out of the sword's reach. */
+export function faceTwoRaiders() {
+  const player = LevelScene.Ins?.mPlayerEntity;
+  if (player) player.position = at(GuideConfig.PairFront, 1);
+  lookAt(at(clearest(GuideConfig.Enemy2Pos.map(({ Pos }) => Pos)), HEAD), 1);
+}
 
 export function bringBoss(guide: GameGuideNewView) {
   bring(GuideConfig.Enemy3Pos);

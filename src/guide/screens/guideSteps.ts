@@ -22,7 +22,7 @@ export const guideSteps: Readonly<Record<number, GuideStepInfo>> = {
   11: { ends: 510, does: act.bringTwoRaiders },
   12: { text: '可恶的怪物又来了\n快装备上武器', by: 'npc', amidFight: true, ends: 'tap', does: act.turnToNpc },
   13: { text: '*点击*装备武器!', by: 'right', hole: 'itemList', through: true },
-  14: { text: '现在可以轻松对付这些怪物了!', by: 'left', dark: true, ends: 'press', does: act.lookAtTwoRaiders },
+  14: { text: '现在可以轻松对付这些怪物了!', by: 'left', dark: true, ends: 'press', does: act.faceTwoRaiders },
   15: { does: act.leave },
   16: { ends: 2500, does: act.bringBoss },
   17: { text: '小心!这只怪物非常厉害!', by: 'left', dark: true, amidFight: true, ends: 'tap', does: act.faceBoss },
