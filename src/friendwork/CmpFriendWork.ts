@@ -64,12 +64,11 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     super(building);
     this.id = building.Config.Id;
     this.model = new FriendWorkModel(building);
-    building.OnClickBuilding = () => this.OnOpenUI();
     building.OnEnableDisplay = () => this.model.refresh(this.Fid, this.FSex);
     building.OnDisableDisplay = () => this.model.clear();
   }
 
-  OnOpenUI(): void {
+  override OnOpenUI() {
     if (this.Level === 0) Screens.Open('FriendRepairView', this);
     else Screens.Open('InteractBuildView', this);
   }

@@ -18,7 +18,12 @@ export abstract class BuildingComponent {
   /** What it keeps in the building's record. */
   private readonly kept: object[] = [];
 
-  constructor(readonly mBuilding: BuildingEntity) {}
+  constructor(readonly mBuilding: BuildingEntity) {
+    mBuilding.OnClickBuilding = () => this.OnOpenUI();
+  }
+
+  /** The player taps the building from near by, which is heard even where nothing opens. */
+  OnOpenUI(): void {}
 
   /**
    * Names what is saved of it, each value with the one that it begins with: `check.or(check.number, 0)`.

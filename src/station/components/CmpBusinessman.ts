@@ -41,12 +41,11 @@ export class CmpBusinessman extends BuildingComponent {
 
   constructor(building: BuildingEntity) {
     super(building);
-    building.OnClickBuilding = () => this.OnOpenUI();
     building.OnEnableDisplay = () => this.OnBuildingEnableDisplay();
     building.OnDisableDisplay = () => this.endFall();
   }
 
-  OnOpenUI() {
+  override OnOpenUI() {
     this.UI = Screens.Open('ExchangeView', this);
   }
 

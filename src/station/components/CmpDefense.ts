@@ -16,10 +16,9 @@ export abstract class CmpDefense extends BuildingComponent {
     readonly defenseConfig: DefenseInfo,
   ) {
     super(building);
-    building.OnClickBuilding = () => this.OnOpenUI();
   }
 
-  OnOpenUI() {
+  override OnOpenUI() {
     return Screens.Open('CannonView', this);
   }
 

@@ -6,7 +6,6 @@ import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { BuildingComponent } from '../BuildingComponent';
-import type { BuildingEntity } from '../BuildingEntity';
 
 const { MaxPower, kPowerExpendDistanceTime } = ItemConfig;
 const { ItemId, PowerValue } = ItemConfig.kElectricityGeneratorItem;
@@ -21,11 +20,6 @@ export class CmpGenerator extends BuildingComponent {
   /** When it last burnt some, on the device's clock. */
   mStartTime = 0;
 
-  constructor(building: BuildingEntity) {
-    super(building);
-    building.OnClickBuilding = () => this.OnOpenUI();
-  }
-
   get Power(): number {
     return this.saved.Power;
   }
@@ -34,7 +28,7 @@ export class CmpGenerator extends BuildingComponent {
     return this.saved.IsWorking;
   }
 
-  OnOpenUI() {
+  override OnOpenUI() {
     return Screens.Open('GameElectricityView', this);
   }
 

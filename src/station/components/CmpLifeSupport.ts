@@ -4,7 +4,6 @@ import type { ItemData } from '../../core/ItemData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { BuildingComponent } from '../BuildingComponent';
-import type { BuildingEntity } from '../BuildingEntity';
 import { ProductionConfig } from '../ProductionConfig';
 import { BuildingType } from '../tables/BuildingType';
 
@@ -12,12 +11,7 @@ import { BuildingType } from '../tables/BuildingType';
 export class CmpLifeSupport extends BuildingComponent {
   readonly saved = this.keep({ IsWorking: check.or(check.flag, true) });
 
-  constructor(building: BuildingEntity) {
-    super(building);
-    building.OnClickBuilding = () => this.OnOpenUI();
-  }
-
-  OnOpenUI() {
+  override OnOpenUI() {
     return Screens.Open('GameMaintainView', this);
   }
 

@@ -4,7 +4,6 @@ import { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
 import { BuildingComponent } from '../BuildingComponent';
-import type { BuildingEntity } from '../BuildingEntity';
 
 /** Holds items, cell by cell. */
 export class CmpLocker extends BuildingComponent {
@@ -20,11 +19,6 @@ export class CmpLocker extends BuildingComponent {
     Item: check.or(ItemSlotInfo.checkCells, []),
   });
 
-  constructor(building: BuildingEntity) {
-    super(building);
-    building.OnClickBuilding = () => this.OnOpenUI();
-  }
-
   /** A new locker has no cells yet, and a damaged save may have lost some. */
   override LoadDataCompeled() {
     const { saved } = this;
@@ -32,7 +26,7 @@ export class CmpLocker extends BuildingComponent {
     ItemSlotInfo.fillUp(saved.Item, saved.Num);
   }
 
-  OnOpenUI() {
+  override OnOpenUI() {
     return Screens.Open('GameLockerView', this);
   }
 

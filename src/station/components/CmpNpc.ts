@@ -18,8 +18,6 @@ export class CmpNpc extends BuildingComponent {
 
   constructor(building: BuildingEntity) {
     super(building);
-    // She has nothing to open, and yet a tap on her is heard.
-    building.OnClickBuilding = () => {};
     building.OnEnableDisplay = () => {
       this.Animator = building.Sprite?.children[0]?.animator;
       this.play(NpcAnimState.Stand);

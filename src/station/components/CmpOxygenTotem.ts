@@ -39,7 +39,6 @@ export class CmpOxygenTotem extends BuildingComponent {
     super(building);
     this.glow = new StandingEffect(building, 'EOxygenGlow');
     this.guard = new StandingEffect(building, 'ETutengInvincible');
-    building.OnClickBuilding = () => this.OnOpenUI();
     building.OnEnableDisplay = () => this.showEffects();
     building.OnDisableDisplay = () => this.hideEffects();
   }
@@ -62,7 +61,7 @@ export class CmpOxygenTotem extends BuildingComponent {
     return OxygenShieldLevelTable.at(PlayerAttribute.OxygenShieldLevel);
   }
 
-  OnOpenUI() {
+  override OnOpenUI() {
     return Screens.Open('GameOxygenView', this);
   }
 

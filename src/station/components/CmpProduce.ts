@@ -37,11 +37,10 @@ export class CmpProduce extends BuildingComponent {
     const config = ProductionConfig.GetProductionConfigWithID(building.Config.ProductionID);
     if (!config) throw new Error(`Nothing can be made by building ${building.Config.Id}`);
     this.Config = config;
-    building.OnClickBuilding = () => this.OnOpenUI();
   }
 
   /** With this product chosen. */
-  OnOpenUI(product?: number) {
+  override OnOpenUI(product?: number) {
     const view = Screens.Open('ProduceView', this);
     if (product !== undefined) view.mDefaultSelectItemId = product;
   }

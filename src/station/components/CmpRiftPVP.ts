@@ -2,15 +2,11 @@ import { Screens } from '../../core/Screens';
 import { PVPSeasonConfig } from '../../online/PVPSeasonConfig';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingComponent } from '../BuildingComponent';
-import type { BuildingEntity } from '../BuildingEntity';
 
 /** The rift through which other players' bases are raided while a season runs. */
 export class CmpRiftPVP extends BuildingComponent {
-  constructor(building: BuildingEntity) {
-    super(building);
-    building.OnClickBuilding = () => {
-      if (PVPSeasonConfig.StartPVP) Screens.Open('RiftPVPView');
-      else GetSDK().ShowTips('请下一赛季再来');
-    };
+  override OnOpenUI() {
+    if (PVPSeasonConfig.StartPVP) Screens.Open('RiftPVPView');
+    else GetSDK().ShowTips('请下一赛季再来');
   }
 }

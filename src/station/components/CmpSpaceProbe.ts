@@ -21,13 +21,12 @@ export class CmpSpaceProbe extends BuildingComponent {
   constructor(building: BuildingEntity) {
     super(building);
     this.signal = new StandingEffect(building, 'EProbeSignal');
-    building.OnClickBuilding = () => this.OnOpenUI();
     building.OnDisableDisplay = () => {
       this.signal.visible = false;
     };
   }
 
-  OnOpenUI() {
+  override OnOpenUI() {
     return Screens.Open('GameSurveyView', this);
   }
 
