@@ -46,8 +46,7 @@ export class HungerWarningView extends HungerWarningUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video17, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video17, () => {
       if (this.kind === 0) PlayerAttribute.addSatiety(PlayerAttribute.SatietyMaxNum);
       else PlayerAttribute.addThirsty(PlayerAttribute.ThirstyMaxNum);
       this.onLeave();

@@ -50,9 +50,7 @@ export class CellSale {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video6, (ended) => {
-      if (ended && !this.shop.destroyed) this.extend();
-    });
+    GetSDK().watchVideo(this.shop, VideoSpot.Video6, () => this.extend());
   }
 
   private extend() {

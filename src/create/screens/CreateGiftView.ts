@@ -42,8 +42,8 @@ export class CreateGiftView extends CreateGiftUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video43, (ended) => {
-      if (!ended || this.destroyed || CreateState.GiftId === null) return;
+    GetSDK().watchVideo(this, VideoSpot.Video43, () => {
+      if (CreateState.GiftId === null) return;
       CreateState.AddBuildUnlock(CreateState.GiftId);
       SoundManager.PlaySound('mended');
       CreateState.GiftDisappearTime = 0;

@@ -56,8 +56,7 @@ export class CreateItemPopView extends CreateItemPopUI {
 
   private watchVideo() {
     const { Id, AdNum = 0 } = this.entry;
-    GetSDK().ShowVideoAd(VideoSpot.Video41, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video41, () => {
       CreateState.AddLockItemPro(Id);
       if (CreateState.GetLockItemPro(Id) >= AdNum) this.unlock();
       else this.onLeave();

@@ -148,9 +148,7 @@ export class InteractBuildView extends InteractBuildUI {
 
   private SpeedUp() {
     if (!GameData.GetFristTrigger(FirstTriggerType.Flogging)) {
-      GetSDK().ShowVideoAd(VideoSpot.Video21, (ended) => {
-        if (ended && !this.destroyed) this.Data.SpeedUp();
-      });
+      GetSDK().watchVideo(this, VideoSpot.Video21, () => this.Data.SpeedUp());
       return;
     }
     const gift = this.Data.SpeedUpFree();
@@ -165,9 +163,7 @@ export class InteractBuildView extends InteractBuildUI {
   }
 
   private Double() {
-    GetSDK().ShowVideoAd(VideoSpot.Video20, (ended) => {
-      if (ended && !this.destroyed) this.Collect(2);
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video20, () => this.Collect(2));
   }
 
   /** Whoever has just mended the cannon goes on to the reward. */

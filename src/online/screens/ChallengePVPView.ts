@@ -81,17 +81,11 @@ export class ChallengePVPView extends ChallengePVPUI {
       this.onLeave();
     };
     if (PVPChallengeData.PKNum_Free > 0) start();
-    else this.watch(VideoSpot.Video33, start);
+    else GetSDK().watchVideo(this, VideoSpot.Video33, start);
   }
 
   private refresh() {
-    this.watch(VideoSpot.Video35, () => this.fetch());
-  }
-
-  private watch(spot: VideoSpot, grant: () => void) {
-    GetSDK().ShowVideoAd(spot, (ended) => {
-      if (ended && !this.destroyed) grant();
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video35, () => this.fetch());
   }
 
   onLeave() {

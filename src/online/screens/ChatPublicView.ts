@@ -84,11 +84,7 @@ export class ChatPublicView extends ChatPublicUI {
     else if (maySend(this.textInput.text)) {
       const text = TextFilter.CheckTxt(this.textInput.text);
       if (type === ChatType.RoomChat) this.say(type, text);
-      else {
-        GetSDK().ShowVideoAd(VideoSpot.Video27, (ended) => {
-          if (ended && !this.destroyed) this.say(type, text);
-        });
-      }
+      else GetSDK().watchVideo(this, VideoSpot.Video27, () => this.say(type, text));
     }
   }
 

@@ -71,9 +71,7 @@ export class EndPVPView extends EndPVPUI {
       this.open();
       return;
     }
-    GetSDK().ShowVideoAd(VideoSpot.Video34, (ended) => {
-      if (ended && !this.destroyed) this.open();
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video34, () => this.open());
   }
 
   private open() {

@@ -30,11 +30,7 @@ export class RevengePVPView extends RevengePVPUI {
       GetSDK().ShowTips('您今天的挑战次数已全部用完');
       this.onLeave();
     } else if (PVPChallengeData.PKNum_Free > 0) this.start();
-    else {
-      GetSDK().ShowVideoAd(VideoSpot.Video32, (ended) => {
-        if (ended && !this.destroyed) this.start();
-      });
-    }
+    else GetSDK().watchVideo(this, VideoSpot.Video32, () => this.start());
   }
 
   private start() {

@@ -1,6 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
-import { hostTimer } from '../../engine';
+import { type Control, hostTimer } from '../../engine';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import { AnalyticsLabels } from '../AnalyticsLabels';
 import type { VideoSpot } from '../VideoSpot';
@@ -68,6 +68,13 @@ export abstract class RewardedVideo extends Foreground {
       done(ended && !failed, failed);
     });
     this.ShowRewardedVideoAd();
+  }
+
+  /** Plays a video for what a screen offers. That is earned by watching to the end, while the screen is still open. */
+  watchVideo(screen: Control, spot: VideoSpot, earn: () => void) {
+    this.ShowVideoAd(spot, (ended) => {
+      if (ended && !screen.destroyed) earn();
+    });
   }
 
   ShowRewardedVideoAd() {

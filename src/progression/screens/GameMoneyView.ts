@@ -57,9 +57,7 @@ export class GameMoneyView extends GameMoneyUI {
       this.pay();
       return;
     }
-    GetSDK().ShowVideoAd(VideoSpot.Video3, (ended) => {
-      if (ended && !this.destroyed) this.pay();
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video3, () => this.pay());
   }
 
   private pay() {

@@ -31,9 +31,7 @@ export class GetChestView extends GetChestUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video15, (ended) => {
-      if (ended && !this.destroyed) this.open();
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video15, () => this.open());
   }
 
   /** Whoever has opened a chest is shown the greater one, if it isn't there yet. */

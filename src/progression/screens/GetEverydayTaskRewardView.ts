@@ -49,8 +49,7 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
   }
 
   private getMore() {
-    GetSDK().ShowVideoAd(VideoSpot.Video5, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video5, () => {
       this.pay(TIMES_FOR_VIDEO);
       this.onLeave();
     });

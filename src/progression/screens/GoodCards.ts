@@ -148,8 +148,7 @@ export class GoodCards {
 
   private watchFor(good: GoodInfo) {
     if (GoodCards.isSoldOut(good)) return;
-    GetSDK().ShowVideoAd(VideoSpot.Video2, (ended) => {
-      if (!ended || this.shop.destroyed) return;
+    GetSDK().watchVideo(this.shop, VideoSpot.Video2, () => {
       ShopManager.VideoBuyGood(good, this.festival);
       GetSDK().eportAnalytics(AnalyticsEventType.Id83021, { v10: good.Id });
       GoodCards.report(good, '视频');

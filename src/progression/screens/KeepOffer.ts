@@ -53,8 +53,7 @@ export class KeepOffer {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(this.setup.spot, (ended) => {
-      if (!ended || this.view.destroyed) return;
+    GetSDK().watchVideo(this.view, this.setup.spot, () => {
       this.view.onLeave();
       this.setup.claim();
     });

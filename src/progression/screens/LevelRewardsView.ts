@@ -98,9 +98,7 @@ export class LevelRewardsView extends LevelRewardsUI {
   }
 
   private watchFor(lv: number) {
-    GetSDK().ShowVideoAd(VideoSpot.Video1, (ended) => {
-      if (ended && !this.destroyed) LevelRewardManager.GetExtraRewards(lv);
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video1, () => LevelRewardManager.GetExtraRewards(lv));
   }
 
   onLeave() {

@@ -75,16 +75,15 @@ export class OnlineRewardsView extends OnlineRewardsUI {
   }
 
   private claimMore() {
-    GetSDK().ShowVideoAd(VideoSpot.Video22, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video22, () => {
       this.claim(MathUtil.RandomInt(2, 11));
       if (GameRoot.Ins.isGuide && !this.destroyed) this.onLeave();
     });
   }
 
   private skipWait() {
-    GetSDK().ShowVideoAd(VideoSpot.Video38, (ended) => {
-      if (!ended || this.destroyed || !this.award) return;
+    GetSDK().watchVideo(this, VideoSpot.Video38, () => {
+      if (!this.award) return;
       GameData.OnLineTimeNow = Math.max(GameData.OnLineTimeNow, this.award.Times[0]);
       GameStorage.Save();
     });

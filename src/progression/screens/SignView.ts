@@ -67,9 +67,7 @@ export class SignView extends SignUI {
   }
 
   private doubleReceive() {
-    GetSDK().ShowVideoAd(VideoSpot.Video11, (ended) => {
-      if (ended && !this.destroyed) this.Receive(MathUtil.RandomInt(2, 6));
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video11, () => this.Receive(MathUtil.RandomInt(2, 6)));
   }
 
   private Receive(multiplier: number) {

@@ -135,9 +135,7 @@ export class SkinView extends SkinUI {
 
   private watchVideo() {
     const { skin } = this;
-    GetSDK().ShowVideoAd(VideoSpot.Video23, (ended) => {
-      if (ended && !this.destroyed) this.giveFragments(skin);
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video23, () => this.giveFragments(skin));
   }
 
   private buyFragments() {

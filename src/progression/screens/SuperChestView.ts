@@ -38,8 +38,7 @@ export class SuperChestView extends SuperChestUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video24, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video24, () => {
       const times = MathUtil.RandomInt(2, 11);
       const gift = BonusRewardData.SuperChest.map(({ Id, Num }) => new ItemData(Id, Num * times));
       PackageManager.AddItemOrMail('礼包奖励', gift);

@@ -53,9 +53,7 @@ export class TrialJetView extends TrialJetUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video18, (ended) => {
-      if (ended && !this.destroyed) this.begin(2);
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video18, () => this.begin(2));
   }
 
   onLeave() {

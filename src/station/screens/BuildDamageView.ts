@@ -55,9 +55,7 @@ export class BuildDamageView extends BuildDamageUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video28, (ended) => {
-      if (ended && !this.destroyed) this.building.repair.finish();
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video28, () => this.building.repair.finish());
   }
 
   onLeave() {

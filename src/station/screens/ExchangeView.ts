@@ -109,8 +109,7 @@ export class ExchangeView extends ExchangeUI {
       else refusePrice(`${ItemConfig.GetItemConfigById(offer.need.Id)?.Name ?? ''}不足`);
       return;
     }
-    GetSDK().ShowVideoAd(VideoSpot.Video40, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video40, () => {
       merchant.HandOver(place);
       this.onBought(place);
     });
@@ -122,8 +121,7 @@ export class ExchangeView extends ExchangeUI {
   }
 
   private renewShelf() {
-    GetSDK().ShowVideoAd(VideoSpot.Video14, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video14, () => {
       this.merchant.RefreshItem();
       this.choose(undefined);
     });

@@ -176,9 +176,7 @@ export class GameBuildView extends GameBuildUI {
   }
 
   private finishForVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video25, (ended) => {
-      if (ended && !this.destroyed) this.showResearched(BuildResearch.complete());
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video25, () => this.showResearched(BuildResearch.complete()));
   }
 
   private showResearched(id: number | null) {

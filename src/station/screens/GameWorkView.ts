@@ -26,8 +26,7 @@ export class GameWorkView extends GameWorkUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(VideoSpot.Video8, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video8, () => {
       PlayerAttribute.AddProduceWorkingMax(1);
       this.onLeave();
     });

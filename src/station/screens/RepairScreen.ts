@@ -93,9 +93,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(this.look.video, (ended) => {
-      if (ended && !this.destroyed) PackageManager.GiveReward(this.Data.materials.drawGift());
-    });
+    GetSDK().watchVideo(this, this.look.video, () => PackageManager.GiveReward(this.Data.materials.drawGift()));
   }
 
   protected repair() {

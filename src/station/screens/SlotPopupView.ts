@@ -71,9 +71,7 @@ export class SlotPopupView extends SlotPopupUI {
   }
 
   private watchVideo() {
-    GetSDK().ShowVideoAd(OFFERS[this.mType].spot, (ended) => {
-      if (ended && !this.destroyed) this.answer(Payment.Video);
-    });
+    GetSDK().watchVideo(this, OFFERS[this.mType].spot, () => this.answer(Payment.Video));
   }
 
   private answer(Operation: Payment) {

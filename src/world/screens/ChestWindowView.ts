@@ -52,9 +52,7 @@ export class ChestWindowView extends ChestWindowUI {
       this.grant();
       return;
     }
-    GetSDK().ShowVideoAd(VideoSpot.Video36, (ended) => {
-      if (ended && !this.destroyed) this.grant();
-    });
+    GetSDK().watchVideo(this, VideoSpot.Video36, () => this.grant());
   }
 
   private grant() {

@@ -33,8 +33,7 @@ export class GetEquipView extends GetEquipUI {
       GetSDK().ShowTips('背包已满');
       return;
     }
-    GetSDK().ShowVideoAd(VideoSpot.Video16, (ended) => {
-      if (!ended || this.destroyed) return;
+    GetSDK().watchVideo(this, VideoSpot.Video16, () => {
       PackageManager.AddItemOrMail('礼包奖励', this.kit);
       this.onLeave();
     });
