@@ -3,6 +3,7 @@ import { SdkChannel } from '../base/SdkChannel';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
 import { ResLoader } from '../core/ResLoader';
+import { SoundManager } from '../core/SoundManager';
 import { CreateStorage } from '../create/CreateStorage';
 import { engine, loader, pictures, timer } from '../engine';
 import { GameModeUI } from '../frontend/ui/GameModeUI';
@@ -51,6 +52,8 @@ export class StartUp {
     for (const path of publicResources()) ResLoader.PublicRes.add(path);
     ResLoader.Show();
     ResLoader.Loadlab = '公共资源加载中';
+    // The other sounds come behind the first scene, but the first screen has buttons already.
+    void GetSDK().loadSounds([SoundManager.getUrl('Button')]);
     // Of the shared resources, only scenes need any: they wait for them, the first screen doesn't.
     ResLoader.Load(GameModeUI.loadList, (ok) => {
       if (!ok) {

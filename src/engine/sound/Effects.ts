@@ -38,13 +38,15 @@ const AT_ONCE = 8;
 
 const within = (range: number) => (2 * Math.random() - 1) * range;
 
-/** Sound effects. One that comes while the browser still holds sound back is dropped. */
+/** Sound effects. While the browser holds sound back they are dropped, but for that of the press that ends this. */
 export class Effects {
   private readonly output: Bus | undefined;
   /** Where all sounds play but the foremost ones. */
   private readonly crowd: Bus | undefined;
   private readonly buffers = new Map<string, Promise<AudioBuffer | undefined>>();
   private readonly playing = new Map<string, Voices>();
+  /** The last one that was held back. */
+  private held: { path: string; options: PlayOptions; asked: number } | undefined;
 
   constructor(
     private readonly device: SoundDevice,
@@ -52,6 +54,7 @@ export class Effects {
   ) {
     this.output = device.openBus();
     this.crowd = this.output && new Bus(this.output.input);
+    device.context?.addEventListener('statechange', () => this.playHeld());
   }
 
   set muted(value: boolean) {
@@ -70,7 +73,11 @@ export class Effects {
 
   play(path: string, options: PlayOptions = {}) {
     const { context, awake } = this.device;
-    if (!context || !awake) return;
+    if (!context) return;
+    if (!awake) {
+      this.held = { path, options, asked: performance.now() };
+      return;
+    }
     const voices = this.playing.get(path) ?? new Voices();
     this.playing.set(path, voices);
     const asked = context.currentTime;
@@ -83,9 +90,18 @@ export class Effects {
   }
 
   stop(path: string) {
+    if (this.held?.path === path) this.held = undefined;
     const voices = this.playing.get(path);
     this.playing.delete(path);
     voices?.end();
+  }
+
+  /** The device wakes a moment after the press. */
+  private playHeld() {
+    const { held } = this;
+    if (!held || !this.device.awake) return;
+    this.held = undefined;
+    if (performance.now() - held.asked < LATE * 1000) this.play(held.path, held.options);
   }
 
   private buffer(path: string): Promise<AudioBuffer | undefined> {

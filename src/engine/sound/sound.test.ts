@@ -52,7 +52,7 @@ class Source extends Node {
   }
 }
 
-class Context {
+class Context extends EventTarget {
   destination = {};
   get currentTime() {
     return now;
@@ -67,6 +67,7 @@ class Context {
   resume = async () => {
     state = 'running';
     stands = false;
+    this.dispatchEvent(new Event('statechange'));
   };
 }
 
@@ -231,13 +232,29 @@ test('an effect that was stopped before it came stays silent, others play on', a
   expect([started.length, ended.mock.calls.length]).toEqual([0, 1]);
 });
 
-test('before the first press effects are dropped, and music waits', async () => {
+test('before the first press effects are dropped, and music waits; the press itself is heard', async () => {
   state = 'suspended';
+  const press = new EventTarget();
+  vi.stubGlobal('addEventListener', press.addEventListener.bind(press));
   const { sound, music } = await loadSounds();
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   sound.play('a.mp3');
   music.play('day.mp3');
   await settled();
   expect(heard().length).toBe(1);
+  clock.mockReturnValue(1000);
+  const wake = async () => {
+    press.dispatchEvent(new Event('touchend'));
+    await settled();
+  };
+  await wake();
+  expect(heard().length).toBe(1);
+  state = 'suspended';
+  sound.play('click.mp3');
+  await wake();
+  expect(heard().length).toBe(2);
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
 });
 
 test('sound that another app has stopped goes on when the page is seen again, but never before a press', async () => {
