@@ -1,13 +1,9 @@
 import { defineLayout, keys } from '../../engine';
-
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { dimmed } from '../../windows/ui/popup';
 
 /** The player has died: why, and the ways on. */
 export const GameRebornUI = defineLayout('GameRebornUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
-  child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+  ...dimmed([
     { type: 'Image', props: { skin: 'subpkg/GameUI/ui_fuhuo.png', centerX: 0, centerY: -190 } },
     {
       type: 'Label',
@@ -70,7 +66,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
       type: 'Image',
       props: { var: 'pointer', skin: 'subpkg/GameUI/ui_fuhuo1.png', centerX: 210, centerY: 110 },
     },
-  ],
+  ]),
   animations: [
     {
       name: 'ani1',

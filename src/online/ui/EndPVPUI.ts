@@ -1,7 +1,7 @@
 import { defineLayout, keys } from '../../engine';
 import { OVER_WORLD } from '../../windows/ui/marks';
+import { dimmed } from '../../windows/ui/popup';
 
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
 /** From the middle of the stage: the grade to the left, the chests to the right. */
 const GRADE = { centerX: -270, centerY: -80 } as const;
@@ -11,10 +11,7 @@ const ON_BUTTON = { labelSize: 32, labelBold: true, labelColors: '#3d4546' } as 
 
 /** How a raid went, and the chests that it has earned. */
 export const EndPVPUI = defineLayout('EndPVPUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
-  child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+  ...dimmed([
     {
       type: 'Image',
       props: {
@@ -80,7 +77,7 @@ export const EndPVPUI = defineLayout('EndPVPUI', {
         mouseEnabled: true,
       },
     },
-  ],
+  ]),
   animations: [
     {
       name: 'ani1',

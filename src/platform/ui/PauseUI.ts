@@ -1,13 +1,9 @@
 import { defineLayout } from '../../engine';
+import { dimmed } from '../../windows/ui/popup';
 
-export const PauseUI = defineLayout('PauseUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
-  child: [
-    {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', left: 0, right: 0, top: 0, bottom: 0 },
-    },
+export const PauseUI = defineLayout(
+  'PauseUI',
+  dimmed([
     {
       type: 'Box',
       props: { width: 500, height: 460, centerX: 0, centerY: -110 },
@@ -33,5 +29,5 @@ export const PauseUI = defineLayout('PauseUI', {
         },
       ],
     },
-  ],
-});
+  ]),
+);

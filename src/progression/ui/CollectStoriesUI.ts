@@ -1,15 +1,12 @@
 import { defineLayout, jumps, keys } from '../../engine';
+import { dimmed } from '../../windows/ui/popup';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
 const both = (...list: Parameters<typeof keys>) => ({ scaleX: keys(...list), scaleY: keys(...list) });
 
 /** A page comes to light. */
 export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
-  child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE } },
+  ...dimmed([
     {
       type: 'Box',
       compId: 1,
@@ -106,7 +103,7 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
         },
       ],
     },
-  ],
+  ]),
   animations: [
     {
       name: 'ani2',

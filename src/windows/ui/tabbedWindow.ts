@@ -1,9 +1,9 @@
 import { closeButton } from './closeButton';
 import { redDot } from './marks';
+import { dimmed } from './popup';
 import { sideTab } from './sideTab';
 import { IN_HEAD } from './titlePlace';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const TITLES = { 背包: 'backpack', 建造: 'build', 皮肤: 'skin', 珍藏: 'collection' } as const;
 type Tab = keyof typeof TITLES;
 
@@ -18,32 +18,27 @@ export const tabbedWindow = <const Inside extends readonly object[], const Besid
   inside: Inside,
   beside: Beside,
 ) =>
-  ({
-    type: 'View',
-    props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
-    child: [
-      { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE } },
-      {
-        type: 'Image',
-        props: {
-          var: 'panel',
-          skin: 'subpkg/GameUI/make_frame_1.png',
-          sizeGrid: '120,60,60,60',
-          width: 1060,
-          height: 608,
-          centerX: 0,
-          centerY: -63,
-        },
-        child: [
-          { type: 'Image', props: { skin: `subpkg/GameUI/title_${TITLES[open]}.png`, ...IN_HEAD } },
-          { type: 'Button', props: { var: 'packageBtn', ...tab('背包', 0, open) } },
-          { type: 'Button', props: { var: 'buildBtn', ...tab('建造', 1, open) } },
-          { type: 'Button', props: { var: 'skinBtn', ...tab('皮肤', 2, open) }, child: [redDot('redSkin')] },
-          { type: 'Button', props: { var: 'collectionBtn', ...tab('珍藏', 3, open) }, child: [redDot('redImg')] },
-          closeButton('backBtn'),
-          ...inside,
-        ],
+  dimmed([
+    {
+      type: 'Image',
+      props: {
+        var: 'panel',
+        skin: 'subpkg/GameUI/make_frame_1.png',
+        sizeGrid: '120,60,60,60',
+        width: 1060,
+        height: 608,
+        centerX: 0,
+        centerY: -63,
       },
-      ...beside,
-    ],
-  }) as const;
+      child: [
+        { type: 'Image', props: { skin: `subpkg/GameUI/title_${TITLES[open]}.png`, ...IN_HEAD } },
+        { type: 'Button', props: { var: 'packageBtn', ...tab('背包', 0, open) } },
+        { type: 'Button', props: { var: 'buildBtn', ...tab('建造', 1, open) } },
+        { type: 'Button', props: { var: 'skinBtn', ...tab('皮肤', 2, open) }, child: [redDot('redSkin')] },
+        { type: 'Button', props: { var: 'collectionBtn', ...tab('珍藏', 3, open) }, child: [redDot('redImg')] },
+        closeButton('backBtn'),
+        ...inside,
+      ],
+    },
+    ...beside,
+  ]);

@@ -1,16 +1,13 @@
 import { defineLayout, keys } from '../../engine';
+import { dimmed } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 80, bottom: 54 } as const;
 const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** All goals of a ruin are reached: a band across the screen with what that earns. */
 export const ClearanceUI = defineLayout('ClearanceUI', {
-  type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
-  child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
+  ...dimmed([
     {
       type: 'Image',
       props: {
@@ -71,7 +68,7 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
         },
       ],
     },
-  ],
+  ]),
   animations: [
     {
       name: 'ani1',
