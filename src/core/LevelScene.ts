@@ -9,6 +9,7 @@ import {
   HitResult,
   type Node3D,
   physics,
+  Quaternion,
   type Scene3D,
   Vector3,
 } from '../engine';
@@ -25,6 +26,7 @@ import type { LevelHud } from '../world/LevelHud';
 import type { EnemyManager } from '../world/monsters/EnemyManager';
 import type { Raids } from '../world/monsters/Raids';
 import type { PlayerEntity } from '../world/PlayerEntity';
+import { ObjectPool } from './ObjectPool';
 import { type SceneRules, SceneRulesTable } from './tables/SceneRulesTable';
 
 /** A direction on the stage: x to the right, y down. */
@@ -38,6 +40,7 @@ const numberOr0 = (value: number) => (Number.isNaN(value) ? 0 : value);
 const BELOW_FEET = 0.5;
 /** From a rocket's foot to who watches it leave, and to where they look. */
 const ROCKET_VIEW = { from: new Vector3(6, 6, 0), to: new Vector3(0, 1.5, 0) };
+const UPRIGHT = new Quaternion();
 const eye = new Vector3();
 
 /**
@@ -156,6 +159,11 @@ export abstract class LevelScene {
     // Nothing is seen with the player's eyes any more, no signs over buildings either.
     this.mCamera = undefined;
     this.CloseCameraRotaEvent();
+  }
+
+  /** Plays an effect somewhere in the level; `life` is how long it takes, ms. */
+  showEffect({ name, life }: { name: string; life: number }, place: Vector3, turn = UPRIGHT) {
+    if (this.mScene) ObjectPool.Ins.createEffect(name, this.mScene, place, turn, life);
   }
 
   // Blows of the player. In a challenge they fall on buildings.

@@ -2,7 +2,6 @@ import { CampType } from '../base/CampType';
 import { CollisionGroup } from '../base/CollisionGroup';
 import { EventCenter } from '../base/EventCenter';
 import { SceneType } from '../base/SceneType';
-import { ObjectPool } from '../core/ObjectPool';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
@@ -21,7 +20,8 @@ import { countRaid } from './countRaid';
 import { PVPChallengeData } from './PVPChallengeData';
 import { PVPSeasonConfig } from './PVPSeasonConfig';
 
-const BLOW = { sound: 'set_stone1', chips: 'EChips', life: 700 };
+const BLOW = 'set_stone1';
+const CHIPS = { name: 'EChips', life: 700 };
 
 /** A raid on a copy of another player's base. */
 export class ChallengeScene extends SpaceAreaScene {
@@ -119,15 +119,9 @@ export class ChallengeScene extends SpaceAreaScene {
     if (!this.hurt(target, damage)) return;
     EventCenter.Ins.event(EventCenter.kExpendDurability);
     player.CommonAttack();
-    this.showBlow();
+    SoundManager.PlaySound(BLOW);
+    this.showEffect(CHIPS, this.touches.pressHit.point);
     if (target.isDie) this.ShockCamera();
-  }
-
-  private showBlow() {
-    const { mScene, touches } = this;
-    SoundManager.PlaySound(BLOW.sound);
-    if (!mScene) return;
-    ObjectPool.Ins.createEffect(BLOW.chips, mScene, touches.pressHit.point, mScene.quaternion, BLOW.life);
   }
 
   /** Answers false when the building can't be hurt. */

@@ -9,7 +9,7 @@ import { ObjectPool } from '../core/ObjectPool';
 import { SoundManager } from '../core/SoundManager';
 import { ItemId } from '../core/tables/ItemId';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
-import { type Collider, Color, type Node3D, Quaternion, timer, Vector3 } from '../engine';
+import { type Collider, Color, type Node3D, timer, Vector3 } from '../engine';
 import { PVPChallengeData } from '../online/PVPChallengeData';
 import { PVPSeasonConfig } from '../online/PVPSeasonConfig';
 import { AttackerType } from './AttackerType';
@@ -36,7 +36,6 @@ const DIE_EFFECT = { name: 'EBuildingDie', life: 2000 };
 const PLANT_MEDIUM = { id: ItemId.PlantBed, height: 1 };
 
 const painted = new Color();
-const NO_TURN = new Quaternion();
 
 /** A building that stands in the scene. Its model exists only while the player is near. */
 export class BuildingEntity {
@@ -301,8 +300,7 @@ export class BuildingEntity {
   }
 
   playDieEffect() {
-    const scene = LevelScene.Ins?.mScene;
-    if (scene) ObjectPool.Ins.createEffect(DIE_EFFECT.name, scene, this.position, NO_TURN, DIE_EFFECT.life);
+    LevelScene.Ins?.showEffect(DIE_EFFECT, this.position);
   }
 
   /** Something of it that is saved has changed: it is written at once. */

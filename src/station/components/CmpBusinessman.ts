@@ -3,12 +3,11 @@ import { MathUtil } from '../../base/MathUtil';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
-import { ObjectPool } from '../../core/ObjectPool';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import type { NpcOfferInfo } from '../../core/tables/NpcTable';
-import { type Control, type Node3D, Quaternion, timer } from '../../engine';
+import { type Control, type Node3D, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
@@ -18,7 +17,6 @@ const SHELF = 3;
 /** Units, and units a second. */
 const FALL = { height: 10, speed: 10 };
 const DUST = { name: 'EPutDown', life: 600 };
-const NO_TURN = new Quaternion();
 
 const stock = check.whole();
 const checkOther = check.row(
@@ -135,8 +133,7 @@ export class CmpBusinessman extends BuildingComponent {
   }
 
   private land() {
-    const scene = LevelScene.Ins?.mScene;
-    if (scene) ObjectPool.Ins.createEffect(DUST.name, scene, this.mBuilding.position, NO_TURN, DUST.life);
+    LevelScene.Ins?.showEffect(DUST, this.mBuilding.position);
     SoundManager.PlaySoundAt('merchant', this.mBuilding.position);
   }
 

@@ -1,6 +1,5 @@
 import { CampType } from '../../base/CampType';
 import type { LevelScene } from '../../core/LevelScene';
-import { ObjectPool } from '../../core/ObjectPool';
 import { SoundManager } from '../../core/SoundManager';
 import type { Node3D, Vector3 } from '../../engine';
 import { Entity } from './Entity';
@@ -51,11 +50,8 @@ export class BombEntity extends Entity {
 
   private burst(sound: string) {
     SoundManager.PlaySoundAt(sound, this.positon);
-    const { mScene } = this.levelScene;
-    const { explodeName } = this.options;
-    if (mScene && explodeName) {
-      ObjectPool.Ins.createEffect(explodeName, mScene, this.positon, this.sprite.worldQuaternion, BURST_TIME);
-    }
+    const { explodeName: name } = this.options;
+    if (name) this.levelScene.showEffect({ name, life: BURST_TIME }, this.positon, this.sprite.worldQuaternion);
     this.Uninit();
   }
 

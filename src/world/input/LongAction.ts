@@ -1,6 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
 import { ToolType } from '../../base/ToolType';
-import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult } from '../../engine';
@@ -118,14 +117,8 @@ export class LongAction {
     else this.refuse();
     this.swing(() => {
       EventCenter.Ins.event(EventCenter.kExpendDurability);
-      this.showChips();
+      scene.showEffect(CHIPS, this.under.point);
     });
-  }
-
-  private showChips() {
-    const { mScene } = this.scene;
-    const { point } = this.under;
-    if (mScene) ObjectPool.Ins.createEffect(CHIPS.name, mScene, point, mScene.quaternion, CHIPS.life);
   }
 
   private aimAt(building: BuildingEntity) {

@@ -1,10 +1,9 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import type { LevelScene } from '../../core/LevelScene';
-import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { ResLoader } from '../../core/ResLoader';
-import { type Node3D, Quaternion, type StagePoint, Vector3 } from '../../engine';
+import { type Node3D, type StagePoint, Vector3 } from '../../engine';
 import { EnemyConfig } from './EnemyConfig';
 import { MonsterBase, type MonsterOptions } from './MonsterBase';
 
@@ -15,7 +14,6 @@ const USUAL_SIZE = 0.8;
 const IN_FRONT = 80;
 const LEAVE_EFFECT = { name: 'EffectMonsterLeave', life: 3500 };
 
-const UPRIGHT = new Quaternion();
 const way = new Vector3();
 const place = new Vector3();
 const onStage: StagePoint = { x: 0, y: 0, z: 0, w: 0 };
@@ -39,7 +37,7 @@ export class EnemyManager {
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kGuiAtk, this, () => scene.ShockCamera());
     bus.on(EventCenter.kGuiOUT, this, this.letGo);
-    bus.on(EventCenter.kShowEnemyLeaveEff, this, this.showLeaving);
+    bus.on(EventCenter.kShowEnemyLeaveEff, this, (position) => scene.showEffect(LEAVE_EFFECT, position));
     bus.on(EventCenter.kShowHpAll, this, () => {
       this.barAlpha = 1;
     });
@@ -122,11 +120,6 @@ export class EnemyManager {
 
   ResetMonsterActiveNo() {
     for (const monster of this.Enemys) monster.sleep();
-  }
-
-  private showLeaving(position: Vector3) {
-    const { name, life } = LEAVE_EFFECT;
-    if (this.scene.mScene) ObjectPool.Ins.createEffect(name, this.scene.mScene, position, UPRIGHT, life);
   }
 
   // What the player and the station's guns do to them

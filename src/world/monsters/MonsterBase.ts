@@ -4,7 +4,6 @@ import { CollisionGroup } from '../../base/CollisionGroup';
 import { EventCenter } from '../../base/EventCenter';
 import { SceneType } from '../../base/SceneType';
 import type { LevelScene } from '../../core/LevelScene';
-import { ObjectPool } from '../../core/ObjectPool';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { type Animator, type Node3D, Quaternion, Script, Tween, timer, Vector3 } from '../../engine';
@@ -203,8 +202,7 @@ export abstract class MonsterBase extends Script {
     this.isAttack = false;
     this.PlayAnim(MonsterAnimState.Hit);
     this.body.flinch();
-    const { position, quaternion, parent } = this.node;
-    if (parent) ObjectPool.Ins.createEffect(HIT_EFFECT.name, parent, position, quaternion, HIT_EFFECT.life);
+    this.scene.showEffect(HIT_EFFECT, this.node.position, this.node.quaternion);
   }
 
   // Its end

@@ -4,7 +4,6 @@ import { GuideStep } from '../../base/GuideStep';
 import { MathUtil } from '../../base/MathUtil';
 import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
-import { ObjectPool } from '../../core/ObjectPool';
 import { ItemId } from '../../core/tables/ItemId';
 import { type Node3D, timer, type Vector3 } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -109,8 +108,7 @@ export class RaiderEnemy extends MonsterBase {
     this.body.land();
     this.cry('idle1');
     this.makeSound('Hit2');
-    const { position, quaternion, parent } = this.node;
-    if (parent) ObjectPool.Ins.createEffect(DUST.name, parent, position, quaternion, DUST.life);
+    this.scene.showEffect(DUST, this.node.position, this.node.quaternion);
   }
 
   /** Where the player stands, if within reach and alive. */

@@ -1,8 +1,7 @@
 import { MathUtil } from '../../base/MathUtil';
 import type { LevelScene } from '../../core/LevelScene';
-import { ObjectPool } from '../../core/ObjectPool';
 import { SoundManager } from '../../core/SoundManager';
-import { Quaternion, timer, Vector3 } from '../../engine';
+import { timer, Vector3 } from '../../engine';
 
 const KINDS = ['EFireworkRed', 'EFireworkGold', 'EFireworkJade'] as const;
 const LIFE = 3500;
@@ -13,10 +12,10 @@ const DISTANCE = [17, 24] as const;
 const ASIDE = 32;
 
 const UP = new Vector3(0, 1, 0);
-const UPRIGHT = new Quaternion();
 
 /** Lights up the sky wherever the player looks, until the scene ends. */
-export function launchFireworks({ mScene, mPlayerEntity: player }: LevelScene) {
+export function launchFireworks(scene: LevelScene) {
+  const { mScene, mPlayerEntity: player } = scene;
   if (!mScene || !player) return;
   const launch = () => {
     const angle = MathUtil.AngleToRadian(MathUtil.RandomNum(-ASIDE, ASIDE));
@@ -26,7 +25,7 @@ export function launchFireworks({ mScene, mPlayerEntity: player }: LevelScene) {
       .setY(0)
       .setLength(MathUtil.RandomNum(...DISTANCE));
     place.applyAxisAngle(UP, angle).add(player.position).setY(0);
-    ObjectPool.Ins.createEffect(KINDS[MathUtil.RandomInt(0, KINDS.length)], mScene, place, UPRIGHT, LIFE);
+    scene.showEffect({ name: KINDS[MathUtil.RandomInt(0, KINDS.length)], life: LIFE }, place);
     SoundManager.PlaySoundAt('firework', place);
   };
   launch();

@@ -1,4 +1,3 @@
-import { ObjectPool } from '../../../core/ObjectPool';
 import { SoundManager } from '../../../core/SoundManager';
 import { type Node3D, timer, Vector3 } from '../../../engine';
 import { AnimationType } from '../../AnimationType';
@@ -83,8 +82,7 @@ export class HookAttack extends Attack {
     SoundManager.PlaySound(this.config.SoundNames[1]);
     SoundManager.VibrateShort();
     player.kick(KICKS.catches);
-    const { mScene } = this.scene;
-    if (mScene) ObjectPool.Ins.createEffect(FLASH.name, mScene, this.place, head.worldQuaternion, FLASH.life);
+    this.scene.showEffect(FLASH, this.place, head.worldQuaternion);
   }
 
   private flyBack(head: Node3D, launcher: Node3D) {
