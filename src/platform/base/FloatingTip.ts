@@ -21,8 +21,10 @@ export class FloatingTip extends TipsUI {
     this.leaveAfter(TIME.least + TIME.eachLetter * Math.max(0, text.length - FEW_LETTERS));
   }
 
-  /** A newer one has come: it stays no longer than a short one. */
-  giveWay() {
+  /** A newer one has come: it stays no longer than a short one, and the same words aren't seen twice. */
+  giveWay(text: string) {
+    if (this.destroyed) return;
+    this.visible = this.TXT.text !== text;
     if (!timer.has(this, this.leave)) return;
     timer.clear(this, this.leave);
     this.leaveAfter(Math.max(0, this.shownAt + TIME.least - timer.now));

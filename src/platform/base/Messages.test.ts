@@ -39,6 +39,21 @@ test('a long tip stays for as long as it takes to read, unless a newer one comes
   clearStage();
 });
 
+test('words that are said again and again are seen once, those of another tip beside them', () => {
+  const sdk = startAdapter();
+  const seen = () => tips().flatMap((tip) => (tip.visible ? tip.TXT.text : []));
+  for (const text of ['b', 'a', 'a', 'a']) {
+    sdk.ShowTips(text);
+    engine.step(10);
+  }
+  expect(seen()).toEqual(['b', 'a']);
+  engine.step(75);
+  expect(seen()).toEqual(['a']);
+  engine.step(20);
+  sdk.ShowTips('a');
+  expect(seen()).toEqual(['a']);
+});
+
 test('over an open window a tip lies at the upper edge', () => {
   const hud = Object.assign(stage.addChild(new Control()), { width: 1334, height: 750, mouseThrough: true });
   Object.assign(hud.addChild(new Control()), { width: 1334, height: 750, mouseEnabled: true });

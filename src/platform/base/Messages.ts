@@ -13,7 +13,7 @@ export abstract class Messages extends HostStorage {
 
   /** Each tip is a strip of its own. */
   ShowTips(text: string) {
-    this.lastTip?.giveWay();
+    this.lastTip?.giveWay(text);
     this.lastTip = stage.addChild(new FloatingTip(text));
   }
 
