@@ -82,3 +82,10 @@ test('who is not let into a room has none, and reads so', () => {
   expect([SocketService.roomId, SocketService.isroom]).toEqual([null, false]);
   expect(ShowTips.mock.calls).toEqual([['进入聊天室失败！']]);
 });
+
+test('of the horn lines of a long pause only the latest are left, in their order', () => {
+  for (let i = 0; i < 1000; i++) ChatStore.AddHorn(String(i));
+  const passed: string[] = [];
+  for (let next = ChatStore.GetHorn(); next !== null; next = ChatStore.GetHorn()) passed.push(next);
+  expect([passed.length, passed[0], passed.at(-1)]).toEqual([20, '980', '999']);
+});

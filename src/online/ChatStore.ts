@@ -23,6 +23,9 @@ export interface PrivateChatInfo {
   Visible: boolean;
 }
 
+/** They take three minutes to pass. */
+const MOST_HORNS = 20;
+
 /** The chat of this run. */
 export class ChatStore {
   static ChatArray: ChatMessageInfo[] = [];
@@ -47,8 +50,11 @@ export class ChatStore {
     ChatStore.ChatArray.push({ Id, name, tx, text, time, isHorn });
   }
 
+  /** While nobody plays none of them passes, and whoever comes back wants no hour of old ones. */
   static AddHorn(text: string) {
-    ChatStore.HornArray.push(text);
+    const { HornArray } = ChatStore;
+    HornArray.push(text);
+    if (HornArray.length > MOST_HORNS) HornArray.shift();
   }
 
   static GetHorn(): string | null {
