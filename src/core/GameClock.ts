@@ -5,7 +5,7 @@ import type { ItemSlotInfo } from './ItemSlotInfo';
  * in a pause and while the game is closed, and the save carries it from run to run.
  *
  *     GameData.DestroyTime = GameClock.GameTime + 7_200_000;
- *     const isShielded = GameData.DestroyTime > GameClock.GameTime;
+ *     const isOver = GameClock.GameTime >= GameData.DestroyTime;
  *
  * Waits that go on while the game is closed belong to the `DeviceClock`.
  */

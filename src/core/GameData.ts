@@ -142,6 +142,10 @@ export class GameData extends SoundSettings {
     EventCenter.Ins.event(EventCenter.kRefreshShopGold);
   }
 
+  static get isShielded(): boolean {
+    return GameData.DestroyTime > GameClock.GameTime;
+  }
+
   static GetGuideFirst(index: number): number {
     return GameData.GuideFirst[index];
   }

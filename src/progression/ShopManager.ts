@@ -4,7 +4,6 @@ import { EventCenter } from '../base/EventCenter';
 import { RandomArray } from '../base/RandomArray';
 import { AddMail } from '../core/AddMail';
 import { ItemConfig } from '../core/ItemConfig';
-import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { payGold } from '../core/payGold';
@@ -67,12 +66,8 @@ export class ShopManager extends Mailbox {
     if (festival) ActivityData.setShopBuyNum(Id);
     const drawn = GetType === GoodPayKind.RandomItem ? RandomArray(Goods) : undefined;
     if (drawn) Screens.Open('GetRewardsView', [{ ...drawn }]);
-    ShopManager.deliver(GName, drawn ? [drawn] : Goods);
-  }
-
-  /** Goods never go to the backpack, which may be full. */
-  private static deliver(title: string, items: readonly ItemData[]) {
-    AddMail(title, [...items]);
+    // Not to the backpack, which may be full.
+    AddMail(GName, drawn ? [drawn] : Goods);
     GetSDK().ShowTips('购买成功,商品已放入邮箱!');
   }
 

@@ -155,12 +155,10 @@ export class Node3D extends PlacedNode {
   private settleBranch() {
     this.waits = false;
     this.refreshMatrix();
-    if (this.followedVersion === this.worldVersion) {
-      for (const child of this.children) if (child.livesIn) child.settleBranch();
-      return;
+    if (this.followedVersion !== this.worldVersion) {
+      this.followedVersion = this.worldVersion;
+      for (const part of this.parts) part.follow();
     }
-    this.followedVersion = this.worldVersion;
-    for (const part of this.parts) part.follow();
     for (const child of this.children) if (child.livesIn) child.settleBranch();
   }
 

@@ -2,7 +2,6 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { check } from '../../base/check';
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
-import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { OxygenShieldConfig } from '../../core/OxygenShieldConfig';
@@ -77,7 +76,7 @@ export class CmpOxygenTotem extends BuildingComponent {
 
   private showEffects() {
     this.glow.visible = PlayerAttribute.OxygenShieldValue > 0;
-    this.guard.visible = GameData.DestroyTime > GameClock.GameTime;
+    this.guard.visible = GameData.isShielded;
   }
 
   private hideEffects() {

@@ -12,7 +12,6 @@ const PULL_SPEED = 20;
 const ARRIVED = 1;
 /** On its last units to the hand a catch shrinks, or it would fill the view. */
 const SHRINK = { from: 10, smallest: 0.15 };
-const RADIANS = Math.PI / 180;
 const UP = new Vector3(0, 1, 0);
 const way = new Vector3();
 
@@ -60,7 +59,7 @@ export class FloatItem extends Script {
 
   override onUpdate() {
     const { node, manager } = this;
-    node.rotateOnWorldAxis(UP, this.speed * RADIANS);
+    node.rotateOnWorldAxis(UP, MathUtil.AngleToRadian(this.speed));
     if (!this.mFloatCfg || !manager) return;
     if (this.isHit) this.flyBack(manager);
     else if (!this.isGuide) this.drift(manager);

@@ -1,3 +1,4 @@
+import { MathUtil } from '../../base/MathUtil';
 import { Color, type MeshRenderer, type Node3D, Quaternion, Tween, Vector3 } from '../../engine';
 import { Spring } from '../player/Spring';
 
@@ -13,7 +14,6 @@ const WEIGHT = 3;
 const SEED = 0.05;
 const GROWTH = 350;
 
-const RADIANS = Math.PI / 180;
 const ACROSS = new Vector3(1, 0, 0);
 const lean = new Quaternion();
 
@@ -59,7 +59,7 @@ export class MonsterBody {
     const { figure, back, low, size } = this;
     if (back.swing()) {
       figure.position.z = back.offset;
-      lean.setFromAxisAngle(ACROSS, back.offset * PUSH.lean * RADIANS);
+      lean.setFromAxisAngle(ACROSS, MathUtil.AngleToRadian(back.offset * PUSH.lean));
       figure.quaternion.copy(this.turned).premultiply(lean);
     }
     if (low.swing())

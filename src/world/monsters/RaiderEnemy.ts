@@ -2,7 +2,6 @@ import { CampType } from '../../base/CampType';
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { MathUtil } from '../../base/MathUtil';
-import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { ItemId } from '../../core/tables/ItemId';
 import { type Node3D, timer, type Vector3 } from '../../engine';
@@ -83,7 +82,7 @@ export class RaiderEnemy extends MonsterBase {
   }
 
   private raid() {
-    if (GameData.DestroyTime > GameClock.GameTime) {
+    if (GameData.isShielded) {
       EventCenter.Ins.event(EventCenter.kShowHZLabel);
       this.GuiOut(true);
       return;

@@ -4,7 +4,6 @@ import { GuideStep } from '../../base/GuideStep';
 import { MathUtil } from '../../base/MathUtil';
 import type { MVec3 } from '../../base/MVec3';
 import { RandomArray } from '../../base/RandomArray';
-import { GameClock } from '../../core/GameClock';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import type { LevelScene } from '../../core/LevelScene';
@@ -64,8 +63,7 @@ export class Raids {
   /** Once a run, who is raided without a shield can have one for sharing the game. */
   private offerShield() {
     const root = GameRoot.Ins;
-    const isShielded = GameData.DestroyTime > GameClock.GameTime;
-    if (GameData.CurSpaceAreaId < AREA_OF_SHIELD || isShielded || !root.firstEnemy) return;
+    if (GameData.CurSpaceAreaId < AREA_OF_SHIELD || GameData.isShielded || !root.firstEnemy) return;
     root.firstEnemy = false;
     if (root.isGuide || !GetSDK().IsSupportShare()) return;
     EventCenter.Ins.event(EventCenter.kCloseUI);

@@ -9,10 +9,10 @@ import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { refusePrice } from '../../core/refusePrice';
 import { Screens } from '../../core/Screens';
-import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
 import { PaidClaim } from '../../progression/PaidClaim';
 import { ReceiveKind } from '../../progression/ReceiveKind';
+import { bindButtons } from '../../windows/bindButtons';
 import { HandContent } from '../HandContent';
 import { TranscriptConfig } from '../ruins/TranscriptConfig';
 import { SpaceAreaData } from '../SpaceAreaData';
@@ -35,9 +35,11 @@ export class TranscriptTipView extends TranscriptTipUI {
     TranscriptTipView.showFinds(this.passList, ruin.GoItems);
     TranscriptTipView.showFinds(this.awardsList, ruin.CanGetItems);
     this.showPrices();
-    this.btn_close.events.on('click', this, this.close);
-    this.btn_go.events.on('click', this, this.go);
-    this.adBtn.events.on('click', this, this.pay);
+    bindButtons(this, [
+      [this.btn_close, () => this.onLeave()],
+      [this.btn_go, () => this.go()],
+      [this.adBtn, () => this.pay()],
+    ]);
     if (GameData.guideStep === GuideStep.ChooseRuin) EventCenter.Ins.event(EventCenter.kNextStep);
     GetSDK().ShowBannerAd();
   }
@@ -65,14 +67,12 @@ export class TranscriptTipView extends TranscriptTipUI {
   }
 
   private go() {
-    SoundManager.PlaySound('Button');
     if (this.btn_go.gray) refusePrice('火箭背包不足');
     else if (this.isFree) this.enter(() => GameData.SetFristTrigger(FirstTriggerType.GoTranscript, false));
     else this.enter(() => PackageManager.UseItem([SpaceAreaData.kIntoTranscriptExpend]));
   }
 
   private pay() {
-    SoundManager.PlaySound('Button');
     if (GameData.Gold >= GOLD) this.enter(() => GameData.AddGold(-GOLD));
     else this.paidClaim.pay(this, () => this.enter(() => {}));
   }
@@ -87,11 +87,6 @@ export class TranscriptTipView extends TranscriptTipUI {
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
     GameRoot.Ins.onEnterTranscriptScene(id);
     if (isFirst) GameData.SetFristTrigger(FirstTriggerType.Transcript, false);
-    this.onLeave();
-  }
-
-  private close() {
-    SoundManager.PlaySound('Button');
     this.onLeave();
   }
 
