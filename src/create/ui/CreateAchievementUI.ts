@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -46,8 +47,7 @@ export const CreateAchievementUI = defineLayout(
               type: 'Button',
               props: {
                 name: 'getImg',
-                skin: 'subpkg/GameUI/mode_bt_01.png',
-                sizeGrid: '26,30,28,30',
+                ...ORANGE_BUTTON,
                 width: 160,
                 height: 66,
                 labelSize: 26,

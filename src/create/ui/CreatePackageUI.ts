@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { BAR } from '../../hud/ui/level/itemBar';
 import { itemCell } from '../../windows/ui/itemCell';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const CELL = 88;
@@ -72,8 +72,7 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
           type: 'Button',
           props: {
             var: 'searchBtn',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
-            sizeGrid: '26,30,28,30',
+            ...BLUE_BUTTON,
             width: 136,
             height: 58,
             label: '搜索',

@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
 import { goldBox } from '../../hud/ui/level/topBar';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', height: 72, centerY: 0 } as const;
-const ON_BUTTON = { bold: true, color: '#3d4546', centerY: -2 } as const;
+const BUTTON = { height: 72, centerY: 0 } as const;
+const CAPTION = { bold: true, color: '#3d4546', centerY: -2 } as const;
 const WORDS = [
   '说明：',
   '在创造模式中自由修建自己的基地吧！',
@@ -101,7 +101,7 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
                   type: 'Button',
                   props: {
                     name: 'joinBtn',
-                    skin: 'subpkg/GameUI/mode_bt_01.png',
+                    ...ORANGE_BUTTON,
                     ...BUTTON,
                     width: 210,
                     centerX: 0,
@@ -119,19 +119,19 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
               child: [
                 {
                   type: 'Button',
-                  props: { name: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, width: 210, left: 0 },
+                  props: { name: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, width: 210, left: 0 },
                   child: [
                     {
                       type: 'Image',
                       props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 38, height: 38, left: 14, centerY: -2 },
                     },
-                    { type: 'Label', props: { name: 'adLabel', fontSize: 24, ...ON_BUTTON, left: 58 } },
+                    { type: 'Label', props: { name: 'adLabel', fontSize: 24, ...CAPTION, left: 58 } },
                   ],
                 },
                 {
                   type: 'Button',
-                  props: { name: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, width: 214, right: 0 },
-                  child: [{ type: 'Label', props: { name: 'goldLabel', fontSize: 24, ...ON_BUTTON, centerX: 0 } }],
+                  props: { name: 'goldBtn', ...BLUE_BUTTON, ...BUTTON, width: 214, right: 0 },
+                  child: [{ type: 'Label', props: { name: 'goldLabel', fontSize: 24, ...CAPTION, centerX: 0 } }],
                 },
               ],
             },
@@ -143,16 +143,14 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
       type: 'Button',
       props: {
         var: 'backBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BLUE_BUTTON,
         ...BUTTON,
         centerY: null,
         width: 250,
         centerX: 0,
         bottom: 18,
         label: '返回模式选择',
-        labelSize: 28,
-        labelBold: true,
-        labelColors: '#3d4546',
+        ...ON_BUTTON,
       },
     },
   ],

@@ -3,12 +3,19 @@ import { playerRow } from '../../online/ui/playerRow';
 import { portrait } from '../../online/ui/portrait';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION } from '../../station/ui/levelUps';
-import { DARK, darkPanel, LIGHT, WARNING } from '../../station/ui/produce/marks';
 import { closeButton } from '../../windows/ui/closeButton';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import {
+  BLUE_BUTTON,
+  DARK,
+  darkPanel,
+  EMPTY_CELL,
+  LIGHT,
+  ORANGE_BUTTON,
+  OVER_WORLD,
+  WARNING,
+} from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
-const [BLUE, ORANGE] = ['subpkg/GameUI/mode_bt_02.png', 'subpkg/GameUI/mode_bt_01.png'] as const;
 const VIDEO = { skin: 'subpkg/GameUI/mode_icon_01.png', width: 34, height: 34, left: 18, centerY: -3 } as const;
 const PANEL = { ...darkPanel, top: 102, bottom: 28 } as const;
 const GROUP = { left: 0, right: 0, bottom: 0, height: 200, visible: false } as const;
@@ -18,10 +25,10 @@ const FIGURE = { fontSize: 34, bold: true, color: '#ffae3d' } as const;
 
 const button = <const Name extends string, const Place extends object>(
   name: Name,
-  skin: string,
+  colour: typeof BLUE_BUTTON | typeof ORANGE_BUTTON,
   label: string,
   place: Place,
-) => ({ type: 'Button', props: { var: name, skin, ...ACTION, width: 190, bottom: 24, label, ...place } }) as const;
+) => ({ type: 'Button', props: { var: name, ...colour, ...ACTION, width: 190, bottom: 24, label, ...place } }) as const;
 
 /** Who works there and what was found to the left, the friends to the right. */
 export const InteractBuildUI = defineLayout(
@@ -57,10 +64,7 @@ export const InteractBuildUI = defineLayout(
               type: 'Box',
               props: { name: 'render', width: 94, height: 94 },
               child: [
-                {
-                  type: 'Image',
-                  props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 94, height: 94 },
-                },
+                { type: 'Image', props: { ...EMPTY_CELL, width: 94, height: 94 } },
                 { type: 'Image', props: { name: 'itemImg', width: 70, height: 70, centerX: 0, centerY: 0 } },
                 { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 8, bottom: 5 } },
               ],
@@ -72,6 +76,7 @@ export const InteractBuildUI = defineLayout(
           props: {
             var: 'logBtn',
             skin: 'subpkg/GameUI/backpack_bt_1.png',
+            sizeGrid: '26,30,28,30',
             ...ACTION,
             width: 120,
             height: 50,
@@ -86,8 +91,8 @@ export const InteractBuildUI = defineLayout(
           props: { var: 'idleBox', ...GROUP },
           child: [
             { type: 'Label', props: { var: 'lengthLabel', ...FIGURE, centerX: 0, bottom: 112 } },
-            button('upgradeBtn', BLUE, '建筑升级', { left: 22 }),
-            button('startBtn', ORANGE, '开始工作', { right: 22 }),
+            button('upgradeBtn', BLUE_BUTTON, '建筑升级', { left: 22 }),
+            button('startBtn', ORANGE_BUTTON, '开始工作', { right: 22 }),
           ],
         },
         {
@@ -97,7 +102,15 @@ export const InteractBuildUI = defineLayout(
             { type: 'Label', props: { text: '加速生产30Min', fontSize: 20, ...LIGHT, centerX: 0, bottom: 154 } },
             {
               type: 'Button',
-              props: { var: 'speedBtn', skin: ORANGE, ...ACTION, width: 210, centerX: 0, bottom: 74, label: '鞭挞TA' },
+              props: {
+                var: 'speedBtn',
+                ...ORANGE_BUTTON,
+                ...ACTION,
+                width: 210,
+                centerX: 0,
+                bottom: 74,
+                label: '鞭挞TA',
+              },
               child: [
                 { type: 'Image', props: { var: 'speedAdImg', ...VIDEO } },
                 {
@@ -113,9 +126,9 @@ export const InteractBuildUI = defineLayout(
           type: 'Box',
           props: { var: 'endBox', ...GROUP },
           child: [
-            button('getBtn', BLUE, '获取', { left: 22 }),
+            button('getBtn', BLUE_BUTTON, '获取', { left: 22 }),
             {
-              ...button('doubleBtn', ORANGE, '双倍获取', { right: 22, labelPadding: '0,0,0,36' }),
+              ...button('doubleBtn', ORANGE_BUTTON, '双倍获取', { right: 22, labelPadding: '0,0,0,36' }),
               child: [{ type: 'Image', props: VIDEO }],
             },
           ],
@@ -147,8 +160,8 @@ export const InteractBuildUI = defineLayout(
                 type: 'Label',
                 props: { var: 'rest', text: '他已经累趴下了\n要明天才能工作了', ...WARNING, ...STATE },
               },
-              { type: 'Button', props: { var: 'takeBtn', skin: ORANGE, ...IN_ROW, label: '抓来工作' } },
-              { type: 'Button', props: { var: 'dropBtn', skin: BLUE, ...IN_ROW, label: '取消' } },
+              { type: 'Button', props: { var: 'takeBtn', ...ORANGE_BUTTON, ...IN_ROW, label: '抓来工作' } },
+              { type: 'Button', props: { var: 'dropBtn', ...BLUE_BUTTON, ...IN_ROW, label: '取消' } },
             ]),
           ],
         },

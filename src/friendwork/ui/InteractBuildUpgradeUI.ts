@@ -1,8 +1,8 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION, levelArrow, portrait } from '../../station/ui/levelUps';
-import { DARK, darkPanel, HEADING, LIGHT } from '../../station/ui/produce/marks';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, DARK, darkPanel, HEADING, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
@@ -63,29 +63,13 @@ export const InteractBuildUpgradeUI = defineLayout(
         },
         {
           type: 'Button',
-          props: {
-            var: 'upgradeBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
-            ...ACTION,
-            width: 210,
-            centerX: 130,
-            bottom: 0,
-            label: '升级',
-          },
+          props: { var: 'upgradeBtn', ...ORANGE_BUTTON, ...ACTION, width: 210, centerX: 130, bottom: 0, label: '升级' },
         },
       ],
     },
     {
       type: 'Button',
-      props: {
-        var: 'cancelBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        ...ACTION,
-        width: 210,
-        centerX: -130,
-        bottom: 24,
-        label: '取消',
-      },
+      props: { var: 'cancelBtn', ...BLUE_BUTTON, ...ACTION, width: 210, centerX: -130, bottom: 24, label: '取消' },
     },
   ]),
 );

@@ -1,8 +1,7 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
-import { DARK, HEADING } from '../../station/ui/produce/marks';
 import { closeButton } from '../../windows/ui/closeButton';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { DARK, EMPTY_CELL, HEADING, OVER_WORLD } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 /** What was found at a building, find by find. */
@@ -69,15 +68,7 @@ export const WorkDetailsUI = defineLayout(
                   type: 'Box',
                   props: { name: 'render', width: 84, height: 84 },
                   child: [
-                    {
-                      type: 'Image',
-                      props: {
-                        skin: 'subpkg/GameUI/backpack_ui_11.png',
-                        sizeGrid: '34,34,34,34',
-                        width: 84,
-                        height: 84,
-                      },
-                    },
+                    { type: 'Image', props: { ...EMPTY_CELL, width: 84, height: 84 } },
                     { type: 'Image', props: { name: 'itemImg', width: 62, height: 62, centerX: 0, centerY: 0 } },
                     { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 8, bottom: 4 } },
                   ],

@@ -1,4 +1,5 @@
 import { defineLayout, keys } from '../../engine';
+import { ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const CARD = { width: 440, height: 420, centerY: -6, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true } as const;
@@ -42,17 +43,14 @@ export const GameModeUI = defineLayout('GameModeUI', {
       type: 'Button',
       props: {
         var: 'startBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        sizeGrid: '26,30,28,30',
+        ...ORANGE_BUTTON,
         stateNum: 1,
         width: 250,
         height: 76,
         anchorX: 0.5,
         anchorY: 0.5,
         label: '开始游戏',
-        labelSize: 28,
-        labelBold: true,
-        labelColors: '#3d4546',
+        ...ON_BUTTON,
         centerX: 0,
         bottom: 18,
       },

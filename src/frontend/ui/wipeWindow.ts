@@ -1,7 +1,8 @@
+import { ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const WARNING = { fontSize: 32, bold: true, color: '#3d4546', align: 'center', centerX: 0 } as const;
-const BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546', bottom: 36 } as const;
+const BUTTON = { ...ON_BUTTON, bottom: 36 } as const;
 const LETTER = 28;
 const REQUEST = { fontSize: LETTER, bold: true, top: 4 } as const;
 const LINE = 560;

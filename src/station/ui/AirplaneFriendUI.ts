@@ -1,12 +1,12 @@
 import { defineLayout } from '../../engine';
 import { playerList } from '../../online/ui/playerRow';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, DARK, ON_BUTTON, ORANGE_BUTTON, WARNING } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
-import { DARK, ON_BUTTON, WARNING } from './produce/marks';
 
 const STATE = { fontSize: 22, bold: true, left: 516, centerY: 0 } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', width: 170, height: 64, right: 18, centerY: 0, ...ON_BUTTON } as const;
+const BUTTON = { width: 170, height: 64, right: 18, centerY: 0, ...ON_BUTTON } as const;
 
 /** All friends, for the player to choose who flies the airplane. */
 export const AirplaneFriendUI = defineLayout(
@@ -21,11 +21,8 @@ export const AirplaneFriendUI = defineLayout(
         type: 'Label',
         props: { var: 'rest', text: '他已经累趴下了\n要明天才能工作了', leading: 4, ...WARNING, ...STATE },
       },
-      {
-        type: 'Button',
-        props: { var: 'takeBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '抓来工作', ...BUTTON },
-      },
-      { type: 'Button', props: { var: 'dropBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...BUTTON } },
+      { type: 'Button', props: { var: 'takeBtn', ...ORANGE_BUTTON, label: '抓来工作', ...BUTTON } },
+      { type: 'Button', props: { var: 'dropBtn', ...BLUE_BUTTON, label: '取消', ...BUTTON } },
     ]),
   ]),
 );

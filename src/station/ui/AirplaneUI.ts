@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
 import { portraitWith } from '../../online/ui/portrait';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, darkPanel, LIGHT } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { defensePanels } from './defensePanels';
 import { ACTION, GAIN } from './levelUps';
-import { darkPanel, LIGHT } from './produce/marks';
 
 const PILOT_WIDTH = 300;
 const NOTE = { fontSize: 22, wordWrap: true, align: 'center', leading: 8, width: 260, centerX: 0, top: 282 } as const;
@@ -46,15 +46,7 @@ export const AirplaneUI = defineLayout(
         },
         {
           type: 'Button',
-          props: {
-            var: 'changeBtn',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
-            ...ACTION,
-            width: 200,
-            centerX: 0,
-            bottom: 20,
-            label: '更换',
-          },
+          props: { var: 'changeBtn', ...BLUE_BUTTON, ...ACTION, width: 200, centerX: 0, bottom: 20, label: '更换' },
         },
       ],
     },

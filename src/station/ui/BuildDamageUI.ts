@@ -1,13 +1,13 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { declineLink } from '../../windows/ui/declineLink';
+import { BLUE_BUTTON, HEADING, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ACTION, portrait } from './levelUps';
-import { HEADING } from './produce/marks';
 
 const BUTTON = { ...ACTION, height: 80, width: 220, bottom: 74 } as const;
 /** Beside the other button. */
-const SECOND = { skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: 120 } as const;
+const SECOND = { ...BLUE_BUTTON, ...BUTTON, centerX: 120 } as const;
 
 /** A building that raiders have damaged, and the ways to mend it. */
 export const BuildDamageUI = defineLayout('BuildDamageUI', {
@@ -52,13 +52,7 @@ export const BuildDamageUI = defineLayout('BuildDamageUI', {
     },
     {
       type: 'Button',
-      props: {
-        var: 'bingoBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        ...BUTTON,
-        label: '立即修复',
-        labelPadding: '0,0,0,44',
-      },
+      props: { var: 'bingoBtn', ...ORANGE_BUTTON, ...BUTTON, label: '立即修复', labelPadding: '0,0,0,44' },
       child: [
         {
           type: 'Image',

@@ -1,15 +1,13 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
-import { CHOSEN } from '../../windows/ui/marks';
+import { BLUE_BUTTON, CHOSEN, darkPanel, EMPTY_CELL, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, levelArrow } from './levelUps';
-import { darkPanel, LIGHT } from './produce/marks';
 
 const MIDDLE = { centerX: 0, centerY: 0 } as const;
-const COUNT = { ...LIGHT, stroke: 4, strokeColor: '#10183a' } as const;
-const CELL = { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34' } as const;
+const COUNT = { ...OVER_WORLD, stroke: 4 } as const;
 const RIGHT = { ...darkPanel, left: 340, right: 28 } as const;
 const VIDEO = 'subpkg/GameUI/mode_icon_01.png';
 
@@ -55,7 +53,7 @@ export const ExchangeUI = defineLayout(
           type: 'Button',
           props: {
             var: 'refreshBtn',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
+            ...BLUE_BUTTON,
             ...ACTION,
             width: 160,
             height: 60,
@@ -84,7 +82,7 @@ export const ExchangeUI = defineLayout(
               type: 'Box',
               props: { name: 'render', width: 204, height: 214 },
               child: [
-                { type: 'Image', props: { ...CELL, width: 204, height: 214 } },
+                { type: 'Image', props: { ...EMPTY_CELL, width: 204, height: 214 } },
                 { type: 'Image', props: { name: 'itemImg', width: 118, height: 118, centerX: 0, top: 20 } },
                 { type: 'Image', props: { name: 'timeImg', ...lentClock(28, 6) } },
                 { type: 'Label', props: { name: 'numLabel', fontSize: 28, ...COUNT, right: 16, top: 124 } },
@@ -108,7 +106,15 @@ export const ExchangeUI = defineLayout(
             { type: 'Label', props: { text: '需要', fontSize: 26, ...LIGHT, left: 28, centerY: 0 } },
             {
               type: 'Image',
-              props: { var: 'needBox', ...CELL, width: 130, height: 130, right: 8, centerY: 0, mouseEnabled: true },
+              props: {
+                var: 'needBox',
+                ...EMPTY_CELL,
+                width: 130,
+                height: 130,
+                right: 8,
+                centerY: 0,
+                mouseEnabled: true,
+              },
               child: [
                 { type: 'Image', props: { var: 'needImg', width: 84, height: 84, centerX: 0, top: 10 } },
                 { type: 'Label', props: { var: 'hasLabel', fontSize: 22, ...LIGHT, right: 66, bottom: 8 } },
@@ -119,13 +125,13 @@ export const ExchangeUI = defineLayout(
         },
         {
           type: 'Image',
-          props: { var: 'adBox', ...CELL, width: 130, height: 130, left: 112, centerY: 0 },
+          props: { var: 'adBox', ...EMPTY_CELL, width: 130, height: 130, left: 112, centerY: 0 },
           child: [{ type: 'Image', props: { skin: VIDEO, width: 76, height: 76, ...MIDDLE } }],
         },
         { type: levelArrow.type, props: { skin: levelArrow.props.skin, left: 256, centerY: 0 } },
         {
           type: 'Image',
-          props: { var: 'itemBox', ...CELL, width: 130, height: 130, left: 330, centerY: 0, mouseEnabled: true },
+          props: { var: 'itemBox', ...EMPTY_CELL, width: 130, height: 130, left: 330, centerY: 0, mouseEnabled: true },
           child: [
             { type: 'Image', props: { var: 'itemImg', width: 96, height: 96, ...MIDDLE } },
             { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...COUNT, right: 12, bottom: 8 } },
@@ -136,7 +142,7 @@ export const ExchangeUI = defineLayout(
           type: 'Button',
           props: {
             var: 'buyBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ORANGE_BUTTON,
             ...ACTION,
             width: 200,
             height: 80,

@@ -1,11 +1,10 @@
 import { defineLayout } from '../../engine';
-import { CHOSEN, OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, CHOSEN, DARK, darkPanel, EMPTY_CELL, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
-import { DARK } from './produce/marks';
 
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const ACTION = { sizeGrid: '26,30,28,30', height: 82, bottom: 20, labelBold: true, labelColors: DARK } as const;
+const ACTION = { height: 82, bottom: 20, labelBold: true, labelColors: DARK } as const;
 
 /** A page of the menu, with a picture of what is on it. */
 const pageButton = <const Name extends string>(name: Name, label: string, icon: string) =>
@@ -59,14 +58,7 @@ export const GameBuildUI = defineLayout(
             type: 'Box',
             props: { name: 'render', width: 78, height: 78 },
             child: [
-              {
-                type: 'Image',
-                props: {
-                  skin: 'subpkg/GameUI/backpack_ui_11.png',
-                  sizeGrid: '34,34,34,34',
-                  ...WHOLE,
-                },
-              },
+              { type: 'Image', props: { ...EMPTY_CELL, ...WHOLE } },
               { type: 'Image', props: { name: 'Icon', width: 68, height: 68, centerX: 0, centerY: 0 } },
               { type: 'Image', props: { name: 'select', ...CHOSEN } },
               {
@@ -101,14 +93,7 @@ export const GameBuildUI = defineLayout(
       },
       {
         type: 'Image',
-        props: {
-          skin: 'subpkg/GameUI/panel_dark.png',
-          sizeGrid: '26,26,26,26',
-          right: 28,
-          width: 456,
-          top: 102,
-          bottom: 26,
-        },
+        props: { ...darkPanel, right: 28, width: 456, top: 102, bottom: 26 },
         child: [
           {
             type: 'Image',
@@ -172,7 +157,7 @@ export const GameBuildUI = defineLayout(
                 type: 'Button',
                 props: {
                   var: 'createBtn',
-                  skin: 'subpkg/GameUI/mode_bt_01.png',
+                  ...ORANGE_BUTTON,
                   ...ACTION,
                   width: 300,
                   centerX: 0,
@@ -194,7 +179,7 @@ export const GameBuildUI = defineLayout(
                 type: 'Button',
                 props: {
                   var: 'unlockBtn',
-                  skin: 'subpkg/GameUI/mode_bt_02.png',
+                  ...BLUE_BUTTON,
                   ...ACTION,
                   width: 300,
                   centerX: 0,
@@ -206,7 +191,7 @@ export const GameBuildUI = defineLayout(
                 type: 'Button',
                 props: {
                   var: 'adBtn',
-                  skin: 'subpkg/GameUI/mode_bt_01.png',
+                  ...ORANGE_BUTTON,
                   ...ACTION,
                   width: 220,
                   centerX: -104,
@@ -223,7 +208,7 @@ export const GameBuildUI = defineLayout(
               },
               {
                 type: 'Button',
-                props: { var: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...ACTION, width: 180, centerX: 112 },
+                props: { var: 'goldBtn', ...BLUE_BUTTON, ...ACTION, width: 180, centerX: 112 },
                 child: [
                   {
                     type: 'Image',

@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, DARK, darkPanel, EMPTY_CELL, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
-import { DARK, darkPanel, LIGHT, ON_BUTTON } from './produce/marks';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 76, ...ON_BUTTON } as const;
+const BUTTON = { width: 220, height: 76, ...ON_BUTTON } as const;
 const FIGURE = { fontSize: 34, ...LIGHT, y: 62 } as const;
 
 /** What the generator holds, and its fuel. */
@@ -47,41 +47,14 @@ export const GameElectricityUI = defineLayout(
     },
     {
       type: 'Image',
-      props: {
-        skin: 'subpkg/GameUI/backpack_ui_11.png',
-        sizeGrid: '34,34,34,34',
-        width: 110,
-        height: 110,
-        x: 42,
-        y: 274,
-      },
+      props: { ...EMPTY_CELL, width: 110, height: 110, x: 42, y: 274 },
       child: [
         { type: 'Image', props: { var: 'fuelIcon', width: 74, height: 74, centerX: 0, y: 8 } },
         { type: 'Label', props: { var: 'lab_fuelNum', fontSize: 24, ...LIGHT, centerX: 0, bottom: 6 } },
       ],
     },
-    {
-      type: 'Button',
-      props: {
-        var: 'btn_addFuel',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        ...BUTTON,
-        x: 200,
-        y: 290,
-        label: '补充燃料',
-      },
-    },
-    {
-      type: 'Button',
-      props: {
-        var: 'btn_oneKeyAdd',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        ...BUTTON,
-        x: 440,
-        y: 290,
-        label: '一键补充',
-      },
-    },
+    { type: 'Button', props: { var: 'btn_addFuel', ...BLUE_BUTTON, ...BUTTON, x: 200, y: 290, label: '补充燃料' } },
+    { type: 'Button', props: { var: 'btn_oneKeyAdd', ...ORANGE_BUTTON, ...BUTTON, x: 440, y: 290, label: '一键补充' } },
     {
       type: 'Label',
       props: {
@@ -98,9 +71,6 @@ export const GameElectricityUI = defineLayout(
         y: 436,
       },
     },
-    {
-      type: 'Button',
-      props: { var: 'btn_closeOrOpen', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, x: 548, y: 438 },
-    },
+    { type: 'Button', props: { var: 'btn_closeOrOpen', ...BLUE_BUTTON, ...BUTTON, x: 548, y: 438 } },
   ]),
 );

@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemCell } from '../../windows/ui/itemCell';
+import { darkPanel, LIGHT } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
-import { darkPanel, LIGHT } from './produce/marks';
 
 /** One of the two grids, with its name and the button that sorts it. */
 const store = <const Sort extends string, const List extends string, const Place extends object>(
@@ -23,6 +23,7 @@ const store = <const Sort extends string, const List extends string, const Place
         props: {
           var: sortBtn,
           skin: 'subpkg/GameUI/backpack_bt_1.png',
+          sizeGrid: '26,30,28,30',
           ...ACTION,
           width: 120,
           height: 50,

@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { darkPanel, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
-import { darkPanel, LIGHT } from './produce/marks';
 
 /** The columns of this level and of the next one. */
 const [NOW, NEXT] = [-170, 170];
@@ -37,7 +37,7 @@ export const GameMaintainUI = defineLayout(
           type: 'Button',
           props: {
             var: 'btn_upgrade',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ORANGE_BUTTON,
             ...ACTION,
             width: 240,
             centerX: 0,

@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, darkPanel, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
-import { darkPanel, LIGHT } from './produce/marks';
 
 const FACT = { fontSize: 22, color: '#c9d6f2' } as const;
 const CAPTION = { type: 'Label', props: { text: '氧气图腾', fontSize: 28, ...LIGHT, centerX: 0, top: 12 } } as const;
@@ -54,21 +54,13 @@ export const GameOxygenUI = defineLayout(
         },
         {
           type: 'Button',
-          props: {
-            var: 'btn_addOxygen',
-            skin: 'subpkg/GameUI/mode_bt_02.png',
-            ...ACTION,
-            width: 152,
-            left: 160,
-            top: 76,
-            label: '补充氧气',
-          },
+          props: { var: 'btn_addOxygen', ...BLUE_BUTTON, ...ACTION, width: 152, left: 160, top: 76, label: '补充氧气' },
         },
         {
           type: 'Button',
           props: {
             var: 'btn_oneKeyAdd',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ORANGE_BUTTON,
             ...ACTION,
             width: 152,
             left: 328,
@@ -108,15 +100,7 @@ export const GameOxygenUI = defineLayout(
         },
         {
           type: 'Button',
-          props: {
-            var: 'btnUpgrade',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
-            ...ACTION,
-            width: 220,
-            centerX: 0,
-            bottom: 14,
-            label: '升级',
-          },
+          props: { var: 'btnUpgrade', ...ORANGE_BUTTON, ...ACTION, width: 220, centerX: 0, bottom: 14, label: '升级' },
         },
       ],
     },
@@ -136,7 +120,7 @@ export const GameOxygenUI = defineLayout(
           type: 'Button',
           props: {
             var: 'btn_upgradem',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ORANGE_BUTTON,
             ...ACTION,
             width: 220,
             centerX: 0,

@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemCell } from '../../windows/ui/itemCell';
+import { BLUE_BUTTON, darkPanel, EMPTY_CELL, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
-import { darkPanel, LIGHT, ON_BUTTON } from './produce/marks';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 200, height: 72, ...ON_BUTTON, bottom: 22 } as const;
+const BUTTON = { width: 200, height: 72, ...ON_BUTTON, bottom: 22 } as const;
 
 /** What a broken building still wants: the player's things to the left, the building among its materials to the right. */
 export const GameRepairUI = defineLayout(
@@ -72,10 +72,7 @@ export const GameRepairUI = defineLayout(
               type: 'Box',
               props: { name: 'render', width: 104, height: 128 },
               child: [
-                {
-                  type: 'Image',
-                  props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 104, height: 96 },
-                },
+                { type: 'Image', props: { ...EMPTY_CELL, width: 104, height: 96 } },
                 { type: 'Image', props: { name: 'itemImg', width: 80, height: 80, centerX: 0, top: 8 } },
                 { type: 'Label', props: { name: 'nowLabel', fontSize: 22, ...LIGHT, right: 54, bottom: 0 } },
                 { type: 'Label', props: { name: 'numLabel', fontSize: 22, ...LIGHT, left: 52, bottom: 0 } },
@@ -99,15 +96,12 @@ export const GameRepairUI = defineLayout(
             bottom: 98,
           },
         },
-        {
-          type: 'Button',
-          props: { var: 'putBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '置入材料', ...BUTTON, centerX: -126 },
-        },
+        { type: 'Button', props: { var: 'putBtn', ...BLUE_BUTTON, label: '置入材料', ...BUTTON, centerX: -126 } },
         {
           type: 'Button',
           props: {
             var: 'adBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ORANGE_BUTTON,
             label: '免费材料',
             labelPadding: '0,0,0,36',
             ...BUTTON,
@@ -122,14 +116,7 @@ export const GameRepairUI = defineLayout(
         },
         {
           type: 'Button',
-          props: {
-            var: 'repairBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
-            label: '立即修理',
-            ...BUTTON,
-            width: 240,
-            centerX: 0,
-          },
+          props: { var: 'repairBtn', ...ORANGE_BUTTON, label: '立即修理', ...BUTTON, width: 240, centerX: 0 },
         },
       ],
     },

@@ -1,14 +1,13 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { CHOSEN } from '../../windows/ui/marks';
+import { CHOSEN, DARK, darkPanel, EMPTY_CELL, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
-import { DARK, darkPanel, LIGHT } from './produce/marks';
 
 const MIDDLE = { centerX: 0, centerY: 0 } as const;
-const COUNTDOWN = { bold: true, color: '#ffffff', stroke: 4, strokeColor: '#10183a' } as const;
+const COUNTDOWN = { ...OVER_WORLD, stroke: 4 } as const;
 
 /** The areas of space to the left; what is known of the chosen one, and the price of a probe, to the right. */
 export const GameSurveyUI = defineLayout('GameSurveyUI', {
@@ -40,16 +39,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
               type: 'Box',
               props: { name: 'render', width: 78, height: 78 },
               child: [
-                {
-                  type: 'Image',
-                  props: {
-                    name: 'bg',
-                    skin: 'subpkg/GameUI/backpack_ui_11.png',
-                    sizeGrid: '34,34,34,34',
-                    width: 78,
-                    height: 78,
-                  },
-                },
+                { type: 'Image', props: { name: 'bg', ...EMPTY_CELL, width: 78, height: 78 } },
                 { type: 'Image', props: { name: 'pIcon', width: 62, height: 62, ...MIDDLE } },
                 {
                   type: 'Image',
@@ -121,14 +111,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
         },
         {
           type: 'Button',
-          props: {
-            var: 'btn_probe',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
-            ...ACTION,
-            width: 220,
-            centerX: 0,
-            bottom: 24,
-          },
+          props: { var: 'btn_probe', ...ORANGE_BUTTON, ...ACTION, width: 220, centerX: 0, bottom: 24 },
           child: [{ type: 'Label', props: { var: 'lab_btnName', fontSize: 30, bold: true, color: DARK, ...MIDDLE } }],
         },
       ],

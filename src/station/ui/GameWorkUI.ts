@@ -1,9 +1,9 @@
 import { defineLayout } from '../../engine';
+import { BLUE_BUTTON, darkPanel, HEADING, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
-import { HEADING, LIGHT, ON_BUTTON } from './produce/marks';
 
-const BUTTON = { sizeGrid: '26,30,28,30', height: 80, bottom: 48, ...ON_BUTTON } as const;
+const BUTTON = { height: 80, bottom: 48, ...ON_BUTTON } as const;
 
 /** How many buildings can work at once, and one more for a video. */
 export const GameWorkUI = defineLayout(
@@ -13,14 +13,7 @@ export const GameWorkUI = defineLayout(
     { type: 'Label', props: { var: 'titleLabel', ...HEADING, fontSize: 28, align: 'center', centerX: 0, top: 62 } },
     {
       type: 'Image',
-      props: {
-        skin: 'subpkg/GameUI/panel_dark.png',
-        sizeGrid: '26,26,26,26',
-        width: 260,
-        height: 92,
-        centerX: 0,
-        top: 118,
-      },
+      props: { ...darkPanel, width: 260, height: 92, centerX: 0, top: 118 },
       child: [
         {
           type: 'Image',
@@ -29,22 +22,12 @@ export const GameWorkUI = defineLayout(
         { type: 'Label', props: { var: 'workLabel', fontSize: 42, ...LIGHT, left: 126, centerY: 0 } },
       ],
     },
-    {
-      type: 'Button',
-      props: {
-        var: 'backBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        ...BUTTON,
-        width: 200,
-        centerX: -180,
-        label: '取消',
-      },
-    },
+    { type: 'Button', props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, width: 200, centerX: -180, label: '取消' } },
     {
       type: 'Button',
       props: {
         var: 'bingoBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         ...BUTTON,
         width: 300,
         centerX: 110,

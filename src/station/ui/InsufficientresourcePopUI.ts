@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { EMPTY_CELL, HEADING, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
-import { HEADING, LIGHT, ON_BUTTON } from './produce/marks';
 
 /** What is missing of a price. */
 export const InsufficientresourcePopUI = defineLayout(
@@ -25,23 +25,9 @@ export const InsufficientresourcePopUI = defineLayout(
           type: 'Box',
           props: { name: 'render', width: 110, height: 110 },
           child: [
-            {
-              type: 'Image',
-              props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 110, height: 110 },
-            },
+            { type: 'Image', props: { ...EMPTY_CELL, width: 110, height: 110 } },
             { type: 'Image', props: { name: 'pIcon', width: 80, height: 80, centerX: 0, centerY: 0 } },
-            {
-              type: 'Label',
-              props: {
-                name: 'lab_num',
-                fontSize: 26,
-                ...LIGHT,
-                stroke: 4,
-                strokeColor: '#10183a',
-                right: 10,
-                bottom: 6,
-              },
-            },
+            { type: 'Label', props: { name: 'lab_num', fontSize: 26, ...OVER_WORLD, stroke: 4, right: 10, bottom: 6 } },
           ],
         },
       ],
@@ -54,10 +40,9 @@ export const InsufficientresourcePopUI = defineLayout(
       type: 'Button',
       props: {
         var: 'btn_shop',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         width: 230,
         height: 80,
-        sizeGrid: '26,30,28,30',
         label: '商店',
         ...ON_BUTTON,
         labelSize: 32,

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { HEADING, ON_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
-import { HEADING, ON_BUTTON } from './produce/marks';
 
 /** Says why something can't be done. */
 export const PromptBoxUI = defineLayout(

@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, HEADING, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
-import { HEADING, ON_BUTTON } from './produce/marks';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 230, height: 84, bottom: 50, ...ON_BUTTON } as const;
+const BUTTON = { width: 230, height: 84, bottom: 50, ...ON_BUTTON } as const;
 
 /** Opens a slot, or finishes what it makes, for gold or a video. */
 export const SlotPopupUI = defineLayout(
@@ -24,7 +24,7 @@ export const SlotPopupUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'btn_lookVideo', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -135 },
+      props: { var: 'btn_lookVideo', ...ORANGE_BUTTON, ...BUTTON, centerX: -135 },
       child: [
         {
           type: 'Image',
@@ -34,13 +34,7 @@ export const SlotPopupUI = defineLayout(
     },
     {
       type: 'Button',
-      props: {
-        var: 'btn_glod',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        ...BUTTON,
-        labelPadding: '0,0,0,36',
-        centerX: 135,
-      },
+      props: { var: 'btn_glod', ...BLUE_BUTTON, ...BUTTON, labelPadding: '0,0,0,36', centerX: 135 },
       child: [
         {
           type: 'Image',

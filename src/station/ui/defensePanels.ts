@@ -1,6 +1,6 @@
+import { BLUE_BUTTON, darkPanel, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
-import { darkPanel, LIGHT } from './produce/marks';
 
 const PANEL = { ...darkPanel, left: 28, top: 102, bottom: 28 } as const;
 const BUTTON = { ...ACTION, width: 220, bottom: 20 } as const;
@@ -58,10 +58,7 @@ export const defensePanels = <const Right extends number>(right: Right) =>
             height: 120,
           },
         },
-        {
-          type: 'Button',
-          props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0, label: '升级' },
-        },
+        { type: 'Button', props: { var: 'bingoBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 0, label: '升级' } },
       ],
     },
     {
@@ -100,14 +97,8 @@ export const defensePanels = <const Right extends number>(right: Right) =>
           child: [natureCell(270, GAIN)],
         },
         { type: 'List', props: { var: 'itemList', ...priceList, centerX: 0, top: 206 }, child: [priceCell] },
-        {
-          type: 'Button',
-          props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -130, label: '取消' },
-        },
-        {
-          type: 'Button',
-          props: { var: 'upgradeBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 130, label: '升级' },
-        },
+        { type: 'Button', props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -130, label: '取消' } },
+        { type: 'Button', props: { var: 'upgradeBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 130, label: '升级' } },
       ],
     },
   ] as const;

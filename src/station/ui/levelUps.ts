@@ -1,4 +1,4 @@
-import { ON_BUTTON } from './produce/marks';
+import { ON_BUTTON } from '../../windows/ui/marks';
 
 const ICON = { width: 96, height: 96, centerX: 0, centerY: 0 } as const;
 
@@ -16,4 +16,4 @@ export const levelArrow = { type: 'Image', props: { skin: 'subpkg/GameUI/ui_jian
 /** What the next level brings. */
 export const GAIN = { color: '#9be86a', bold: true } as const;
 
-export const ACTION = { sizeGrid: '26,30,28,30', height: 72, ...ON_BUTTON } as const;
+export const ACTION = { height: 72, ...ON_BUTTON } as const;

@@ -1,5 +1,5 @@
 import { lentClock } from './lentClock';
-import { CHOSEN, OVER_WORLD } from './marks';
+import { CHOSEN, EMPTY_CELL, OVER_WORLD } from './marks';
 
 /** A list's cell for whatever a player can hold; `showItemCell` fills it. `more` lies above the rest. */
 export const itemCell = <const More extends readonly object[]>(size: number, more: More) =>
@@ -7,17 +7,7 @@ export const itemCell = <const More extends readonly object[]>(size: number, mor
     type: 'Box',
     props: { name: 'render', width: size, height: size },
     child: [
-      {
-        type: 'Image',
-        props: {
-          name: 'bgImg',
-          skin: 'subpkg/GameUI/backpack_ui_11.png',
-          sizeGrid: '34,34,34,34',
-          width: size,
-          height: size,
-          centerX: 0,
-        },
-      },
+      { type: 'Image', props: { name: 'bgImg', ...EMPTY_CELL, width: size, height: size, centerX: 0 } },
       { type: 'Image', props: { name: 'itemImg', width: size - 9, height: size - 9, centerX: 0, centerY: 0 } },
       {
         type: 'ProgressBar',

@@ -1,3 +1,24 @@
+export const DARK = '#3d4546';
+/** A heading on the light face of a window. */
+export const HEADING = { fontSize: 30, bold: true, color: DARK } as const;
+export const NOTE = { fontSize: 22, bold: true, color: '#7a8794' } as const;
+/** Why something can't be done yet. */
+export const WARNING = { fontSize: 22, bold: true, color: '#e2402c' } as const;
+
+/** The main way on. */
+export const ORANGE_BUTTON = { skin: 'subpkg/GameUI/mode_bt_01.png', sizeGrid: '26,30,28,30' } as const;
+/** The other way. */
+export const BLUE_BUTTON = { skin: 'subpkg/GameUI/mode_bt_02.png', sizeGrid: '26,30,28,30' } as const;
+export const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: DARK } as const;
+
+/** A dark panel on the light face. */
+export const darkPanel = { skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26' } as const;
+/** Text on a dark panel. */
+export const LIGHT = { bold: true, color: '#ffffff' } as const;
+
+/** A place for something that can be held. */
+export const EMPTY_CELL = { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34' } as const;
+
 /** The round dot that says there is something to fetch. */
 export const redDot = <const Name extends string>(name: Name, right = -6, top = -6) =>
   ({

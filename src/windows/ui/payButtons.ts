@@ -1,4 +1,6 @@
-const PAY_BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 44, centerX: 0 } as const;
+import { BLUE_BUTTON, ORANGE_BUTTON } from './marks';
+
+const PAY_BUTTON = { width: 240, height: 84, bottom: 44, centerX: 0 } as const;
 const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** Further cells of the backpack, for gold or for a video; a `CellSale` shows what there is to choose. */
@@ -6,7 +8,7 @@ export const payButtons = <const Text extends string>(adText: Text) =>
   [
     {
       type: 'Button',
-      props: { var: 'moneyBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...PAY_BUTTON },
+      props: { var: 'moneyBtn', ...ORANGE_BUTTON, ...PAY_BUTTON },
       child: [
         { type: 'Label', props: { text: '开启', ...ON_BUTTON, left: 34 } },
         { type: 'Image', props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 110, centerY: -3 } },
@@ -15,7 +17,7 @@ export const payButtons = <const Text extends string>(adText: Text) =>
     },
     {
       type: 'Button',
-      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...PAY_BUTTON },
+      props: { var: 'adBtn', ...BLUE_BUTTON, ...PAY_BUTTON },
       child: [
         {
           type: 'Image',

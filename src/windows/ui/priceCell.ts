@@ -1,3 +1,5 @@
+import { EMPTY_CELL } from './marks';
+
 const WRITING = { fontSize: 22, bold: true, color: '#ffffff', bottom: 4 } as const;
 
 /** A list's cell for one item of a price: what the player has of it, and what is asked. `showPrice` fills it. */
@@ -7,7 +9,7 @@ export const priceCell = {
   child: [
     {
       type: 'Image',
-      props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 88, height: 88, centerX: 0 },
+      props: { ...EMPTY_CELL, width: 88, height: 88, centerX: 0 },
       child: [{ type: 'Image', props: { name: 'icon', width: 68, height: 68, centerX: 0, centerY: 0 } }],
     },
     { type: 'Label', props: { name: 'lab_withNum', ...WRITING, right: 48 } },

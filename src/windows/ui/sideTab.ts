@@ -1,3 +1,5 @@
+import { ON_BUTTON } from './marks';
+
 /** A tab at the left edge of a window with a dark head; the open one joins the window's face. */
 export const sideTab = (label: string, place: number, isOpen: boolean) =>
   ({
@@ -8,9 +10,7 @@ export const sideTab = (label: string, place: number, isOpen: boolean) =>
     height: 78,
     left: -104,
     top: 92 + 88 * place,
-    labelSize: 28,
-    labelBold: true,
-    labelColors: '#3d4546',
+    ...ON_BUTTON,
     labelPadding: isOpen ? '0,0,0,12' : '0,0,0,10',
     mouseEnabled: !isOpen,
   }) as const;

@@ -1,4 +1,5 @@
 import { lentClock } from './lentClock';
+import { EMPTY_CELL } from './marks';
 
 /** Something that is given, lent or sold, and how much of it. */
 export const thingCell = (size: number) =>
@@ -6,17 +7,7 @@ export const thingCell = (size: number) =>
     type: 'Box',
     props: { name: 'render', width: size, height: size },
     child: [
-      {
-        type: 'Image',
-        props: {
-          skin: 'subpkg/GameUI/backpack_ui_11.png',
-          sizeGrid: '34,34,34,34',
-          left: 0,
-          right: 0,
-          top: 0,
-          bottom: 0,
-        },
-      },
+      { type: 'Image', props: { ...EMPTY_CELL, left: 0, right: 0, top: 0, bottom: 0 } },
       {
         type: 'Image',
         props: {

@@ -1,5 +1,6 @@
+import { darkPanel, EMPTY_CELL, HEADING, LIGHT, ON_BUTTON, OVER_WORLD, WARNING } from '../../../windows/ui/marks';
 import { priceCell, priceList } from '../../../windows/ui/priceCell';
-import { darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, upgradeButton, WARNING } from './marks';
+import { SIDE, upgradeButton } from './marks';
 
 /** The building's own level, and how near the next one is. */
 const levelHeader = [
@@ -27,18 +28,7 @@ const recipe = {
       props: { skin: 'subpkg/GameUI/backpack_ui_9.png', x: 14, y: 12, width: 92, height: 92 },
       child: [
         { type: 'Image', props: { var: 'productIcon', width: 74, height: 74, centerX: 0, centerY: 0 } },
-        {
-          type: 'Label',
-          props: {
-            var: 'lab_productNum',
-            fontSize: 24,
-            ...LIGHT,
-            stroke: 3,
-            strokeColor: '#10183a',
-            right: 8,
-            bottom: 4,
-          },
-        },
+        { type: 'Label', props: { var: 'lab_productNum', fontSize: 24, ...OVER_WORLD, right: 8, bottom: 4 } },
       ],
     },
     { type: 'Label', props: { var: 'lab_pItemName', fontSize: 28, ...LIGHT, x: 120, y: 18, width: 230, height: 36 } },
@@ -82,19 +72,13 @@ const slots = {
       type: 'Box',
       props: { name: 'render', width: 116, height: 178 },
       child: [
-        {
-          type: 'Image',
-          props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...ON_SLOT, height: 116 },
-        },
+        { type: 'Image', props: { ...EMPTY_CELL, ...ON_SLOT, height: 116 } },
         {
           type: 'Box',
           props: { name: 'aniBox', ...ON_SLOT, height: 116 },
           child: [
             { type: 'Image', props: { name: 'pIcon', width: 76, height: 76, centerX: 0, y: 8 } },
-            {
-              type: 'Label',
-              props: { name: 'pNum', fontSize: 22, ...LIGHT, stroke: 3, strokeColor: '#10183a', right: 10, y: 8 },
-            },
+            { type: 'Label', props: { name: 'pNum', fontSize: 22, ...OVER_WORLD, right: 10, y: 8 } },
           ],
         },
         {
@@ -109,10 +93,7 @@ const slots = {
             y: 86,
           },
         },
-        {
-          type: 'Label',
-          props: { name: 'pTime', fontSize: 20, ...LIGHT, stroke: 3, strokeColor: '#10183a', centerX: 0, y: 88 },
-        },
+        { type: 'Label', props: { name: 'pTime', fontSize: 20, ...OVER_WORLD, centerX: 0, y: 88 } },
         {
           type: 'Image',
           props: {
@@ -146,10 +127,7 @@ const collected = {
   props: { var: 'aniBox', width: 0, height: 0, scaleX: 0.5, scaleY: 0.5, visible: false },
   child: [
     { type: 'Image', props: { var: 'getAniIcon', width: 128, height: 128, centerX: 0, centerY: 0 } },
-    {
-      type: 'Label',
-      props: { var: 'getAniNum', fontSize: 48, ...LIGHT, stroke: 6, strokeColor: '#10183a', x: 60, y: -30 },
-    },
+    { type: 'Label', props: { var: 'getAniNum', fontSize: 48, ...OVER_WORLD, stroke: 6, x: 60, y: -30 } },
   ],
 } as const;
 

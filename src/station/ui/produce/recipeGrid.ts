@@ -1,5 +1,4 @@
-import { CHOSEN } from '../../../windows/ui/marks';
-import { LIGHT, NOTE } from './marks';
+import { CHOSEN, EMPTY_CELL, LIGHT, NOTE } from '../../../windows/ui/marks';
 
 const PART = { centerX: 0, centerY: 0 } as const;
 
@@ -27,10 +26,7 @@ export const recipeGrid = [
         type: 'Box',
         props: { name: 'render', width: 88, height: 88 },
         child: [
-          {
-            type: 'Image',
-            props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 88, height: 88 },
-          },
+          { type: 'Image', props: { ...EMPTY_CELL, width: 88, height: 88 } },
           { type: 'Image', props: { name: 'pIcon', width: 68, height: 68, ...PART } },
           {
             type: 'Image',

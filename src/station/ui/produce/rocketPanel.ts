@@ -1,5 +1,6 @@
+import { DARK, darkPanel, HEADING, LIGHT, ON_BUTTON, WARNING } from '../../../windows/ui/marks';
 import { priceCell, priceList } from '../../../windows/ui/priceCell';
-import { DARK, darkPanel, HEADING, LIGHT, ON_BUTTON, SIDE, upgradeButton, WARNING } from './marks';
+import { SIDE, upgradeButton } from './marks';
 
 /** Where the rocket flies to, and what the flight takes. */
 export const rocketPanel = {

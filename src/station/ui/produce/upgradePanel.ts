@@ -1,5 +1,6 @@
+import { BLUE_BUTTON, DARK, darkPanel, HEADING, NOTE, ON_BUTTON, ORANGE_BUTTON } from '../../../windows/ui/marks';
 import { priceCell, priceList } from '../../../windows/ui/priceCell';
-import { DARK, darkPanel, HEADING, NOTE, ON_BUTTON, SIDE } from './marks';
+import { SIDE } from './marks';
 
 const card = <const Icon extends string, const Level extends string, const Rate extends string>(
   x: number,
@@ -16,7 +17,7 @@ const card = <const Icon extends string, const Level extends string, const Rate 
     ],
   }) as const;
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 210, height: 70, y: 440, ...ON_BUTTON, labelSize: 32 } as const;
+const BUTTON = { width: 210, height: 70, y: 440, ...ON_BUTTON, labelSize: 32 } as const;
 
 /** What the building's next level costs and brings. */
 export const upgradePanel = {
@@ -54,13 +55,7 @@ export const upgradePanel = {
       props: { ...darkPanel, width: 544, height: 140, y: 290 },
       child: [{ type: 'List', props: { var: 'uListUpgrade', ...priceList, centerX: 0, y: 9 }, child: [priceCell] }],
     },
-    {
-      type: 'Button',
-      props: { var: 'btn_upgradeCancel', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, x: 38, label: '取消' },
-    },
-    {
-      type: 'Button',
-      props: { var: 'btn_buildUpgrade', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, x: 296, label: '升级' },
-    },
+    { type: 'Button', props: { var: 'btn_upgradeCancel', ...BLUE_BUTTON, ...BUTTON, x: 38, label: '取消' } },
+    { type: 'Button', props: { var: 'btn_buildUpgrade', ...ORANGE_BUTTON, ...BUTTON, x: 296, label: '升级' } },
   ],
 } as const;
