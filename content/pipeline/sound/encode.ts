@@ -18,7 +18,8 @@ interface EncodeOptions {
 
 export async function encodeOgg(channels: Float32Array[]): Promise<Uint8Array> {
   const encoder = await createOggEncoder();
-  encoder.configure({ sampleRate: RATE, channels: channels.length === 2 ? 2 : 1, vbrQuality: 2 });
+  // Left out, the number is drawn by chance, and no two builds would be alike.
+  encoder.configure({ sampleRate: RATE, channels: channels.length === 2 ? 2 : 1, vbrQuality: 2, oggSerialNo: 1 });
   return encodeWith(encoder, channels);
 }
 
