@@ -1,5 +1,5 @@
 import { ball, box, clip, cylinder, join, type ModelNode, node, plate, type Shape, torus, wave } from '../kit';
-import { fading, glow, rings, smoke, sparks, stars } from './emitters';
+import { effects, fading, glow, rings, smoke, sparks, stars } from './emitters';
 
 /** A ball of light that hardly hides what is in it, brighter towards its top. */
 const dome = (radius: number, [r, g, b]: readonly [number, number, number], cover: number): Shape =>
@@ -24,9 +24,7 @@ const shield = () => {
     }),
     { loop: true },
   );
-  return node(
-    'EShield1',
-    {},
+  return [
     model,
     stars('Shine', {
       at: [0, 0.5, 0],
@@ -37,33 +35,8 @@ const shield = () => {
       size: [0.18, 0],
       colors: fading([1, 1, 1], [0.7, 0.5, 1]),
     }),
-  );
+  ];
 };
-
-/** The totem gives air: light rises around it. */
-const oxygen = () =>
-  node(
-    'EOxygenGlow',
-    {},
-    rings('Bubbles', {
-      at: [0, 0.5, 0],
-      rate: 7,
-      life: [1.8, 2.8],
-      speed: [0.5, 0.9],
-      spread: 14,
-      radius: 0.65,
-      size: [0.07, 0.2],
-      sizeJitter: 0.4,
-      colors: fading([0.6, 1, 1, 0], [0.7, 1, 1, 0.8], [0.5, 0.9, 1]),
-    }),
-    glow('Halo', {
-      at: [0, 2.5, 0],
-      rate: 2,
-      life: 1.4,
-      size: [1.5, 2.6],
-      colors: fading([0.3, 0.9, 1, 0], [0.3, 0.9, 1, 0.34], [0.2, 0.6, 1]),
-    }),
-  );
 
 const invincible = () => {
   const shell = node(
@@ -74,9 +47,7 @@ const invincible = () => {
   );
   const model = node('Model', { at: [0, 1.4, 0] }, shell);
   clip(model, 'Stand', 6, (t) => ({ Shell: { turn: [0, t * 360, 0], scale: 1 + wave(t, 3) * 0.015 } }), { loop: true });
-  return node(
-    'ETutengInvincible',
-    {},
+  return [
     model,
     stars('Shine', {
       at: [0, 1.4, 0],
@@ -87,64 +58,8 @@ const invincible = () => {
       size: [0.22, 0],
       colors: fading([1, 1, 0.8], [1, 0.8, 0.3]),
     }),
-  );
+  ];
 };
-
-/** The dish calls the probe, wave after wave, the way that it looks. */
-const signal = () =>
-  node(
-    'EProbeSignal',
-    {},
-    node(
-      'Dish',
-      { at: [0, 0.52, -0.12], turn: [48, 24, 0] },
-      rings('Waves', {
-        at: [0, 0.4, 0],
-        rate: 1.6,
-        life: 1.4,
-        speed: 1.2,
-        spread: 0,
-        size: [0.08, 0.9],
-        colors: fading([0.7, 1, 1, 1], [0.35, 0.85, 1, 0.7], [0.2, 0.5, 1]),
-      }),
-      glow('Lamp', {
-        at: [0, 0.38, 0],
-        rate: 1.6,
-        life: 0.5,
-        size: [0.45, 0.15],
-        colors: fading([0.7, 1, 1, 0.9], [0.3, 0.8, 1]),
-      }),
-    ),
-  );
-
-/** Pale smoke, to be told from the night behind it, over what is out of work. */
-const damaged = () =>
-  node(
-    'EDamaged',
-    {},
-    smoke('Smoke', {
-      at: [0, 0.5, 0],
-      rate: 7,
-      life: [1.4, 2.2],
-      speed: [0.5, 0.8],
-      spread: 14,
-      radius: 0.4,
-      size: [0.25, 0.9],
-      sizeJitter: 0.4,
-      spin: 40,
-      colors: fading([0.5, 0.47, 0.55, 0], [0.62, 0.6, 0.7, 0.6], [0.75, 0.75, 0.85]),
-    }),
-    sparks('Sparks', {
-      at: [0, 0.6, 0],
-      rate: 5,
-      life: [0.4, 0.8],
-      speed: [1, 2],
-      spread: 50,
-      radius: 0.3,
-      gravity: -4,
-      size: [0.1, 0.03],
-    }),
-  );
 
 /** Stars go round over a dazed head. */
 const dizzy = () => {
@@ -161,7 +76,7 @@ const dizzy = () => {
   );
   const model = node('Model', { at: [0, 0.25, 0] }, ring);
   clip(model, 'Stand', 1.6, (t) => ({ Ring: [wave(t) * 8, t * 360, wave(t, 1, 0.25) * 8] }), { loop: true });
-  return node('MagicFieldWhite', {}, model);
+  return [model];
 };
 
 /** A sign of light; it stands upright and is laid down where it is a trap. */
@@ -194,8 +109,7 @@ const aura = () => {
   return node('MagicAuraBlue', { colliders: [{ shape: 'box', size: [1, 1, 0.1], center: [0, 0, 0] }] }, model);
 };
 
-// Frames of the cell that a building is about to take.
-
+/** Around the cell that a building is about to take. */
 const frame = (thick: number, paint: string) => {
   const edge = box(1 + thick, thick, thick, 0).paint(paint);
   const sides = [-0.5, 0.5].flatMap((y) => [0, 90, 180, 270].map((yaw) => edge.copy().at(0, y, 0.5).turn(0, yaw, 0)));
@@ -204,8 +118,6 @@ const frame = (thick: number, paint: string) => {
     .glow()
     .at(0, 0.5, 0);
 };
-
-const preview = () => node('kuang', {}, node('Model', {}, frame(0.045, '#ffffff')));
 
 /** A block that isn't there yet, with edges that are seen from afar. */
 const ghost = () =>
@@ -218,13 +130,81 @@ const ghost = () =>
 
 /** What glows for as long as it is needed. */
 export const prefabs: Record<string, () => ModelNode> = {
-  EShield1: shield,
-  EOxygenGlow: oxygen,
-  ETutengInvincible: invincible,
-  EProbeSignal: signal,
-  EDamaged: damaged,
-  MagicFieldWhite: dizzy,
+  ...effects({
+    EShield1: shield,
+    // The totem gives air: light rises around it.
+    EOxygenGlow: () => [
+      rings('Bubbles', {
+        at: [0, 0.5, 0],
+        rate: 7,
+        life: [1.8, 2.8],
+        speed: [0.5, 0.9],
+        spread: 14,
+        radius: 0.65,
+        size: [0.07, 0.2],
+        sizeJitter: 0.4,
+        colors: fading([0.6, 1, 1, 0], [0.7, 1, 1, 0.8], [0.5, 0.9, 1]),
+      }),
+      glow('Halo', {
+        at: [0, 2.5, 0],
+        rate: 2,
+        life: 1.4,
+        size: [1.5, 2.6],
+        colors: fading([0.3, 0.9, 1, 0], [0.3, 0.9, 1, 0.34], [0.2, 0.6, 1]),
+      }),
+    ],
+    ETutengInvincible: invincible,
+    // The dish calls the probe, wave after wave, the way that it looks.
+    EProbeSignal: () => [
+      node(
+        'Dish',
+        { at: [0, 0.52, -0.12], turn: [48, 24, 0] },
+        rings('Waves', {
+          at: [0, 0.4, 0],
+          rate: 1.6,
+          life: 1.4,
+          speed: 1.2,
+          spread: 0,
+          size: [0.08, 0.9],
+          colors: fading([0.7, 1, 1, 1], [0.35, 0.85, 1, 0.7], [0.2, 0.5, 1]),
+        }),
+        glow('Lamp', {
+          at: [0, 0.38, 0],
+          rate: 1.6,
+          life: 0.5,
+          size: [0.45, 0.15],
+          colors: fading([0.7, 1, 1, 0.9], [0.3, 0.8, 1]),
+        }),
+      ),
+    ],
+    // Pale smoke, to be told from the night behind it, over what is out of work.
+    EDamaged: () => [
+      smoke('Smoke', {
+        at: [0, 0.5, 0],
+        rate: 7,
+        life: [1.4, 2.2],
+        speed: [0.5, 0.8],
+        spread: 14,
+        radius: 0.4,
+        size: [0.25, 0.9],
+        sizeJitter: 0.4,
+        spin: 40,
+        colors: fading([0.5, 0.47, 0.55, 0], [0.62, 0.6, 0.7, 0.6], [0.75, 0.75, 0.85]),
+      }),
+      sparks('Sparks', {
+        at: [0, 0.6, 0],
+        rate: 5,
+        life: [0.4, 0.8],
+        speed: [1, 2],
+        spread: 50,
+        radius: 0.3,
+        gravity: -4,
+        size: [0.1, 0.03],
+      }),
+    ],
+    MagicFieldWhite: dizzy,
+  }),
   MagicAuraBlue: aura,
-  kuang: preview,
+  kuang: () => node('kuang', {}, node('Model', {}, frame(0.045, '#ffffff'))),
   Kuang2: ghost,
 };

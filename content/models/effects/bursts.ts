@@ -1,13 +1,46 @@
-import { lathe, type ModelNode, node } from '../kit';
-import { burst, fading, fire, flames, frost, glow, rings, shards, smoke, sparks, stars, volt } from './emitters';
+import { lathe, node } from '../kit';
+import {
+  burst,
+  effects,
+  fading,
+  fire,
+  flames,
+  frost,
+  glow,
+  rings,
+  shards,
+  smoke,
+  sparks,
+  stars,
+  volt,
+} from './emitters';
 
 const rose = fading([1, 0.95, 0.9], [1, 0.4, 0.3], [0.9, 0.1, 0.3, 0.6], [0.4, 0, 0.3]);
 const mint = fading([1, 1, 1], [0.4, 1, 0.75], [0.1, 0.7, 0.6, 0.6], [0, 0.3, 0.5]);
 
-const hit = () =>
-  node(
-    'EEnemyHit',
-    {},
+/** How far a trap's lightning reaches. */
+const zone = () =>
+  lathe(
+    [
+      [2.2, 0],
+      [2.05, 0.001],
+      [1.2, 0.002],
+      [0.01, 0.003],
+    ],
+    28,
+  )
+    .haze((point) => [0.2, 0.55, 1, Math.hypot(point.x, point.z) > 2.1 ? 0.75 : 0.12])
+    .at(0, 0.05, 0);
+
+/** What is over in a moment, and what traps do to those who step on them. */
+export const prefabs = effects({
+  EBallExplode: () => burst(fire, 0.55),
+  EIceExplode: () => burst(frost, 0.7, { puff: false, splinters: true }),
+  EBullet5Explode: () => burst(rose, 0.9),
+  EBullet6Explode: () => burst(mint, 0.9, { puff: false }),
+  EBomb2Explode: () => burst(fire, 1.5, { splinters: true }),
+  ELightningExplode: () => burst(volt, 1.6, { puff: false }),
+  EEnemyHit: () => [
     stars('Star', {
       at: [0, 0.8, 0],
       burst: 1,
@@ -25,59 +58,9 @@ const hit = () =>
       size: [0.14, 0.03],
       stretch: 0.04,
     }),
-  );
-
-/** Work on a block: a flash and chips where the tool meets it. */
-const chips = () =>
-  node(
-    'EChips',
-    {},
-    shards('Chips', {
-      burst: 10,
-      life: [0.35, 0.6],
-      speed: [1.4, 3.4],
-      gravity: -8,
-      size: [0.2, 0.08],
-      sizeJitter: 0.4,
-      spin: 400,
-      colors: fading([1, 0.98, 0.94], [0.78, 0.72, 0.68], [0.5, 0.46, 0.46]),
-      behind: -0.4,
-    }),
-    stars('Flash', {
-      burst: 1,
-      life: 0.14,
-      size: [0.9, 1.6],
-      colors: fading([1, 1, 0.95], [1, 0.9, 0.5]),
-      behind: -0.4,
-    }),
-  );
-
-/** Dust that a block blows aside as it lands. */
-const thud = () =>
-  node(
-    'EPutDown',
-    {},
-    smoke('Dust', {
-      at: [0, 0.08, 0],
-      burst: 16,
-      life: [0.35, 0.6],
-      speed: [1.4, 2.4],
-      spread: 96,
-      drag: 4,
-      radius: 0.85,
-      size: [0.3, 0.65],
-      sizeJitter: 0.3,
-      spin: 40,
-      colors: fading([1, 0.98, 0.95, 0.95], [1, 0.96, 0.92, 0.6], [0.95, 0.92, 0.92]),
-      behind: -0.3,
-    }),
-  );
-
-/** A block that goes to pieces: their grey suits stone, wood and steel alike. */
-const buildingEnd = () =>
-  node(
-    'EBuildingDie',
-    {},
+  ],
+  // A block that goes to pieces: their grey suits stone, wood and steel alike.
+  EBuildingDie: () => [
     smoke('Dust', {
       at: [0, 0.4, 0],
       burst: 10,
@@ -110,13 +93,47 @@ const buildingEnd = () =>
       size: [2, 0.8],
       colors: fading([1, 0.95, 0.75, 0.9], [1, 0.6, 0.2]),
     }),
-  );
-
-/** The light that brings raiders and takes them away; it begins two units below their feet, and a little before them. */
-const leave = () =>
-  node(
-    'EffectMonsterLeave',
-    {},
+  ],
+  // Work on a block: a flash and chips where the tool meets it.
+  EChips: () => [
+    shards('Chips', {
+      burst: 10,
+      life: [0.35, 0.6],
+      speed: [1.4, 3.4],
+      gravity: -8,
+      size: [0.2, 0.08],
+      sizeJitter: 0.4,
+      spin: 400,
+      colors: fading([1, 0.98, 0.94], [0.78, 0.72, 0.68], [0.5, 0.46, 0.46]),
+      behind: -0.4,
+    }),
+    stars('Flash', {
+      burst: 1,
+      life: 0.14,
+      size: [0.9, 1.6],
+      colors: fading([1, 1, 0.95], [1, 0.9, 0.5]),
+      behind: -0.4,
+    }),
+  ],
+  // Dust that a block blows aside as it lands.
+  EPutDown: () => [
+    smoke('Dust', {
+      at: [0, 0.08, 0],
+      burst: 16,
+      life: [0.35, 0.6],
+      speed: [1.4, 2.4],
+      spread: 96,
+      drag: 4,
+      radius: 0.85,
+      size: [0.3, 0.65],
+      sizeJitter: 0.3,
+      spin: 40,
+      colors: fading([1, 0.98, 0.95, 0.95], [1, 0.96, 0.92, 0.6], [0.95, 0.92, 0.92]),
+      behind: -0.3,
+    }),
+  ],
+  // The light that brings raiders and takes them away; it begins two units below their feet, and a little before them.
+  EffectMonsterLeave: () => [
     glow('Beam', {
       at: [0, 2, 0.2],
       rate: 34,
@@ -162,13 +179,9 @@ const leave = () =>
       radius: 0.4,
       size: [0.5, 1.1],
     }),
-  );
-
-/** Fire and steam under the rocket, for as long as it is there. */
-const launch = () =>
-  node(
-    'ELaunchRocket',
-    {},
+  ],
+  // Fire and steam under the rocket, for as long as it is there.
+  ELaunchRocket: () => [
     smoke('Steam', {
       at: [0, 0.5, 0],
       rate: 22,
@@ -204,13 +217,9 @@ const launch = () =>
       size: [0.12, 0.03],
       stretch: 0.04,
     }),
-  );
-
-/** Light climbs along a rocket that can fly again, and falls down as stars. */
-const ready = () =>
-  node(
-    'ERocketReady',
-    {},
+  ],
+  // Light climbs along a rocket that can fly again, and falls down as stars.
+  ERocketReady: () => [
     glow('Light', {
       at: [0, 1.6, 0],
       burst: 2,
@@ -253,49 +262,8 @@ const ready = () =>
       spin: 160,
       colors: fading([1, 1, 0.92], [1, 0.88, 0.42], [1, 0.72, 0.24], [1, 0.6, 0.2]),
     }),
-  );
-
-const lightningWave = () => {
-  const zone = lathe(
-    [
-      [2.2, 0],
-      [2.05, 0.001],
-      [1.2, 0.002],
-      [0.01, 0.003],
-    ],
-    28,
-  )
-    .haze((point) => [0.2, 0.55, 1, Math.hypot(point.x, point.z) > 2.1 ? 0.75 : 0.12])
-    .at(0, 0.05, 0);
-  return node(
-    'ELightningWave',
-    {},
-    node('Model', {}, zone),
-    rings('Rings', {
-      at: [0, 0.5, 0],
-      rate: 0.9,
-      life: 1.1,
-      size: [0.6, 3],
-      colors: fading([0.7, 0.95, 1, 0.8], [0.3, 0.5, 1]),
-    }),
-    sparks('Bolts', {
-      at: [0, 0.3, 0],
-      rate: 16,
-      life: [0.08, 0.2],
-      speed: [1, 4],
-      spread: 90,
-      radius: 1.4,
-      size: [0.12, 0.04],
-      colors: volt,
-      stretch: 0.12,
-    }),
-  );
-};
-
-const fireWave = () =>
-  node(
-    'EFireWave',
-    {},
+  ],
+  EFireWave: () => [
     glow('Glow', {
       at: [0, 0.35, 0],
       rate: 7,
@@ -323,23 +291,26 @@ const fireWave = () =>
       radius: 0.5,
       size: [0.07, 0.02],
     }),
-  );
-
-/** What is over in a moment, and what traps do to those who step on them. */
-export const prefabs: Record<string, () => ModelNode> = {
-  EBallExplode: () => node('EBallExplode', {}, ...burst(fire, 0.55)),
-  EIceExplode: () => node('EIceExplode', {}, ...burst(frost, 0.7, { puff: false, splinters: true })),
-  EBullet5Explode: () => node('EBullet5Explode', {}, ...burst(rose, 0.9)),
-  EBullet6Explode: () => node('EBullet6Explode', {}, ...burst(mint, 0.9, { puff: false })),
-  EBomb2Explode: () => node('EBomb2Explode', {}, ...burst(fire, 1.5, { splinters: true })),
-  ELightningExplode: () => node('ELightningExplode', {}, ...burst(volt, 1.6, { puff: false })),
-  EEnemyHit: hit,
-  EBuildingDie: buildingEnd,
-  EChips: chips,
-  EPutDown: thud,
-  EffectMonsterLeave: leave,
-  ELaunchRocket: launch,
-  ERocketReady: ready,
-  EFireWave: fireWave,
-  ELightningWave: lightningWave,
-};
+  ],
+  ELightningWave: () => [
+    node('Model', {}, zone()),
+    rings('Rings', {
+      at: [0, 0.5, 0],
+      rate: 0.9,
+      life: 1.1,
+      size: [0.6, 3],
+      colors: fading([0.7, 0.95, 1, 0.8], [0.3, 0.5, 1]),
+    }),
+    sparks('Bolts', {
+      at: [0, 0.3, 0],
+      rate: 16,
+      life: [0.08, 0.2],
+      speed: [1, 4],
+      spread: 90,
+      radius: 1.4,
+      size: [0.12, 0.04],
+      colors: volt,
+      stretch: 0.12,
+    }),
+  ],
+});

@@ -1,5 +1,5 @@
-import { ball, clip, cylinder, lathe, type ModelNode, node, type Shape, torus } from '../kit';
-import { fading, glow, rings, sparks, stars } from './emitters';
+import { ball, clip, cylinder, lathe, node, type Shape, torus } from '../kit';
+import { effects, fading, glow, rings, sparks, stars } from './emitters';
 
 /** Rings that run home along the beam, within the cone that catches floats. */
 const tractorBeam = () => {
@@ -33,9 +33,7 @@ const tractorBeam = () => {
       ),
     { loop: true },
   );
-  return node(
-    'EPlayerArrestWave2',
-    {},
+  return [
     model,
     glow('Glow', { rate: 16, life: 0.2, size: [0.5, 0.34], colors: fading([0.6, 0.95, 1, 0.7], [0.3, 0.7, 1]) }),
     glow('Dust', {
@@ -49,7 +47,7 @@ const tractorBeam = () => {
       colors: fading([0.6, 0.95, 1, 0], [0.8, 1, 1], [0.6, 0.95, 1]),
       stretch: 0.03,
     }),
-  );
+  ];
 };
 
 /** Takes the lids off a turned shape. */
@@ -66,11 +64,30 @@ function openEnds(shape: Shape): Shape {
   return shape;
 }
 
-/** The hook has something: it flashes far out, so it must be large. */
-const grabFire = () =>
-  node(
-    'EPlayerArrestFire',
+/** The landing mark of a throw. */
+const aimMark = () => {
+  const mark = node(
+    'Mark',
     {},
+    torus(0.42, 0.035, 20, 4).glow('#ffdf6b'),
+    ...[0, 90, 180, 270].map((yaw) =>
+      cylinder(0.07, 0.2, { top: 0.001, sides: 4, bevel: 0 })
+        .turn(90, 0, 0)
+        .at(0, 0, 0.62)
+        .turn(0, yaw, 0)
+        .glow('#ff9a3c'),
+    ),
+  );
+  const model = node('Model', { at: [0, 0.03, 0] }, mark);
+  clip(model, 'Stand', 2, (t) => ({ Mark: [0, t * 90, 0] }), { loop: true });
+  return [model];
+};
+
+/** What is to be seen of a catch. */
+export const prefabs = effects({
+  EPlayerArrestWave2: tractorBeam,
+  // The hook has something: it flashes far out, so it must be large.
+  EPlayerArrestFire: () => [
     glow('Flash', { burst: 1, life: 0.16, size: [3.4, 1.6], colors: fading([1, 1, 0.9], [1, 0.8, 0.3]) }),
     rings('Ring', {
       burst: 1,
@@ -87,12 +104,8 @@ const grabFire = () =>
       colors: fading([1, 1, 0.9], [1, 0.85, 0.4], [1, 0.6, 0.2]),
       stretch: 0.05,
     }),
-  );
-
-const grabPull = () =>
-  node(
-    'EPlayerArressDraw',
-    {},
+  ],
+  EPlayerArressDraw: () => [
     glow('Pull', {
       rate: 26,
       life: [0.3, 0.5],
@@ -106,13 +119,9 @@ const grabPull = () =>
       ],
       stretch: 0.04,
     }),
-  );
-
-/** The bubble around what waits to be picked up. */
-const grabBubble = () =>
-  node(
-    'EPlayerArrestBubble',
-    {},
+  ],
+  // The bubble around what waits to be picked up.
+  EPlayerArrestBubble: () => [
     node(
       'Model',
       {},
@@ -136,32 +145,6 @@ const grabBubble = () =>
       size: [0.7, 0],
       colors: fading([1, 1, 1], [0.5, 0.9, 1]),
     }),
-  );
-
-/** The landing mark of a throw. */
-const aimMark = () => {
-  const mark = node(
-    'Mark',
-    {},
-    torus(0.42, 0.035, 20, 4).glow('#ffdf6b'),
-    ...[0, 90, 180, 270].map((yaw) =>
-      cylinder(0.07, 0.2, { top: 0.001, sides: 4, bevel: 0 })
-        .turn(90, 0, 0)
-        .at(0, 0, 0.62)
-        .turn(0, yaw, 0)
-        .glow('#ff9a3c'),
-    ),
-  );
-  const model = node('Model', { at: [0, 0.03, 0] }, mark);
-  clip(model, 'Stand', 2, (t) => ({ Mark: [0, t * 90, 0] }), { loop: true });
-  return node('Guangbiao', {}, model);
-};
-
-/** What is to be seen of a catch. */
-export const prefabs: Record<string, () => ModelNode> = {
-  EPlayerArrestWave2: tractorBeam,
-  EPlayerArrestFire: grabFire,
-  EPlayerArressDraw: grabPull,
-  EPlayerArrestBubble: grabBubble,
+  ],
   Guangbiao: aimMark,
-};
+});

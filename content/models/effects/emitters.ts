@@ -1,5 +1,10 @@
 import type { ParticleOptions } from '../../../src/engine/space/ParticleEmitter';
-import { type ModelNode, node, type Triple } from '../kit';
+import { type ModelNode, node, type Shape, type Triple } from '../kit';
+
+/** Effects by their names, and what each is made of. */
+export function effects(parts: Record<string, () => (Shape | ModelNode)[]>): Record<string, () => ModelNode> {
+  return Object.fromEntries(Object.entries(parts).map(([name, make]) => [name, () => node(name, {}, ...make())]));
+}
 
 /** A colour on the screen, from 0 to 1, with its cover if that isn't full. */
 type Tone = readonly [r: number, g: number, b: number, cover?: number];

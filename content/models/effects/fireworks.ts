@@ -1,5 +1,4 @@
-import { type ModelNode, node } from '../kit';
-import { fading, glow, sparks, stars } from './emitters';
+import { effects, fading, glow, sparks, stars } from './emitters';
 
 type Color = readonly [r: number, g: number, b: number];
 
@@ -13,12 +12,10 @@ const CLIMB = 0.8;
 const HEIGHT = 8;
 
 /** A rocket climbs from the ground and bursts into a ball of one colour around a heart of another. */
-const firework = (name: string, outer: Color, inner: Color) => {
+const firework = (outer: Color, inner: Color) => {
   const at = [0, HEIGHT, 0] as const;
   const speed = HEIGHT / CLIMB;
-  return node(
-    name,
-    {},
+  return [
     sparks('Rocket', {
       burst: 14,
       life: [CLIMB * 0.7, CLIMB],
@@ -71,12 +68,12 @@ const firework = (name: string, outer: Color, inner: Color) => {
       size: [11, 5],
       colors: fading([...outer, 0.6], [...outer, 0.3], outer),
     }),
-  );
+  ];
 };
 
 /** What lights up the sky at a festival. */
-export const prefabs: Record<string, () => ModelNode> = {
-  EFireworkRed: () => firework('EFireworkRed', RED, GOLD),
-  EFireworkGold: () => firework('EFireworkGold', GOLD, RED),
-  EFireworkJade: () => firework('EFireworkJade', JADE, GOLD),
-};
+export const prefabs = effects({
+  EFireworkRed: () => firework(RED, GOLD),
+  EFireworkGold: () => firework(GOLD, RED),
+  EFireworkJade: () => firework(JADE, GOLD),
+});

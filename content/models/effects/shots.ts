@@ -1,17 +1,15 @@
-import { bake, ball, capsule, lights, type ModelNode, node, palette, type Shape } from '../kit';
+import { bake, ball, capsule, lights, node, palette, type Shape } from '../kit';
 import { firecrackers } from '../weapons/bombs';
-import { fading, fire, frost, glow, rings, smoke, sparks, stars, volt } from './emitters';
+import { effects, fading, fire, frost, glow, rings, smoke, sparks, stars, volt } from './emitters';
 
 const { pink } = palette;
 
 // Bullets fly along -z.
 
 /** A glowing ball with a tail of its own kind. */
-const comet = (name: string, heart: Shape, tones: typeof fire, size: number) => {
+const comet = (heart: Shape, tones: typeof fire, size: number) => {
   const [, [r, g, b], cool] = tones;
-  return node(
-    name,
-    {},
+  return [
     node('Model', {}, heart),
     glow('Halo', {
       rate: 14,
@@ -28,80 +26,72 @@ const comet = (name: string, heart: Shape, tones: typeof fire, size: number) => 
       sizeJitter: 0.3,
       colors: tones,
     }),
-  );
+  ];
 };
 
-const fireball = () => comet('EBallA', ball(0.15, 0.15, 0.15, 2).glow(lights.warm), fire, 0.2);
-
-const iceball = () => comet('EIceA', ball(0.13, 0.13, 0.2, 2).glow('#d9fbff'), frost, 0.18);
-
-const tracer = () =>
+const laserBolt = (inner: string, tones: typeof fire, outer: readonly [number, number, number]) => [
   node(
-    'Zidan',
+    'Model',
     {},
+    capsule(0.07, 1.1, 7).turn(90, 0, 0).glow(inner),
+    capsule(0.16, 1.4, 8)
+      .turn(90, 0, 0)
+      .haze([...outer, 0.4]),
+  ),
+  glow('Tail', { rate: 40, life: [0.15, 0.3], speed: [0, 0.5], radius: 0.1, size: [0.3, 0.05], colors: tones }),
+];
+
+/** What flies from a weapon, and what is to be seen at its muzzle. */
+export const prefabs = effects({
+  EBallA: () => comet(ball(0.15, 0.15, 0.15, 2).glow(lights.warm), fire, 0.2),
+  EIceA: () => comet(ball(0.13, 0.13, 0.2, 2).glow('#d9fbff'), frost, 0.18),
+  Zidan: () => [
     node(
       'Model',
       {},
       capsule(0.03, 0.5, 6).turn(90, 0, 0).glow('#ffe9a0'),
       capsule(0.06, 0.7, 6).turn(90, 0, 0).haze([1, 0.55, 0.1, 0.35]),
     ),
-  );
-
-const pearl = () =>
-  comet(
-    'EBulletA',
-    ball(0.09, 0.09, 0.12, 2).glow('#ffb2f0'),
-    fading([1, 0.9, 1], [1, 0.5, 0.95, 0.9], [0.7, 0.2, 1, 0.5], [0.4, 0.1, 0.8]),
-    0.12,
-  );
-
-/** A string of firecrackers, its fuse alight. */
-const crackers = () =>
-  bake(
-    node(
-      'Baozhu',
-      {},
-      node('Model', { at: [0, -0.1, 0], turn: [60, 0, 30] }, firecrackers()),
-      sparks('Fuse', {
-        at: [0, 0.2, 0.3],
-        rate: 40,
-        life: [0.15, 0.35],
-        speed: [0.5, 1.4],
-        spread: 60,
-        size: [0.14, 0.03],
-      }),
+  ],
+  EBulletA: () =>
+    comet(
+      ball(0.09, 0.09, 0.12, 2).glow('#ffb2f0'),
+      fading([1, 0.9, 1], [1, 0.5, 0.95, 0.9], [0.7, 0.2, 1, 0.5], [0.4, 0.1, 0.8]),
+      0.12,
     ),
-  );
-
-const laserBolt = (name: string, inner: string, tones: typeof fire, outer: readonly [number, number, number]) =>
-  node(
-    name,
-    {},
-    node(
-      'Model',
-      {},
-      capsule(0.07, 1.1, 7).turn(90, 0, 0).glow(inner),
-      capsule(0.16, 1.4, 8)
-        .turn(90, 0, 0)
-        .haze([...outer, 0.4]),
+  // A string of firecrackers, its fuse alight.
+  Baozhu: () => [
+    bake(node('Model', { at: [0, -0.1, 0], turn: [60, 0, 30] }, firecrackers())),
+    sparks('Fuse', {
+      at: [0, 0.2, 0.3],
+      rate: 40,
+      life: [0.15, 0.35],
+      speed: [0.5, 1.4],
+      spread: 60,
+      size: [0.14, 0.03],
+    }),
+  ],
+  EBullet5: () =>
+    laserBolt(
+      '#ffe0d6',
+      fading([1, 0.9, 0.8], [1, 0.35, 0.2, 0.9], [0.9, 0.1, 0.2, 0.4], [0.5, 0, 0.2]),
+      [1, 0.12, 0.06],
     ),
-    glow('Tail', { rate: 40, life: [0.15, 0.3], speed: [0, 0.5], radius: 0.1, size: [0.3, 0.05], colors: tones }),
-  );
+  EBullet6: () =>
+    laserBolt(
+      '#dcfff0',
+      fading([0.9, 1, 0.95], [0.3, 1, 0.7, 0.9], [0.1, 0.8, 0.6, 0.4], [0, 0.4, 0.4]),
+      [0.05, 1, 0.45],
+    ),
+  BulletFatPink: () =>
+    comet(
+      ball(0.24, 0.24, 0.24, 4).fade(pink[2], pink[4]).glow(),
+      fading([1, 0.9, 1, 0.9], [1, 0.5, 0.8, 0.8], [0.9, 0.2, 0.6, 0.4], [0.6, 0.1, 0.5]),
+      0.28,
+    ),
 
-const pinkBall = () =>
-  comet(
-    'BulletFatPink',
-    ball(0.24, 0.24, 0.24, 4).fade(pink[2], pink[4]).glow(),
-    fading([1, 0.9, 1, 0.9], [1, 0.5, 0.8, 0.8], [0.9, 0.2, 0.6, 0.4], [0.6, 0.1, 0.5]),
-    0.28,
-  );
-
-// Muzzle flashes and beams stand at the muzzle and look along -z.
-
-const muzzleFlash = () =>
-  node(
-    'EFireA',
-    {},
+  // Muzzle flashes and beams stand at the muzzle and look along -z.
+  EFireA: () => [
     smoke('Smoke', {
       ahead: true,
       burst: 2,
@@ -129,12 +119,8 @@ const muzzleFlash = () =>
       size: [0.5, 0.3],
       colors: fading([1, 0.95, 0.7], [1, 0.6, 0.1]),
     }),
-  );
-
-const flames = () =>
-  node(
-    'EFlamesFrie1',
-    {},
+  ],
+  EFlamesFrie1: () => [
     smoke('Smoke', {
       ahead: true,
       rate: 8,
@@ -171,12 +157,8 @@ const flames = () =>
       size: [0.07, 0.02],
       stretch: 0.03,
     }),
-  );
-
-const cannonFire = () =>
-  node(
-    'EPaoFire',
-    {},
+  ],
+  EPaoFire: () => [
     glow('Core', { rate: 12, life: 0.3, size: [1, 0.7], colors: fading([0.7, 0.95, 1, 0.8], [0.2, 0.6, 1]) }),
     rings('Rings', {
       ahead: true,
@@ -197,31 +179,5 @@ const cannonFire = () =>
       colors: volt,
       stretch: 0.05,
     }),
-  );
-
-/** What flies from a weapon, and what is to be seen at its muzzle. */
-export const prefabs: Record<string, () => ModelNode> = {
-  EBallA: fireball,
-  EIceA: iceball,
-  Zidan: tracer,
-  EBulletA: pearl,
-  Baozhu: crackers,
-  EBullet5: () =>
-    laserBolt(
-      'EBullet5',
-      '#ffe0d6',
-      fading([1, 0.9, 0.8], [1, 0.35, 0.2, 0.9], [0.9, 0.1, 0.2, 0.4], [0.5, 0, 0.2]),
-      [1, 0.12, 0.06],
-    ),
-  EBullet6: () =>
-    laserBolt(
-      'EBullet6',
-      '#dcfff0',
-      fading([0.9, 1, 0.95], [0.3, 1, 0.7, 0.9], [0.1, 0.8, 0.6, 0.4], [0, 0.4, 0.4]),
-      [0.05, 1, 0.45],
-    ),
-  BulletFatPink: pinkBall,
-  EFireA: muzzleFlash,
-  EFlamesFrie1: flames,
-  EPaoFire: cannonFire,
-};
+  ],
+});
