@@ -1,5 +1,4 @@
 import { Screens } from '../core/Screens';
-import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
 import { bindButtons } from '../windows/bindButtons';
@@ -10,8 +9,7 @@ export class CarefulView extends CarefulUI {
   constructor() {
     super();
     bindButtons(this, [[this.bingoBtn, () => this.onLeave()]]);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open23 });
+    GetSDK().announceWindow(PopupViewType.Open23);
   }
 
   onLeave() {

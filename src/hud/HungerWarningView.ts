@@ -1,6 +1,5 @@
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
-import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
 import { VideoSpot } from '../platform/VideoSpot';
@@ -37,8 +36,7 @@ export class HungerWarningView extends HungerWarningUI {
       [this.thanksBtn, () => this.onLeave()],
       [this.thanksBtn1, () => this.onLeave()],
     ]);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open13 });
+    GetSDK().announceWindow(PopupViewType.Open13);
   }
 
   onLeave() {

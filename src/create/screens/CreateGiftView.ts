@@ -3,7 +3,6 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -31,8 +30,7 @@ export class CreateGiftView extends CreateGiftUI {
     ]);
     timer.everyFrame(this, this.showTime);
     this.showTime();
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open27 });
+    GetSDK().announceWindow(PopupViewType.Open27);
   }
 
   private showTime() {

@@ -1,5 +1,4 @@
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -14,8 +13,7 @@ export class DelDataView extends DelDataUI {
     super();
     bindButtons(this, [[this.bingoBtn, () => this.confirm()]]);
     this.backBtn.events.on('click', this, this.onLeave);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open3 });
+    GetSDK().announceWindow(PopupViewType.Open3);
   }
 
   confirm() {

@@ -6,7 +6,6 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -34,8 +33,7 @@ export class SettingView extends SettingUI {
     this.fitBuild();
     this.fitScene(LevelScene.Ins?.mType === SceneType.Create);
     this.showSwitches();
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open9 });
+    GetSDK().announceWindow(PopupViewType.Open9);
   }
 
   private fitBuild() {

@@ -1,7 +1,9 @@
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
+import { AnalyticsEventType } from '../AnalyticsEventType';
 import type { NBannerAdView } from '../NBannerAdView';
 import type { NInsertAdView } from '../NInsertAdView';
+import type { PopupViewType } from '../PopupViewType';
 import { type AdHabits, HostedAd } from './HostedAd';
 import type { AdSize, AdStyle, HostAd, HostAdError, NativeAdList, NativeAdRecord } from './HostPlatform';
 import { Sharing } from './Sharing';
@@ -40,6 +42,12 @@ export abstract class DialogAds extends Sharing {
 
   private get hasNativeAds(): boolean {
     return this.Nativeid !== '' && this.Getenv()?.createNativeAd !== undefined;
+  }
+
+  /** A window has opened that the reports count; a banner shows beside it. */
+  announceWindow(popup: PopupViewType) {
+    this.ShowBannerAd();
+    this.eportAnalytics(AnalyticsEventType.Id83012, { v10: popup });
   }
 
   // Banner

@@ -4,7 +4,6 @@ import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -24,8 +23,7 @@ export class GameMoneyView extends GameMoneyUI {
       [this.thankBtn, () => this.onLeave()],
     ]);
     this.draw();
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open8 });
+    GetSDK().announceWindow(PopupViewType.Open8);
   }
 
   private get needsVideo(): boolean {

@@ -16,9 +16,8 @@ export class GameShareView extends GameShareUI {
     arrangeClaim(this.shareBtn, this.thanksBtn, this.thanksBtn1);
     bindButtons(this, [[this.shareBtn, () => this.share()]]);
     for (const button of [this.thanksBtn, this.thanksBtn1]) button.events.on('click', this, this.onLeave);
-    GetSDK().ShowBannerAd();
     GetSDK().eportAnalytics(AnalyticsEventType.Id83008, { v10: 1 });
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open12 });
+    GetSDK().announceWindow(PopupViewType.Open12);
   }
 
   private share() {

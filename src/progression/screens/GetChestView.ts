@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -26,8 +25,7 @@ export class GetChestView extends GetChestUI {
     const isFull = BonusRewardData.GetChestNum() >= BonusRewardData.ChestNumMax;
     this.chestLabel.text = isFull ? '宝箱已满，无法再装更多物资了！' : '宝箱中已积累了大量物资';
     showThings(this.itemList, BonusRewardData.ChestArray, MOST_IN_VIEW);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
+    GetSDK().announceWindow(PopupViewType.Open15);
   }
 
   private watchVideo() {

@@ -5,7 +5,6 @@ import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -39,8 +38,7 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
       [this.btn_get, () => this.getMore()],
       [this.btn_close, () => this.onLeave()],
     ]);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open5 });
+    GetSDK().announceWindow(PopupViewType.Open5);
   }
 
   private getOnce() {

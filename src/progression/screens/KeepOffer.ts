@@ -1,6 +1,5 @@
 import { MathUtil } from '../../base/MathUtil';
 import { timer } from '../../engine';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
 import type { VideoSpot } from '../../platform/VideoSpot';
@@ -35,8 +34,7 @@ export class KeepOffer {
     ]);
     this.showTime();
     timer.every(REFRESH, view, () => this.countDown());
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: setup.reportedAs });
+    GetSDK().announceWindow(setup.reportedAs);
   }
 
   private get secondsLeft(): number {

@@ -4,7 +4,6 @@ import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -29,8 +28,7 @@ export class SuperChestView extends SuperChestUI {
     showThings(this.itemList, BonusRewardData.SuperChest);
     this.countDown();
     timer.everyFrame(this, this.countDown);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open19 });
+    GetSDK().announceWindow(PopupViewType.Open19);
   }
 
   private countDown() {

@@ -6,7 +6,6 @@ import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { Tween, timer } from '../../engine';
 import { afterTask } from '../../guide/afterTask';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -48,8 +47,7 @@ export class TaskView extends TaskUI {
     } else this.showEnd();
     EventCenter.Ins.event(EventCenter.kHideTaskDot);
     EventCenter.Ins.event(EventCenter.kClosePro);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open24 });
+    GetSDK().announceWindow(PopupViewType.Open24);
   }
 
   private showTask(task: TaskInfo) {

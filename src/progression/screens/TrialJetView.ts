@@ -8,7 +8,6 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -28,8 +27,7 @@ export class TrialJetView extends TrialJetUI {
     this.timeLabel.text = String(BonusRewardData.JetTrialTime);
     this.countDown();
     timer.everyFrame(this, this.countDown);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open18 });
+    GetSDK().announceWindow(PopupViewType.Open18);
   }
 
   private countDown() {

@@ -9,7 +9,6 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -49,8 +48,7 @@ export class TurntableView extends TurntableUI {
     EventCenter.Ins.on('Hide', this, this.leaveWithApp);
     this.RefNumLabel();
     timer.every(REFRESH, this, this.RefNumLabel);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open17 });
+    GetSDK().announceWindow(PopupViewType.Open17);
   }
 
   private static ResetTurnTable() {

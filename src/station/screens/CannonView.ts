@@ -1,6 +1,5 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -15,8 +14,7 @@ export class CannonView extends CannonUI {
     this.mainBox.centerY = BuildConfig.windowY;
     new DefenseCard(this, defense, BuildConfig.isTestBuild);
     bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open25 });
+    GetSDK().announceWindow(PopupViewType.Open25);
   }
 
   onLeave() {

@@ -8,7 +8,6 @@ import { refusePrice } from '../../core/refusePrice';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -38,8 +37,7 @@ export class ExchangeView extends ExchangeUI {
     this.needBox.events.on('click', this, () => this.explain(this.offer?.need));
     this.itemBox.events.on('click', this, () => this.explain(this.offer?.item));
     timer.everyFrame(this, this.ShowTime);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open16 });
+    GetSDK().announceWindow(PopupViewType.Open16);
     this.choose(undefined);
     this.ShowTime();
   }

@@ -1,6 +1,5 @@
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -21,8 +20,7 @@ export class GameWorkView extends GameWorkUI {
       [this.backBtn, () => this.onLeave()],
       [this.bingoBtn, () => this.watchVideo()],
     ]);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open11 });
+    GetSDK().announceWindow(PopupViewType.Open11);
   }
 
   private watchVideo() {

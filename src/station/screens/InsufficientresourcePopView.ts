@@ -2,7 +2,6 @@ import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -21,8 +20,7 @@ export class InsufficientresourcePopView extends InsufficientresourcePopUI {
     this.listItems.array = missing;
     bindButtons(this, [[this.btn_shop, () => this.goToShop()]]);
     this.btn_close.events.on('click', this, this.onLeave);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open7 });
+    GetSDK().announceWindow(PopupViewType.Open7);
   }
 
   /** The screen that asked for the price makes room. */

@@ -3,7 +3,6 @@ import { GameData } from '../../core/GameData';
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -29,8 +28,7 @@ export class ChestWindowView extends ChestWindowUI {
       [this.backBtn, () => this.onLeave()],
       [this.thanksBtn, () => this.onLeave()],
     ]);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open15 });
+    GetSDK().announceWindow(PopupViewType.Open15);
   }
 
   private get isFree(): boolean {

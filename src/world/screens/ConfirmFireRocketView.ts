@@ -1,5 +1,4 @@
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import type { ProductionItemInfo } from '../../station/tables/ProductionTables';
@@ -20,8 +19,7 @@ export class ConfirmFireRocketView extends ConfirmFireRocketUI {
       [this.btn_confirm, () => area && RocketFlight.begin(area.Id, launch?.RequireItems)],
       [this.btn_upgradeCancel, () => this.onLeave()],
     ]);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open2 });
+    GetSDK().announceWindow(PopupViewType.Open2);
   }
 
   onLeave() {

@@ -2,7 +2,6 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { ChallengeScene } from '../../online/ChallengeScene';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -17,9 +16,8 @@ export class GameBackView extends GameBackUI {
       [this.bingoBtn, () => this.goHome()],
       [this.backBtn, () => this.onLeave()],
     ]);
-    GetSDK().ShowBannerAd();
+    GetSDK().announceWindow(PopupViewType.Open1);
     GetSDK().ShowInterstitialAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open1 });
   }
 
   private goHome() {

@@ -1,7 +1,6 @@
 import type { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
-import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -24,8 +23,7 @@ export class GetEquipView extends GetEquipUI {
       [this.thanksBtn1, () => this.onLeave()],
     ]);
     showThings(this.equipList, this.kit);
-    GetSDK().ShowBannerAd();
-    GetSDK().eportAnalytics(AnalyticsEventType.Id83012, { v10: PopupViewType.Open14 });
+    GetSDK().announceWindow(PopupViewType.Open14);
   }
 
   private claim() {
