@@ -13,6 +13,7 @@ import {
   ORANGE_BUTTON,
   OVER_WORLD,
   WARNING,
+  WHITE_BUTTON,
 } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
@@ -75,8 +76,7 @@ export const InteractBuildUI = defineLayout(
           type: 'Button',
           props: {
             var: 'logBtn',
-            skin: 'subpkg/GameUI/backpack_bt_1.png',
-            sizeGrid: '26,30,28,30',
+            ...WHITE_BUTTON,
             ...ACTION,
             width: 120,
             height: 50,

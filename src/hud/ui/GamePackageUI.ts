@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { itemCell } from '../../windows/ui/itemCell';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { darkPanel, OVER_WORLD, WHITE_BUTTON } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
@@ -10,8 +10,7 @@ const [CELL, GAP] = [78, 6];
 const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Buttons in the window's dark head, over the cells that they are about. */
 const HEAD_BUTTON = {
-  skin: 'subpkg/GameUI/backpack_bt_1.png',
-  sizeGrid: '26,30,28,30',
+  ...WHITE_BUTTON,
   width: 130,
   height: 52,
   top: 18,
@@ -23,14 +22,7 @@ const HEAD_BUTTON = {
 const bag = [
   {
     type: 'Image',
-    props: {
-      skin: 'subpkg/GameUI/panel_dark.png',
-      sizeGrid: '26,26,26,26',
-      left: 28,
-      width: 488,
-      top: 100,
-      bottom: 26,
-    },
+    props: { ...darkPanel, left: 28, width: 488, top: 100, bottom: 26 },
     child: [roleView, attributeView],
   },
   { type: 'Button', props: { var: 'arrangeBtn', ...HEAD_BUTTON, right: 222, label: '整理' } },

@@ -1,4 +1,5 @@
 import { defineLayout, keys } from '../../engine';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 /** The player has died: why, and the ways on. */
@@ -19,15 +20,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
     },
     {
       type: 'Button',
-      props: {
-        var: 'useBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        sizeGrid: '26,30,28,30',
-        width: 250,
-        height: 88,
-        centerX: 0,
-        centerY: 110,
-      },
+      props: { var: 'useBtn', ...ORANGE_BUTTON, width: 250, height: 88, centerX: 0, centerY: 110 },
       child: [
         {
           type: 'Image',

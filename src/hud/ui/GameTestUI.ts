@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, darkPanel } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const INK = { color: '#3d4546', bold: true } as const;
@@ -34,8 +35,7 @@ const button = <const Name extends string>(name: Name, label: string, centerX: n
     type: 'Button',
     props: {
       var: name,
-      skin: 'subpkg/GameUI/mode_bt_02.png',
-      sizeGrid: '26,30,28,30',
+      ...BLUE_BUTTON,
       label,
       labelSize: 24,
       labelBold: true,
@@ -56,14 +56,7 @@ export const GameTestUI = defineLayout(
     ...field('numLabel', '需要的物品数量:', '物品Num', 178),
     {
       type: 'Image',
-      props: {
-        skin: 'subpkg/GameUI/panel_dark.png',
-        sizeGrid: '26,26,26,26',
-        left: 450,
-        right: 44,
-        top: 92,
-        height: 214,
-      },
+      props: { ...darkPanel, left: 450, right: 44, top: 92, height: 214 },
       child: [
         { type: 'Label', props: { text: '名字', ...ROW_TEXT, color: '#ffe45c', ...FIRST_COLUMN, top: 6 } },
         { type: 'Label', props: { text: 'Id', ...ROW_TEXT, color: '#ffe45c', ...SECOND_COLUMN, top: 6 } },

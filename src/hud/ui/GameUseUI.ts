@@ -1,9 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
+import { ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 
 const HEAD = { bold: true, left: 130 } as const;
-const ACTION = { sizeGrid: '26,30,28,30', width: 130, height: 50, bottom: 20 } as const;
+const ACTION = { width: 130, height: 50, bottom: 20 } as const;
 const ON_BUTTON = { labelSize: 24, labelBold: true, labelColors: '#3d4546' } as const;
 
 /** What a cell holds, and what can be done with it. It is placed by the middle of its right edge. */
@@ -27,22 +28,9 @@ export const GameUseUI = defineLayout('GameUseUI', {
     itemTexts,
     {
       type: 'Button',
-      props: { var: 'discardBtn', skin: 'subpkg/GameUI/backpack_bt_1.png', ...ACTION, ...ON_BUTTON, label: '丢弃' },
+      props: { var: 'discardBtn', ...WHITE_BUTTON, ...ACTION, ...ON_BUTTON, label: '丢弃' },
     },
-    {
-      type: 'Button',
-      props: { var: 'useBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION, ...ON_BUTTON, label: '使用' },
-    },
-    {
-      type: 'Button',
-      props: {
-        var: 'getBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        ...ACTION,
-        ...ON_BUTTON,
-        label: '获取',
-        centerX: 0,
-      },
-    },
+    { type: 'Button', props: { var: 'useBtn', ...ORANGE_BUTTON, ...ACTION, ...ON_BUTTON, label: '使用' } },
+    { type: 'Button', props: { var: 'getBtn', ...ORANGE_BUTTON, ...ACTION, ...ON_BUTTON, label: '获取', centerX: 0 } },
   ],
 });

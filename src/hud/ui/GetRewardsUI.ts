@@ -1,5 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { EMPTY_CELL } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What the player has received. */
@@ -41,17 +42,7 @@ export const GetRewardsUI = defineLayout('GetRewardsUI', {
           // Higher than what it shows, which grows beyond its size for a moment as it pops up.
           props: { name: 'render', width: 140, height: 160, anchorX: 0.5, anchorY: 0.5 },
           child: [
-            {
-              type: 'Image',
-              props: {
-                name: 'bg',
-                skin: 'subpkg/GameUI/backpack_ui_11.png',
-                sizeGrid: '34,34,34,34',
-                width: 140,
-                height: 140,
-                centerY: 0,
-              },
-            },
+            { type: 'Image', props: { name: 'bg', ...EMPTY_CELL, width: 140, height: 140, centerY: 0 } },
             { type: 'Image', props: { name: 'pIcon', width: 120, height: 120, centerX: 0, centerY: 0 } },
             {
               type: 'Label',

@@ -1,8 +1,9 @@
 import { defineLayout } from '../../engine';
 import { declineLink } from '../../windows/ui/declineLink';
+import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 78, centerX: 0 } as const;
+const BUTTON = { width: 220, height: 84, bottom: 78, centerX: 0 } as const;
 const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** Food or air runs out: a video fills it up. */
@@ -14,7 +15,7 @@ export const HungerWarningUI = defineLayout(
     { type: 'Label', props: { var: 'des2Label', fontSize: 22, bold: true, color: '#e23a2e', centerX: 0, top: 212 } },
     {
       type: 'Button',
-      props: { var: 'shareBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON },
+      props: { var: 'shareBtn', ...ORANGE_BUTTON, ...BUTTON },
       child: [
         {
           type: 'Image',
@@ -25,7 +26,7 @@ export const HungerWarningUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'thanksBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -120 },
+      props: { var: 'thanksBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -120 },
       child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
     },
     declineLink('thanksBtn1'),

@@ -1,15 +1,11 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
 /** At the window's lower edge. */
-export const LOWER_BUTTON = {
-  skin: 'subpkg/GameUI/mode_bt_01.png',
-  sizeGrid: '26,30,28,30',
-  height: 50,
-  bottom: 20,
-} as const;
+export const LOWER_BUTTON = { ...ORANGE_BUTTON, height: 50, bottom: 20 } as const;
 
 /** What an item is, what it is good for and where it comes from, with room for a button below. */
 export const itemWindow = <const Place extends object, const Buttons extends readonly object[]>(

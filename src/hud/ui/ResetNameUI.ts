@@ -1,16 +1,9 @@
 import { defineLayout } from '../../engine';
+import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const INK = { fontSize: 28, color: '#3d4546', bold: true, centerY: 0 } as const;
-const BUTTON = {
-  sizeGrid: '26,30,28,30',
-  width: 210,
-  height: 76,
-  bottom: 44,
-  labelSize: 30,
-  labelBold: true,
-  labelColors: '#3d4546',
-} as const;
+const BUTTON = { width: 210, height: 76, bottom: 44, labelSize: 30, labelBold: true, labelColors: '#3d4546' } as const;
 
 /** A new name for the player. */
 export const ResetNameUI = defineLayout(
@@ -44,13 +37,7 @@ export const ResetNameUI = defineLayout(
         { type: 'Label', props: { var: 'numLabel', ...INK, left: 174 } },
       ],
     },
-    {
-      type: 'Button',
-      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -130, label: '取消' },
-    },
-    {
-      type: 'Button',
-      props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 130, label: '确认' },
-    },
+    { type: 'Button', props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -130, label: '取消' } },
+    { type: 'Button', props: { var: 'bingoBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 130, label: '确认' } },
   ]),
 );

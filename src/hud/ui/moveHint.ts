@@ -1,13 +1,7 @@
 import { jumps, keys } from '../../engine';
-import { CHOSEN } from '../../windows/ui/marks';
+import { CHOSEN, EMPTY_CELL } from '../../windows/ui/marks';
 
-const CELL = {
-  skin: 'subpkg/GameUI/backpack_ui_11.png',
-  sizeGrid: '34,34,34,34',
-  width: 74,
-  height: 74,
-  x: 23,
-} as const;
+const CELL = { ...EMPTY_CELL, width: 74, height: 74, x: 23 } as const;
 const [UPPER, LOWER] = [32, 124];
 const ICON = { skin: 'subpkg/icon/2.png', width: 65, height: 65, centerX: 0, centerY: 0 } as const;
 /** The finger's tip on the upper and on the lower cell. */

@@ -1,9 +1,9 @@
 import { itemCell } from '../../windows/ui/itemCell';
+import { BLUE_BUTTON } from '../../windows/ui/marks';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
 const BUTTON = {
-  skin: 'subpkg/GameUI/mode_bt_02.png',
-  sizeGrid: '26,30,28,30',
+  ...BLUE_BUTTON,
   width: 150,
   height: 54,
   centerX: 0,

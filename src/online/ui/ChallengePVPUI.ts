@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 import { socialWindow } from './socialWindow';
@@ -77,8 +77,7 @@ export const ChallengePVPUI = defineLayout(
               type: 'Button',
               props: {
                 name: 'challengeBtn',
-                skin: 'subpkg/GameUI/mode_bt_01.png',
-                sizeGrid: '26,30,28,30',
+                ...ORANGE_BUTTON,
                 width: 220,
                 height: 80,
                 label: '挑战',

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { ON_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { HEAD_BUTTON, roomWindow } from './chatWindow';
 
 export const ChatChannelUI = defineLayout(
@@ -28,8 +29,7 @@ export const ChatChannelUI = defineLayout(
               type: 'Image',
               props: {
                 var: 'face',
-                skin: 'subpkg/GameUI/backpack_bt_1.png',
-                sizeGrid: '26,30,28,30',
+                ...WHITE_BUTTON,
                 width: 320,
                 height: 60,
               },
@@ -45,9 +45,7 @@ export const ChatChannelUI = defineLayout(
         var: 'refreshBtn',
         skin: 'subpkg/GameUI/mode_bt_01.png',
         label: '更换频道',
-        labelSize: 28,
-        labelBold: true,
-        labelColors: '#3d4546',
+        ...ON_BUTTON,
         width: 240,
         centerX: 0,
         bottom: 30,

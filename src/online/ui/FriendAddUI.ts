@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { ON_BUTTON } from '../../windows/ui/marks';
 import { socialWindow } from './socialWindow';
 
 const GREY = { fontSize: 20, color: '#68788c' } as const;
@@ -28,9 +29,7 @@ export const FriendAddUI = defineLayout(
         var: 'searchBtn',
         skin: 'subpkg/GameUI/mode_bt_02.png',
         label: '搜索',
-        labelSize: 28,
-        labelBold: true,
-        labelColors: '#3d4546',
+        ...ON_BUTTON,
         right: 40,
         top: 136,
       },

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { emptyBox } from './emptyBox';
 import { socialWindow } from './socialWindow';
@@ -55,8 +56,7 @@ export const ReportPVPUI = defineLayout(
               type: 'Button',
               props: {
                 name: 'revengeBtn',
-                skin: 'subpkg/GameUI/mode_bt_01.png',
-                sizeGrid: '26,30,28,30',
+                ...ORANGE_BUTTON,
                 width: 170,
                 height: 76,
                 label: '复仇',

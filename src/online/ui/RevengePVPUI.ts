@@ -1,15 +1,8 @@
 import { defineLayout } from '../../engine';
+import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
-const BUTTON = {
-  sizeGrid: '26,30,28,30',
-  width: 236,
-  height: 84,
-  labelSize: 32,
-  labelBold: true,
-  labelColors: '#3d4546',
-  bottom: 48,
-} as const;
+const BUTTON = { width: 236, height: 84, labelSize: 32, labelBold: true, labelColors: '#3d4546', bottom: 48 } as const;
 
 /** Asks whether to raid the raider. */
 export const RevengePVPUI = defineLayout(
@@ -34,7 +27,7 @@ export const RevengePVPUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '复仇', ...BUTTON, centerX: 132 },
+      props: { var: 'bingoBtn', ...ORANGE_BUTTON, label: '复仇', ...BUTTON, centerX: 132 },
       child: [
         {
           type: 'Image',
@@ -49,9 +42,6 @@ export const RevengePVPUI = defineLayout(
         },
       ],
     },
-    {
-      type: 'Button',
-      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '算了', ...BUTTON, centerX: -132 },
-    },
+    { type: 'Button', props: { var: 'backBtn', ...BLUE_BUTTON, label: '算了', ...BUTTON, centerX: -132 } },
   ]),
 );

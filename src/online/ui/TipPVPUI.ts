@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** The base was raided while its owner was away. */
@@ -11,8 +12,7 @@ export const TipPVPUI = defineLayout(
       type: 'Button',
       props: {
         var: 'goBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        sizeGrid: '26,30,28,30',
+        ...ORANGE_BUTTON,
         width: 260,
         height: 84,
         label: '前去查看',

@@ -1,4 +1,4 @@
-import { redDot } from '../../windows/ui/marks';
+import { BLUE_BUTTON, redDot } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { ON_BUTTON } from './playerRow';
 import { socialWindow } from './socialWindow';
@@ -52,15 +52,7 @@ export const typing = <const Place extends object>(place: Place) =>
     },
     {
       type: 'Button',
-      props: {
-        var: 'sendBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        sizeGrid: '26,30,28,30',
-        width: 150,
-        height: 66,
-        right: 28,
-        bottom: 26,
-      },
+      props: { var: 'sendBtn', ...BLUE_BUTTON, width: 150, height: 66, right: 28, bottom: 26 },
       child: [
         {
           type: 'Label',

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { ON_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 export const PauseUI = defineLayout(
@@ -20,9 +21,7 @@ export const PauseUI = defineLayout(
             skin: 'subpkg/GameUI/mode_bt_01.png',
             stateNum: 1,
             label: '继续游戏',
-            labelSize: 28,
-            labelBold: true,
-            labelColors: '#3d4546',
+            ...ON_BUTTON,
             centerX: 0,
             bottom: 0,
           },

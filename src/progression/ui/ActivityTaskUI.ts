@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { EMPTY_CELL, ON_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { CARD, festivalWindow } from './festivalWindow';
 
@@ -32,15 +33,7 @@ export const ActivityTaskUI = defineLayout(
             },
             {
               type: 'Image',
-              props: {
-                name: 'slot',
-                skin: 'subpkg/GameUI/backpack_ui_11.png',
-                sizeGrid: '34,34,34,34',
-                width: 96,
-                height: 96,
-                left: 16,
-                centerY: 0,
-              },
+              props: { name: 'slot', ...EMPTY_CELL, width: 96, height: 96, left: 16, centerY: 0 },
               child: [{ type: 'Image', props: { name: 'icon', width: 76, height: 76, centerX: 0, centerY: 0 } }],
             },
             { type: 'Image', props: { name: 'newImg', skin: 'subpkg/Activity/ui_xc_4.png', left: 2, top: 4 } },
@@ -65,15 +58,7 @@ export const ActivityTaskUI = defineLayout(
             thingsList('list_Awards', 72, { spaceX: 8, left: 596, bottom: 18 }),
             {
               type: 'Button',
-              props: {
-                name: 'button',
-                skin: 'subpkg/GameUI/backpack_bt_1.png',
-                labelSize: 28,
-                labelBold: true,
-                labelColors: '#3d4546',
-                right: 20,
-                centerY: 0,
-              },
+              props: { name: 'button', skin: 'subpkg/GameUI/backpack_bt_1.png', ...ON_BUTTON, right: 20, centerY: 0 },
             },
           ],
         },

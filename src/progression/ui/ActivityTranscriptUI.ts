@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { festivalWindow } from './festivalWindow';
 
@@ -31,15 +32,7 @@ export const ActivityTranscriptUI = defineLayout(
       child: [
         {
           type: 'Button',
-          props: {
-            var: 'joinBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
-            sizeGrid: '26,30,28,30',
-            width: 280,
-            height: 84,
-            centerX: 0,
-            bottom: 30,
-          },
+          props: { var: 'joinBtn', ...ORANGE_BUTTON, width: 280, height: 84, centerX: 0, bottom: 30 },
           child: [
             {
               type: 'Label',

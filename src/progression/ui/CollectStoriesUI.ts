@@ -1,4 +1,5 @@
 import { defineLayout, jumps, keys } from '../../engine';
+import { BLUE_BUTTON, EMPTY_CELL } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -46,14 +47,7 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
           child: [
             {
               type: 'Image',
-              props: {
-                skin: 'subpkg/GameUI/backpack_ui_11.png',
-                sizeGrid: '34,34,34,34',
-                width: 92,
-                height: 92,
-                left: 48,
-                top: 36,
-              },
+              props: { ...EMPTY_CELL, width: 92, height: 92, left: 48, top: 36 },
               child: [{ type: 'Image', props: { var: 'itemImg', width: 68, height: 68, centerX: 0, centerY: 0 } }],
             },
             {
@@ -82,8 +76,7 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
               type: 'Button',
               props: {
                 var: 'bingoBtn',
-                skin: 'subpkg/GameUI/mode_bt_02.png',
-                sizeGrid: '26,30,28,30',
+                ...BLUE_BUTTON,
                 width: 230,
                 height: 80,
                 label: '确认',

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { redDot } from '../../windows/ui/marks';
+import { EMPTY_CELL, ORANGE_BUTTON, redDot } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
@@ -47,15 +47,7 @@ export const CollectionUI = defineLayout(
                     type: 'Box',
                     props: { name: 'render', width: 88, height: 88 },
                     child: [
-                      {
-                        type: 'Image',
-                        props: {
-                          skin: 'subpkg/GameUI/backpack_ui_11.png',
-                          sizeGrid: '34,34,34,34',
-                          width: 88,
-                          height: 88,
-                        },
-                      },
+                      { type: 'Image', props: { ...EMPTY_CELL, width: 88, height: 88 } },
                       { type: 'Image', props: { name: 'itemImg', width: 64, height: 64, centerX: 0, centerY: 0 } },
                     ],
                   },
@@ -69,15 +61,7 @@ export const CollectionUI = defineLayout(
               },
               {
                 type: 'Button',
-                props: {
-                  name: 'receiveBtn',
-                  skin: 'subpkg/GameUI/mode_bt_01.png',
-                  sizeGrid: '26,30,28,30',
-                  width: 200,
-                  height: 68,
-                  left: 760,
-                  top: 68,
-                },
+                props: { name: 'receiveBtn', ...ORANGE_BUTTON, width: 200, height: 68, left: 760, top: 68 },
                 child: [
                   {
                     type: 'Label',

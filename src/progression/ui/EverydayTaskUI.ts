@@ -1,17 +1,11 @@
 import { defineLayout, keys } from '../../engine';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 import { taskList, taskWindow } from './taskWindow';
 
 /** How wide the bar of activity points is, which 100 of them fill. */
 const WIDTH = 543;
 const CHEST = 76;
-const VIDEO = {
-  skin: 'subpkg/GameUI/mode_bt_01.png',
-  sizeGrid: '26,30,28,30',
-  width: 176,
-  height: 62,
-  right: 38,
-  top: 82,
-} as const;
+const VIDEO = { ...ORANGE_BUTTON, width: 176, height: 62, right: 38, top: 82 } as const;
 
 const videoButton = <const Name extends string>(name: Name, text: string) =>
   ({

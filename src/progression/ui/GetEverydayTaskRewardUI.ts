@@ -1,11 +1,12 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
 const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', height: 76, bottom: 44 } as const;
-const PLAIN = { skin: 'subpkg/GameUI/mode_bt_02.png', labelSize: 30, labelBold: true, labelColors: '#3d4546' } as const;
+const BUTTON = { height: 76, bottom: 44 } as const;
+const PLAIN = { ...BLUE_BUTTON, labelSize: 30, labelBold: true, labelColors: '#3d4546' } as const;
 
 export const GetEverydayTaskRewardUI = defineLayout(
   'GetEverydayTaskRewardUI',
@@ -15,7 +16,7 @@ export const GetEverydayTaskRewardUI = defineLayout(
     { type: 'Button', props: { var: 'btn_comGet', label: '领取', ...PLAIN, ...BUTTON, width: 220, centerX: -150 } },
     {
       type: 'Button',
-      props: { var: 'btn_get', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, width: 264, centerX: 130 },
+      props: { var: 'btn_get', ...ORANGE_BUTTON, ...BUTTON, width: 264, centerX: 130 },
       child: [
         {
           type: 'Image',

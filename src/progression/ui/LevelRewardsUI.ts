@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { darkPanel, EMPTY_CELL } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -7,7 +8,7 @@ const COLUMN = 105;
 const CELL = 92;
 const CLAIM = { sizeGrid: '26,26,28,26', width: COLUMN, height: 56 } as const;
 const ON_BUTTON = { fontSize: 24, bold: true, color: '#3d4546', centerY: -3 } as const;
-const BAND = { skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', left: 30, right: 30 } as const;
+const BAND = { ...darkPanel, left: 30, right: 30 } as const;
 const BAND_TEXT = { fontSize: 24, bold: true, color: '#ffe9a8', centerX: 0 } as const;
 
 /** A reward, and the check mark that covers it once it is claimed. */
@@ -16,10 +17,7 @@ const reward = <const Name extends string>(name: Name, place: { x?: number; y?: 
     type: 'Box',
     props: { name, width: CELL, height: CELL, ...place },
     child: [
-      {
-        type: 'Image',
-        props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: CELL, height: CELL },
-      },
+      { type: 'Image', props: { ...EMPTY_CELL, width: CELL, height: CELL } },
       { type: 'Image', props: { name: 'icon', width: 66, height: 66, centerX: 0, centerY: -3 } },
       {
         type: 'Label',

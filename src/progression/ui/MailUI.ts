@@ -1,29 +1,18 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { darkPanel, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingCell } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const RIGHT = { width: 470, height: 372, left: 440, top: 66 } as const;
-const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as const;
 
 export const MailUI = defineLayout(
   'MailUI',
   popup({ width: 950, height: 580, centerY: 0 }, [
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_mail.png', ...ON_EDGE } },
-    {
-      type: 'Image',
-      props: {
-        var: 'imgListBg',
-        skin: 'subpkg/GameUI/panel_dark.png',
-        sizeGrid: '26,26,26,26',
-        width: 384,
-        height: 372,
-        left: 40,
-        top: 66,
-      },
-    },
+    { type: 'Image', props: { var: 'imgListBg', ...darkPanel, width: 384, height: 372, left: 40, top: 66 } },
     {
       type: 'List',
       props: {

@@ -1,11 +1,12 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { declineLink } from '../../windows/ui/declineLink';
+import { BLUE_BUTTON, darkPanel, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 88, bottom: 70 } as const;
+const BUTTON = { width: 270, height: 88, bottom: 70 } as const;
 const ON_BUTTON = { fontSize: 30, bold: true, color: '#3d4546', centerY: -3 } as const;
 const video = (left: number) =>
   ({
@@ -20,14 +21,7 @@ export const OnlineRewardsUI = defineLayout(
     thingsList('rewardsList', 130, { spaceX: 18, centerX: 0, top: 62 }),
     {
       type: 'Image',
-      props: {
-        skin: 'subpkg/GameUI/panel_dark.png',
-        sizeGrid: '26,26,26,26',
-        width: 720,
-        height: 100,
-        centerX: 0,
-        top: 214,
-      },
+      props: { ...darkPanel, width: 720, height: 100, centerX: 0, top: 214 },
       child: [
         {
           type: 'Box',
@@ -61,27 +55,19 @@ export const OnlineRewardsUI = defineLayout(
         },
         {
           type: 'Button',
-          props: {
-            var: 'overBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
-            sizeGrid: '26,30,28,30',
-            width: 256,
-            height: 70,
-            right: 16,
-            centerY: 0,
-          },
+          props: { var: 'overBtn', ...ORANGE_BUTTON, width: 256, height: 70, right: 16, centerY: 0 },
           child: [video(16), { type: 'Label', props: { text: '跳过等待时间', ...ON_BUTTON, fontSize: 26, left: 70 } }],
         },
       ],
     },
     {
       type: 'Button',
-      props: { var: 'btnDoubleGet', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0 },
+      props: { var: 'btnDoubleGet', ...ORANGE_BUTTON, ...BUTTON, centerX: 0 },
       child: [video(22), { type: 'Label', props: { text: '2-10倍领取', ...ON_BUTTON, left: 78 } }],
     },
     {
       type: 'Button',
-      props: { var: 'btnGet', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -150 },
+      props: { var: 'btnGet', ...BLUE_BUTTON, ...BUTTON, centerX: -150 },
       child: [{ type: 'Label', props: { text: '领取', ...ON_BUTTON, centerX: 0 } }],
     },
     declineLink('thanksBtn1', '普通领取'),

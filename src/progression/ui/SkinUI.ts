@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
-import { redDot } from '../../windows/ui/marks';
+import { darkPanel, ORANGE_BUTTON, redDot } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 186, height: 228 } as const;
-const ACTION = { sizeGrid: '26,30,28,30', width: 240, height: 74, centerX: 0, bottom: 14, visible: false } as const;
+const ACTION = { width: 240, height: 74, centerX: 0, bottom: 14, visible: false } as const;
 const ON_BUTTON = { fontSize: 30, ...DARK, centerY: -3 } as const;
 
 export const SkinUI = defineLayout(
@@ -14,14 +14,7 @@ export const SkinUI = defineLayout(
     [
       {
         type: 'Image',
-        props: {
-          skin: 'subpkg/GameUI/panel_dark.png',
-          sizeGrid: '26,26,26,26',
-          left: 28,
-          width: 388,
-          top: 100,
-          bottom: 26,
-        },
+        props: { ...darkPanel, left: 28, width: 388, top: 100, bottom: 26 },
         child: [
           { type: 'Image', props: { skin: 'subpkg/GameUI/shadow.png', centerX: 0, top: 300 } },
           {
@@ -39,17 +32,17 @@ export const SkinUI = defineLayout(
           },
           {
             type: 'Button',
-            props: { var: 'useBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
+            props: { var: 'useBtn', ...ORANGE_BUTTON, ...ACTION },
             child: [{ type: 'Label', props: { var: 'useLabel', text: '使用', ...ON_BUTTON, centerX: 0 } }],
           },
           {
             type: 'Button',
-            props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
+            props: { var: 'goBtn', ...ORANGE_BUTTON, ...ACTION },
             child: [{ type: 'Label', props: { text: '前往', ...ON_BUTTON, centerX: 0 } }],
           },
           {
             type: 'Button',
-            props: { var: 'goldBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
+            props: { var: 'goldBtn', ...ORANGE_BUTTON, ...ACTION },
             child: [
               {
                 type: 'Image',
@@ -60,7 +53,7 @@ export const SkinUI = defineLayout(
           },
           {
             type: 'Button',
-            props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
+            props: { var: 'adBtn', ...ORANGE_BUTTON, ...ACTION },
             child: [
               {
                 type: 'Image',
@@ -71,7 +64,7 @@ export const SkinUI = defineLayout(
           },
           {
             type: 'Button',
-            props: { var: 'unlockBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...ACTION },
+            props: { var: 'unlockBtn', ...ORANGE_BUTTON, ...ACTION },
             child: [{ type: 'Label', props: { text: '解锁', ...ON_BUTTON, centerX: 0 } }],
           },
         ],
@@ -95,7 +88,7 @@ export const SkinUI = defineLayout(
             type: 'Box',
             props: { name: 'render', ...CELL },
             child: [
-              { type: 'Image', props: { skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26', ...CELL } },
+              { type: 'Image', props: { ...darkPanel, ...CELL } },
               { type: 'Image', props: { name: 'skinImg', width: 140, height: 140, centerX: 0, top: 10 } },
               {
                 type: 'Box',

@@ -1,10 +1,10 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 72, bottom: 34 } as const;
-const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as const;
+const BUTTON = { width: 220, height: 72, bottom: 34 } as const;
 const DARK = { bold: true, color: '#3d4546' } as const;
 
 /** The name leaves room for the count beside it. */
@@ -48,24 +48,11 @@ export const TaskUI = defineLayout('TaskUI', {
     },
     { type: 'Image', props: { var: 'divider', skin: 'subpkg/GameUI/ui_get_3.png', left: 201, top: 210 } },
     thingsList('itemList', 88, { spaceX: 20, elasticEnabled: true, left: 196, top: 240 }),
+    { type: 'Button', props: { var: 'goBtn', ...ORANGE_BUTTON, label: '前往', ...ON_BUTTON, ...BUTTON, left: 316 } },
+    { type: 'Button', props: { var: 'bingoBtn', ...BLUE_BUTTON, label: '领取', ...ON_BUTTON, ...BUTTON, left: 186 } },
     {
       type: 'Button',
-      props: { var: 'goBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '前往', ...ON_BUTTON, ...BUTTON, left: 316 },
-    },
-    {
-      type: 'Button',
-      props: {
-        var: 'bingoBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        label: '领取',
-        ...ON_BUTTON,
-        ...BUTTON,
-        left: 186,
-      },
-    },
-    {
-      type: 'Button',
-      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, width: 250, left: 426 },
+      props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, width: 250, left: 426 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 42, height: 42, left: 22, centerY: -3 } },
         { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...DARK, left: 74, centerY: -3 } },

@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const TEXT = { fontSize: 34, bold: true, color: '#3d4546', top: 52 } as const;
 const RED = { bold: true, color: '#e0402a' } as const;
-const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546' } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 76, bottom: 40 } as const;
+const BUTTON = { width: 236, height: 76, bottom: 40 } as const;
 const THING = { width: 110, height: 110, centerY: 0 } as const;
 
 export const TrialJetUI = defineLayout(
@@ -32,7 +32,7 @@ export const TrialJetUI = defineLayout(
     { type: 'Label', props: { text: '大范围吸引太空漂浮物！', fontSize: 24, ...RED, centerX: 0, bottom: 136 } },
     {
       type: 'Button',
-      props: { var: 'doubleBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: -140 },
+      props: { var: 'doubleBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: -140 },
       child: [
         {
           type: 'Image',
@@ -46,14 +46,7 @@ export const TrialJetUI = defineLayout(
     },
     {
       type: 'Button',
-      props: {
-        var: 'trialBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
-        label: '立即领取',
-        ...ON_BUTTON,
-        ...BUTTON,
-        centerX: 140,
-      },
+      props: { var: 'trialBtn', ...BLUE_BUTTON, label: '立即领取', ...ON_BUTTON, ...BUTTON, centerX: 140 },
     },
     closeButton('thanksBtn'),
   ]),

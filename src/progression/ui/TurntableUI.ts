@@ -1,6 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
+import { BLUE_BUTTON, darkPanel, EMPTY_CELL, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -8,7 +9,7 @@ const CELL = 124;
 const PITCH_X = 150;
 const PITCH_Y = 136;
 const FRAME = { width: CELL, height: CELL } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', width: 270, height: 96, bottom: 34 } as const;
+const BUTTON = { width: 270, height: 96, bottom: 34 } as const;
 const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
 
 /** Clockwise from the upper left. */
@@ -28,7 +29,7 @@ const prize = ({ column, row }: (typeof RING)[number]) =>
       anchorY: 0.5,
     },
     child: [
-      { type: 'Image', props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...FRAME } },
+      { type: 'Image', props: { ...EMPTY_CELL, ...FRAME } },
       {
         type: 'Image',
         props: {
@@ -78,14 +79,7 @@ export const TurntableUI = defineLayout(
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_turntable.png', ...ON_EDGE } },
     {
       type: 'Image',
-      props: {
-        skin: 'subpkg/GameUI/panel_dark.png',
-        sizeGrid: '26,26,26,26',
-        width: 4 * PITCH_X + CELL + 44,
-        height: 2 * PITCH_Y + CELL + 40,
-        centerX: 0,
-        top: 54,
-      },
+      props: { ...darkPanel, width: 4 * PITCH_X + CELL + 44, height: 2 * PITCH_Y + CELL + 40, centerX: 0, top: 54 },
       child: [
         {
           type: 'Box',
@@ -109,7 +103,7 @@ export const TurntableUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'ticketBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -170 },
+      props: { var: 'ticketBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -170 },
       child: [
         { type: 'Label', props: { text: '免费抽取', fontSize: 32, ...ON_BUTTON, centerX: 0, top: 10 } },
         { type: 'Label', props: { var: 'numLabel', text: '(1/5)', fontSize: 24, ...ON_BUTTON, centerX: 0, top: 50 } },
@@ -117,7 +111,7 @@ export const TurntableUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 170 },
+      props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 170 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 22, centerY: -3 } },
         { type: 'Label', props: { text: '2~10倍抽取', fontSize: 30, ...ON_BUTTON, left: 78, centerY: -3 } },

@@ -1,7 +1,8 @@
 import { declineLink } from '../../windows/ui/declineLink';
+import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 
 const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 76, bottom: 70 } as const;
+const BUTTON = { width: 236, height: 76, bottom: 70 } as const;
 
 /** Three ways out of an offer: its claim, and a full-size or a small way to decline. `arrangeClaim` shows what the host wants. */
 export const claimButtons = <
@@ -17,7 +18,7 @@ export const claimButtons = <
   [
     {
       type: 'Button',
-      props: { var: names.claim, skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0 },
+      props: { var: names.claim, ...ORANGE_BUTTON, ...BUTTON, centerX: 0 },
       child: [
         { type: 'Image', props: { skin: icon, width: 42, height: 42, left: 22, centerY: -3 } },
         {
@@ -30,7 +31,7 @@ export const claimButtons = <
       type: 'Button',
       props: {
         var: names.decline,
-        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BLUE_BUTTON,
         label: '不了谢谢',
         labelSize: 28,
         labelBold: true,

@@ -1,7 +1,8 @@
+import { BLUE_BUTTON, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { thingCell } from '../../windows/ui/thingsList';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
-const BUY = { sizeGrid: '26,30,28,30', width: 186, height: 62, right: 14, bottom: 12 } as const;
+const BUY = { width: 186, height: 62, right: 14, bottom: 12 } as const;
 const FACE = { sizeGrid: '26,26,26,26', width: 440, height: 260 } as const;
 
 /** The kinds of goods, one below the other, with their icons where there is room. */
@@ -9,7 +10,6 @@ export const goodTypes = <const Place extends { width: number; height: number }>
   const tab = {
     width: place.width,
     height: 74,
-    sizeGrid: '26,30,28,30',
     labelSize: 28,
     labelBold: true,
     labelPadding: hasIcons ? '0,0,0,44' : '0,0,0,0',
@@ -23,8 +23,8 @@ export const goodTypes = <const Place extends { width: number; height: number }>
         type: 'Box',
         props: { name: 'render', width: place.width, height: 74 },
         child: [
-          { type: 'Button', props: { name: 'imgBg', skin: 'subpkg/GameUI/backpack_bt_1.png', ...tab } },
-          { type: 'Button', props: { name: 'imgSelect', skin: 'subpkg/GameUI/mode_bt_01.png', ...tab } },
+          { type: 'Button', props: { name: 'imgBg', ...WHITE_BUTTON, ...tab } },
+          { type: 'Button', props: { name: 'imgSelect', ...ORANGE_BUTTON, ...tab } },
           { type: 'Image', props: { name: 'icon', width: 48, height: 48, left: 14, centerY: -2, visible: hasIcons } },
         ],
       },
@@ -91,7 +91,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
           },
           {
             type: 'Image',
-            props: { name: 'btn_buy', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUY, mouseEnabled: true },
+            props: { name: 'btn_buy', ...BLUE_BUTTON, ...BUY, mouseEnabled: true },
             child: [
               { type: 'Label', props: { text: '购买', fontSize: 24, ...DARK, left: 22, centerY: -3 } },
               { type: 'Image', props: { name: 'adImg', width: 34, height: 34, left: 80, centerY: -3 } },
@@ -100,7 +100,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
           },
           {
             type: 'Button',
-            props: { name: 'btn_video', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUY },
+            props: { name: 'btn_video', ...ORANGE_BUTTON, ...BUY },
             child: [
               {
                 type: 'Image',

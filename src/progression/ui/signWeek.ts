@@ -1,18 +1,11 @@
 import { declineLink } from '../../windows/ui/declineLink';
+import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE } from '../../windows/ui/popup';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 180, height: 186 } as const;
 const GAP = 14;
-const CLAIM = {
-  sizeGrid: '26,30,28,30',
-  labelSize: 28,
-  labelBold: true,
-  labelColors: '#3d4546',
-  width: 240,
-  height: 76,
-  bottom: 70,
-} as const;
+const CLAIM = { ...ON_BUTTON, width: 240, height: 76, bottom: 70 } as const;
 
 /** What a day lies on, and what covers it once it is claimed. */
 const PANELS = { face: 'subpkg/GameUI/panel_light.png', cover: 'subpkg/GameUI/panel_dark.png' };
@@ -62,13 +55,10 @@ export const signWeek = <const Text extends string>(above: number, top: number, 
   [
     days('firstDays', above, top, panels),
     days('lastDays', 7 - above, top + CELL.height + 16, panels),
+    { type: 'Button', props: { var: 'receiveBtn', ...BLUE_BUTTON, label: '普通签到', ...CLAIM } },
     {
       type: 'Button',
-      props: { var: 'receiveBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '普通签到', ...CLAIM },
-    },
-    {
-      type: 'Button',
-      props: { var: 'doubleBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...CLAIM },
+      props: { var: 'doubleBtn', ...ORANGE_BUTTON, ...CLAIM },
       child: [
         {
           type: 'Image',

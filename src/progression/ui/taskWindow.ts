@@ -1,5 +1,5 @@
 import { closeButton } from '../../windows/ui/closeButton';
-import { redDot } from '../../windows/ui/marks';
+import { EMPTY_CELL, redDot } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { sideTab } from '../../windows/ui/sideTab';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
@@ -52,15 +52,7 @@ export const taskList = <const More extends readonly object[]>(place: { top: num
           },
           {
             type: 'Image',
-            props: {
-              name: 'slot',
-              skin: 'subpkg/GameUI/backpack_ui_11.png',
-              sizeGrid: '34,34,34,34',
-              width: 84,
-              height: 84,
-              left: 14,
-              centerY: 0,
-            },
+            props: { name: 'slot', ...EMPTY_CELL, width: 84, height: 84, left: 14, centerY: 0 },
             child: [{ type: 'Image', props: { name: 'icon', width: 66, height: 66, centerX: 0, centerY: 0 } }],
           },
           { type: 'Label', props: { name: 'lab_ItemName', fontSize: 26, ...DARK, left: 116, top: 14 } },

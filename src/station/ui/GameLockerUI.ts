@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemCell } from '../../windows/ui/itemCell';
-import { darkPanel, LIGHT } from '../../windows/ui/marks';
+import { darkPanel, LIGHT, WHITE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
@@ -22,8 +22,7 @@ const store = <const Sort extends string, const List extends string, const Place
         type: 'Button',
         props: {
           var: sortBtn,
-          skin: 'subpkg/GameUI/backpack_bt_1.png',
-          sizeGrid: '26,30,28,30',
+          ...WHITE_BUTTON,
           ...ACTION,
           width: 120,
           height: 50,

@@ -9,6 +9,8 @@ export const WARNING = { fontSize: 22, bold: true, color: '#e2402c' } as const;
 export const ORANGE_BUTTON = { skin: 'subpkg/GameUI/mode_bt_01.png', sizeGrid: '26,30,28,30' } as const;
 /** The other way. */
 export const BLUE_BUTTON = { skin: 'subpkg/GameUI/mode_bt_02.png', sizeGrid: '26,30,28,30' } as const;
+/** For what is done beside these. */
+export const WHITE_BUTTON = { skin: 'subpkg/GameUI/backpack_bt_1.png', sizeGrid: '26,30,28,30' } as const;
 export const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: DARK } as const;
 
 /** A dark panel on the light face. */

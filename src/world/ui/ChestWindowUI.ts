@@ -1,9 +1,10 @@
 import { defineLayout } from '../../engine';
 import { declineLink } from '../../windows/ui/declineLink';
+import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 220, height: 84, bottom: 72 } as const;
+const BUTTON = { width: 220, height: 84, bottom: 72 } as const;
 const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** A chest was caught: what is in it, and how to open it. */
@@ -24,13 +25,7 @@ export const ChestWindowUI = defineLayout(
     thingsList('itemList', 120, { spaceX: 15, centerX: 0, centerY: -2 }),
     {
       type: 'Image',
-      props: {
-        var: 'openBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
-        ...BUTTON,
-        centerX: 0,
-        mouseEnabled: true,
-      },
+      props: { var: 'openBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 0, mouseEnabled: true },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 44, height: 44, left: 40, centerY: -3 } },
         { type: 'Label', props: { var: 'adLabel', text: '领取', ...ON_BUTTON, centerX: 0 } },
@@ -38,7 +33,7 @@ export const ChestWindowUI = defineLayout(
     },
     {
       type: 'Image',
-      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', ...BUTTON, centerX: -136, mouseEnabled: true },
+      props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -136, mouseEnabled: true },
       child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
     },
     declineLink('thanksBtn'),

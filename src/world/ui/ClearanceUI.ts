@@ -1,8 +1,9 @@
 import { defineLayout, keys } from '../../engine';
+import { ORANGE_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
-const BUTTON = { sizeGrid: '26,30,28,30', width: 236, height: 80, bottom: 54 } as const;
+const BUTTON = { width: 236, height: 80, bottom: 54 } as const;
 const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** All goals of a ruin are reached: a band across the screen with what that earns. */
@@ -47,7 +48,7 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
         thingsList('itemList', 92, { spaceX: 20, centerX: 0, centerY: -10 }),
         {
           type: 'Button',
-          props: { var: 'doubleBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 0 },
+          props: { var: 'doubleBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 0 },
           child: [
             { type: 'Image', props: { var: 'adImg', width: 42, height: 42, left: 20, centerY: -3 } },
             { type: 'Label', props: { text: '2-10倍领取', ...ON_BUTTON, left: 70 } },
@@ -57,7 +58,7 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
           type: 'Button',
           props: {
             var: 'receiveBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ORANGE_BUTTON,
             label: '普通领取',
             labelSize: 28,
             labelBold: true,

@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { EMPTY_CELL } from '../../windows/ui/marks';
 import { payButtons } from '../../windows/ui/payButtons';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
@@ -34,10 +35,7 @@ export const ExtendPackageUI = defineLayout(
       props: { skin: 'subpkg/GameUI/cell_locked.png', sizeGrid: '24,24,24,24', ...CELL, centerX: -120 },
     },
     { type: 'Image', props: { skin: 'subpkg/GameUI/ui_jiantou.png', centerX: 0, centerY: -8 } },
-    {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', ...CELL, centerX: 120 },
-    },
+    { type: 'Image', props: { ...EMPTY_CELL, ...CELL, centerX: 120 } },
     {
       type: 'Label',
       props: {

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** A line to be read. */
@@ -12,9 +13,7 @@ export const GameTipUI = defineLayout(
         var: 'bingoBtn',
         skin: 'subpkg/GameUI/mode_bt_01.png',
         label: '确认',
-        labelSize: 28,
-        labelBold: true,
-        labelColors: '#3d4546',
+        ...ON_BUTTON,
         centerX: 0,
         bottom: 50,
       },

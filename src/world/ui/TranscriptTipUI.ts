@@ -1,11 +1,12 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { closeButton } from '../../windows/ui/closeButton';
+import { EMPTY_CELL, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE } from '../../windows/ui/popup';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const CAPTION = { fontSize: 22, bold: true, color: '#5a6b82', top: 382 } as const;
-const BUTTON = { sizeGrid: '26,30,28,30', width: 240, height: 84, bottom: 26 } as const;
+const BUTTON = { width: 240, height: 84, bottom: 26 } as const;
 const ON_BUTTON = { bold: true, color: '#3d4546', centerY: -3 } as const;
 
 /** What there is to find: icons in a row. */
@@ -27,10 +28,7 @@ const finds = <const Name extends string, const Place extends object>(name: Name
         type: 'Box',
         props: { name: 'render', width: 80, height: 80 },
         child: [
-          {
-            type: 'Image',
-            props: { skin: 'subpkg/GameUI/backpack_ui_11.png', sizeGrid: '34,34,34,34', width: 80, height: 80 },
-          },
+          { type: 'Image', props: { ...EMPTY_CELL, width: 80, height: 80 } },
           { type: 'Image', props: { name: 'aIcon', width: 64, height: 64, centerX: 0, centerY: 0 } },
         ],
       },
@@ -74,7 +72,7 @@ export const TranscriptTipUI = defineLayout(
       type: 'Button',
       props: {
         var: 'btn_go',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         label: '  探索',
         labelSize: 32,
         labelBold: true,
@@ -91,7 +89,7 @@ export const TranscriptTipUI = defineLayout(
     },
     {
       type: 'Image',
-      props: { var: 'adBtn', skin: 'subpkg/GameUI/mode_bt_01.png', ...BUTTON, centerX: 136, mouseEnabled: true },
+      props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 136, mouseEnabled: true },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 44, centerY: -3 } },
         { type: 'Label', props: { var: 'adLabel', fontSize: 32, ...ON_BUTTON, centerX: 24 } },

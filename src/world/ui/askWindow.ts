@@ -1,7 +1,8 @@
+import { ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const WORDS = { fontSize: 32, bold: true, color: '#3d4546', centerX: 0 } as const;
-const BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546', bottom: 54 } as const;
+const BUTTON = { ...ON_BUTTON, bottom: 54 } as const;
 
 /** Asks whether to leave: what for, and two answers. */
 export const askWindow = <const Title extends string, const Yes extends string, const No extends string>(
