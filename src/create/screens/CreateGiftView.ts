@@ -6,7 +6,7 @@ import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { arrangeClaim } from '../../progression/screens/arrangeClaim';
+import { offerClaim } from '../../progression/screens/offerClaim';
 import { bindButtons } from '../../windows/bindButtons';
 import { CreateItemConfig } from '../CreateItemConfig';
 import { CreateState } from '../CreateState';
@@ -21,13 +21,8 @@ export class CreateGiftView extends CreateGiftUI {
     const item = ItemConfig.GetItemConfigById(entry?.ItemId ?? null);
     this.giftImg.skin = item?.Icon ?? '';
     this.nameLabel.text = item?.Name ?? '';
-    arrangeClaim(this.bingoBtn, this.thanksBtn1, this.thanksBtn);
-    bindButtons(this, [
-      [this.bingoBtn, () => this.watchVideo()],
-      [this.thanksBtn, () => this.onLeave()],
-      [this.thanksBtn1, () => this.onLeave()],
-      [this.backBtn, () => this.onLeave()],
-    ]);
+    offerClaim(this, this.bingoBtn, this.thanksBtn1, this.thanksBtn, () => this.watchVideo());
+    bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     timer.everyFrame(this, this.showTime);
     this.showTime();
     GetSDK().announceWindow(PopupViewType.Open27);

@@ -4,11 +4,10 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { bindButtons } from '../../windows/bindButtons';
 import { showThings } from '../../windows/showThings';
 import { BonusRewardData } from '../BonusRewardData';
 import { GetChestUI } from '../ui/GetChestUI';
-import { arrangeClaim } from './arrangeClaim';
+import { offerClaim } from './offerClaim';
 
 const MOST_IN_VIEW = 6;
 
@@ -16,20 +15,12 @@ const MOST_IN_VIEW = 6;
 export class GetChestView extends GetChestUI {
   constructor() {
     super();
-    arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
-    bindButtons(this, [
-      [this.openBtn, () => this.watchVideo()],
-      [this.backBtn, () => this.onLeave()],
-      [this.thanksBtn, () => this.onLeave()],
-    ]);
+    const watchVideo = () => GetSDK().watchVideo(this, VideoSpot.Video15, () => this.open());
+    offerClaim(this, this.openBtn, this.backBtn, this.thanksBtn, watchVideo);
     const isFull = BonusRewardData.GetChestNum() >= BonusRewardData.ChestNumMax;
     this.chestLabel.text = isFull ? '宝箱已满，无法再装更多物资了！' : '宝箱中已积累了大量物资';
     showThings(this.itemList, BonusRewardData.ChestArray, MOST_IN_VIEW);
     GetSDK().announceWindow(PopupViewType.Open15);
-  }
-
-  private watchVideo() {
-    GetSDK().watchVideo(this, VideoSpot.Video15, () => this.open());
   }
 
   /** Whoever has opened a chest is shown the greater one, if it isn't there yet. */

@@ -4,9 +4,9 @@ import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
 import type { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
-import { arrangeClaim } from './arrangeClaim';
 import type { ForeverJetView } from './ForeverJetView';
 import type { ForeverSwordView } from './ForeverSwordView';
+import { offerClaim } from './offerClaim';
 
 const REFRESH = 20;
 
@@ -25,13 +25,8 @@ export class KeepOffer {
     private readonly setup: KeepOfferSetup,
   ) {
     const { bingoBtn, thanksBtn1, thanksBtn, backBtn } = view;
-    arrangeClaim(bingoBtn, thanksBtn1, thanksBtn);
-    bindButtons(view, [
-      [bingoBtn, () => this.watchVideo()],
-      [thanksBtn1, () => view.onLeave()],
-      [thanksBtn, () => view.onLeave()],
-      [backBtn, () => view.onLeave()],
-    ]);
+    offerClaim(view, bingoBtn, thanksBtn1, thanksBtn, () => this.watchVideo());
+    bindButtons(view, [[backBtn, () => view.onLeave()]]);
     this.showTime();
     timer.every(REFRESH, view, () => this.countDown());
     GetSDK().announceWindow(setup.reportedAs);

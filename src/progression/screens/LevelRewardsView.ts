@@ -57,12 +57,9 @@ export class LevelRewardsView extends LevelRewardsUI {
       Object.assign(parts.check, { scaleX: STAMP.from, scaleY: STAMP.from });
       Tween.to(parts.check, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
     }
+    const items = claimed.map(({ item }) => item);
     const icons = claimed.map(({ parts }) => parts.icon);
-    flyToBackpack(
-      claimed.map(({ item }) => item),
-      icons,
-      this,
-    );
+    flyToBackpack(items, icons, this);
   }
 
   private drawColumn({ parts }: Column, index: number) {

@@ -15,6 +15,7 @@ import { showThings } from '../../windows/showThings';
 import { TimeAwardConfig } from '../TimeAwardConfig';
 import type { OnlineAward } from '../tables/OnlineAwardsTable';
 import { OnlineRewardsUI } from '../ui/OnlineRewardsUI';
+import { arrangeClaim } from './arrangeClaim';
 
 /** From the middle to the button that plays a video, when a second one stands beside it. */
 const BESIDE = 150;
@@ -26,10 +27,7 @@ export class OnlineRewardsView extends OnlineRewardsUI {
 
   constructor() {
     super();
-    const hasTwo = GetSDK().CheckVideoBtn;
-    this.btnDoubleGet.centerX = hasTwo ? BESIDE : 0;
-    this.btnGet.visible = hasTwo;
-    this.thanksBtn1.visible = !hasTwo;
+    arrangeClaim(this.btnDoubleGet, this.btnGet, this.thanksBtn1, BESIDE);
     this.btnClose.events.on('click', this, this.OnCloseSelf);
     this.btnDoubleGet.events.on('click', this, this.claimMore);
     this.overBtn.events.on('click', this, this.skipWait);

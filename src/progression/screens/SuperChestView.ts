@@ -7,22 +7,16 @@ import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { bindButtons } from '../../windows/bindButtons';
 import { showThings } from '../../windows/showThings';
 import { BonusRewardData } from '../BonusRewardData';
 import { SuperChestUI } from '../ui/SuperChestUI';
-import { arrangeClaim } from './arrangeClaim';
+import { offerClaim } from './offerClaim';
 
 /** A gift that a video makes two to ten times as large. */
 export class SuperChestView extends SuperChestUI {
   constructor() {
     super();
-    arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
-    bindButtons(this, [
-      [this.openBtn, () => this.watchVideo()],
-      [this.backBtn, () => this.onLeave()],
-      [this.thanksBtn, () => this.onLeave()],
-    ]);
+    offerClaim(this, this.openBtn, this.backBtn, this.thanksBtn, () => this.watchVideo());
     EventCenter.Ins.event(EventCenter.kShowSuperBox);
     EventCenter.Ins.on(EventCenter.kHideSuperChestUI, this, this.onLeave);
     showThings(this.itemList, BonusRewardData.SuperChest);

@@ -21,7 +21,7 @@ export class TrialJetView extends TrialJetUI {
     super();
     bindButtons(this, [
       [this.thanksBtn, () => this.onLeave()],
-      [this.doubleBtn, () => this.watchVideo()],
+      [this.doubleBtn, () => GetSDK().watchVideo(this, VideoSpot.Video18, () => this.begin(2))],
     ]);
     this.trialBtn.events.on('click', this, () => this.begin(1));
     this.timeLabel.text = String(BonusRewardData.JetTrialTime);
@@ -48,10 +48,6 @@ export class TrialJetView extends TrialJetUI {
     BonusRewardData.ejectJet = true;
     EventCenter.Ins.event(EventCenter.kHideJetBox);
     this.onLeave();
-  }
-
-  private watchVideo() {
-    GetSDK().watchVideo(this, VideoSpot.Video18, () => this.begin(2));
   }
 
   onLeave() {

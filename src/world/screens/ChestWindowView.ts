@@ -6,8 +6,7 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { arrangeClaim } from '../../progression/screens/arrangeClaim';
-import { bindButtons } from '../../windows/bindButtons';
+import { offerClaim } from '../../progression/screens/offerClaim';
 import { showThings } from '../../windows/showThings';
 import { ChestWindowUI } from '../ui/ChestWindowUI';
 
@@ -23,11 +22,6 @@ export class ChestWindowView extends ChestWindowUI {
     this.ChestArray = PackageManager.ResetGiftArray(items);
     this.showButtons();
     showThings(this.itemList, this.ChestArray);
-    bindButtons(this, [
-      [this.openBtn, () => this.open()],
-      [this.backBtn, () => this.onLeave()],
-      [this.thanksBtn, () => this.onLeave()],
-    ]);
     GetSDK().announceWindow(PopupViewType.Open15);
   }
 
@@ -36,7 +30,7 @@ export class ChestWindowView extends ChestWindowUI {
   }
 
   private showButtons() {
-    arrangeClaim(this.openBtn, this.backBtn, this.thanksBtn);
+    offerClaim(this, this.openBtn, this.backBtn, this.thanksBtn, () => this.open());
     const { ChestFreeNum, ChestFreeMax } = GameData;
     this.adImg.skin = BuildConfig.adImg(true);
     this.adImg.visible = !this.isFree;

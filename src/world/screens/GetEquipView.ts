@@ -4,8 +4,7 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { arrangeClaim } from '../../progression/screens/arrangeClaim';
-import { bindButtons } from '../../windows/bindButtons';
+import { offerClaim } from '../../progression/screens/offerClaim';
 import { showThings } from '../../windows/showThings';
 import { SpaceAreaData } from '../SpaceAreaData';
 import { GetEquipUI } from '../ui/GetEquipUI';
@@ -16,12 +15,7 @@ export class GetEquipView extends GetEquipUI {
 
   constructor() {
     super();
-    arrangeClaim(this.shareBtn, this.thanksBtn, this.thanksBtn1);
-    bindButtons(this, [
-      [this.shareBtn, () => this.claim()],
-      [this.thanksBtn, () => this.onLeave()],
-      [this.thanksBtn1, () => this.onLeave()],
-    ]);
+    offerClaim(this, this.shareBtn, this.thanksBtn, this.thanksBtn1, () => this.claim());
     showThings(this.equipList, this.kit);
     GetSDK().announceWindow(PopupViewType.Open14);
   }
