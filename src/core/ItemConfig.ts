@@ -27,6 +27,14 @@ export class ItemConfig {
     return id === null ? undefined : ItemConfig.rows.get(id);
   }
 
+  static iconOf(id: number | null | undefined): string {
+    return ItemConfig.GetItemConfigById(id ?? null)?.Icon ?? '';
+  }
+
+  static nameOf(id: number | null | undefined): string {
+    return ItemConfig.GetItemConfigById(id ?? null)?.Name ?? '';
+  }
+
   /** The level of a grab tool; 0 for any other item. */
   static IsBiuJet(itemId: number | null): number {
     return itemId === null ? 0 : ItemConfig.BiuBiuId.indexOf(itemId) + 1;

@@ -8,9 +8,8 @@ const ABOVE_SCREENS = 1002;
 /** Tells of one item received. */
 export class GetItemTipView extends GetItemTipUI {
   Show({ Id, Num }: Pick<ItemData, 'Id' | 'Num'>, onDone?: (view: GetItemTipView) => void) {
-    const item = ItemConfig.GetItemConfigById(Id);
-    this.icon.skin = item?.Icon ?? '';
-    this.lab_numName.text = `${Num} X ${item?.Name ?? ''}`;
+    this.icon.skin = ItemConfig.iconOf(Id);
+    this.lab_numName.text = `${Num} X ${ItemConfig.nameOf(Id)}`;
     this.aniGetItem.onComplete = () => {
       if (onDone) onDone(this);
       else this.destroy();

@@ -37,7 +37,7 @@ export class BuildingCraft {
     const most = BuildingConfig.IsCanBuildOnlyOne(Id);
     const standing = LevelScene.Ins?.BuildingSys?.getBuildingCountByConfigID(Id) ?? 0;
     if (most === -1 || standing < most) return undefined;
-    return `${ItemConfig.GetItemConfigById(Id)?.Name ?? ''}只能建造${most}个`;
+    return `${ItemConfig.nameOf(Id)}只能建造${most}个`;
   }
 
   /** Makes it and puts it into the first cell of the hot bar; false, and nothing is taken, when there is no room. */

@@ -29,7 +29,7 @@ export function showPrice(
     for (const part of [icon, lab_withNum, lab_needNum]) part.visible = cost !== undefined;
     if (!cost) return;
     const held = heldOf(index);
-    icon.skin = ItemConfig.GetItemConfigById(cost.Id)?.Icon ?? '';
+    icon.skin = ItemConfig.iconOf(cost.Id);
     lab_withNum.text = String(held);
     colourHeld(lab_withNum, held >= cost.Num);
     lab_needNum.text = `/${cost.Num}`;

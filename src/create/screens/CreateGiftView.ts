@@ -18,9 +18,8 @@ export class CreateGiftView extends CreateGiftUI {
   constructor() {
     super();
     const entry = CreateItemConfig.GetItemConfigById(CreateState.GiftId);
-    const item = ItemConfig.GetItemConfigById(entry?.ItemId ?? null);
-    this.giftImg.skin = item?.Icon ?? '';
-    this.nameLabel.text = item?.Name ?? '';
+    this.giftImg.skin = ItemConfig.iconOf(entry?.ItemId);
+    this.nameLabel.text = ItemConfig.nameOf(entry?.ItemId);
     offerClaim(this, this.bingoBtn, this.thanksBtn1, this.thanksBtn, () => this.watchVideo());
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     timer.everyFrame(this, this.showTime);

@@ -91,7 +91,7 @@ export class CreatePackageView extends CreatePackageUI {
   private drawEntry({ parts }: (typeof this.packageList.cells)[number], index: number) {
     const entry = this.BookArray[index];
     for (const mark of [parts.durPro, parts.numLabel, parts.timeImg, parts.dotImg]) mark.visible = false;
-    parts.itemImg.skin = ItemConfig.GetItemConfigById(entry?.ItemId ?? null)?.Icon ?? '';
+    parts.itemImg.skin = ItemConfig.iconOf(entry?.ItemId);
     parts.itemImg.visible = entry !== null;
     parts.lockImg.visible = entry !== null && !CreateState.ItemIsUnlock(entry.Id);
     parts.selectImg.visible = entry !== null && entry === this.chosen;

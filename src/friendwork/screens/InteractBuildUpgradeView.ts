@@ -25,10 +25,9 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     super();
     work.visible = false;
     this.mainBox.centerY = BuildConfig.windowY;
-    const item = ItemConfig.GetItemConfigById(Data.id);
     this.titleImg.skin = work.titleImg.skin;
-    this.nameLabel.text = item?.Name ?? '';
-    this.iconImg.skin = item?.Icon ?? '';
+    this.nameLabel.text = ItemConfig.nameOf(Data.id);
+    this.iconImg.skin = ItemConfig.iconOf(Data.id);
     this.desLabel.text = FriendWorkConfig.getCfg(Data.id)?.Range ?? '';
     bindButtons(this, [
       [this.cancelBtn, () => this.onLeave()],

@@ -38,7 +38,7 @@ export class InteractBuildView extends InteractBuildUI {
     super();
     this.mainBox.centerY = BuildConfig.windowY;
     this.titleImg.skin = `subpkg/GameUI/title_${Data.id}.png`;
-    this.nameLabel.text = ItemConfig.GetItemConfigById(Data.id)?.Name ?? '';
+    this.nameLabel.text = ItemConfig.nameOf(Data.id);
     this.lengthLabel.text = MathUtil.showTimeStr(FriendModel.WorkT / 1000);
     this.itemList.renderHandler = this.showFound;
     this.friendList.renderHandler = this.showFriend;
@@ -104,7 +104,7 @@ export class InteractBuildView extends InteractBuildUI {
 
   private readonly showFound = ({ parts }: (typeof this.itemList.cells)[number], index: number) => {
     const item = this.found.at(index);
-    parts.itemImg.skin = ItemConfig.GetItemConfigById(item?.Id ?? null)?.Icon ?? '';
+    parts.itemImg.skin = ItemConfig.iconOf(item?.Id);
     parts.numLabel.text = item ? MathUtil.showFloat(item.Num) : '';
   };
 

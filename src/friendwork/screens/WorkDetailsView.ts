@@ -21,7 +21,7 @@ export class WorkDetailsView extends WorkDetailsUI {
       parts.nameLabel.text = FriendModel.AbbreviationId(Name);
       parts.desLabel.text = Des;
       parts.foundList.renderHandler = (cell, place) => {
-        cell.parts.itemImg.skin = ItemConfig.GetItemConfigById(Item[place].Id)?.Icon ?? '';
+        cell.parts.itemImg.skin = ItemConfig.iconOf(Item[place].Id);
         cell.parts.numLabel.text = MathUtil.showFloat(Item[place].Num);
       };
       parts.foundList.clickHandler = (place) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Item[place].Id]);

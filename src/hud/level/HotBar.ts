@@ -41,7 +41,7 @@ export class HotBar extends HandBar<GameLevelView> {
   /** Binds the cells anew: a reset of the backpack replaces them. */
   RefreshItem() {
     this.hud.itemList.array = PackageManager.ItemArray;
-    this.hud.buildBtn.skin = ItemConfig.GetItemConfigById(PackageManager.grabToolCell.Itemid)?.Icon ?? '';
+    this.hud.buildBtn.skin = ItemConfig.iconOf(PackageManager.grabToolCell.Itemid);
   }
 
   protected override tapped() {

@@ -23,7 +23,7 @@ export class PressRing extends HudPart<Pick<GameLevelView, Controls>> {
     jdImg.skin = plain ? 'subpkg/GameUI/223$bar.png' : 'subpkg/GameUI/123$bar.png';
     toolImg.visible = !plain;
     if (!plain && toolType) {
-      toolImg.skin = ItemConfig.GetItemConfigById(WeaponConfig.ToolWeaponId[toolType - 1])?.Icon ?? '';
+      toolImg.skin = ItemConfig.iconOf(WeaponConfig.ToolWeaponId[toolType - 1]);
     }
     Object.assign(jdBox, { x: x - FROM_FINGER.x, y: y - FROM_FINGER.y, visible: true });
     jdImg.mask = jdMask;

@@ -12,7 +12,7 @@ export class CollectStoriesView extends CollectStoriesUI {
   constructor(itemId: number) {
     super();
     const page = CollectionManager.GetCollectionItem(itemId);
-    this.itemImg.skin = ItemConfig.GetItemConfigById(itemId)?.Icon ?? '';
+    this.itemImg.skin = ItemConfig.iconOf(itemId);
     this.nameLabel.text = page?.Name ?? '';
     this.desLabel.text = page?.Stories ?? '';
     GetSDK().ShowBannerAd(BuildConfig.ShowBanner);

@@ -28,7 +28,7 @@ export class CollectionView extends CollectionUI {
     const isClaimed = CollectionManager.CollectionArray[index];
     const isReady = !isClaimed && CollectionManager.GetCollectionItemActive(index);
     nameLabel.text = `${set.Name}(${CollectionManager.GetCollectionItemActiveNum(index)}/${set.ItemId.length})`;
-    rewardImg.skin = ItemConfig.GetItemConfigById(set.Reward.Id)?.Icon ?? '';
+    rewardImg.skin = ItemConfig.iconOf(set.Reward.Id);
     rewardLabel.text = MathUtil.showFloat(set.Reward.Num);
     receiveLabel.text = isClaimed ? '已领取' : '领取';
     receiveBtn.disabled = !isReady;
@@ -42,7 +42,7 @@ export class CollectionView extends CollectionUI {
     itemList.array = [];
     itemList.repeatX = ids.length;
     itemList.renderHandler = ({ parts: { itemImg } }, page) => {
-      itemImg.skin = ItemConfig.GetItemConfigById(ids[page])?.Icon ?? '';
+      itemImg.skin = ItemConfig.iconOf(ids[page]);
       itemImg.gray = !CollectionManager.GetCollectionItemAct(ids[page]);
     };
     itemList.clickHandler = (page) => this.showPage(ids[page]);

@@ -73,7 +73,7 @@ export class GoodCards {
     ItemList.array = [];
     ItemList.renderHandler = (cell, index) => {
       const { itemImg, numLabel, frameImg } = cell.parts;
-      itemImg.skin = ItemConfig.GetItemConfigById(Goods[index].Id)?.Icon ?? '';
+      itemImg.skin = ItemConfig.iconOf(Goods[index].Id);
       numLabel.text = String(Goods[index].Num);
       frameImg.skin = this.festival ? '' : FRAMES[Quality];
     };

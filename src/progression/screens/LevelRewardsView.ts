@@ -85,7 +85,7 @@ export class LevelRewardsView extends LevelRewardsUI {
   }
 
   private static drawReward({ icon, num, geted }: Cell, { Id, Num }: ItemData, isClaimed: boolean) {
-    icon.skin = ItemConfig.GetItemConfigById(Id)?.Icon ?? '';
+    icon.skin = ItemConfig.iconOf(Id);
     num.text = String(Num);
     geted.visible = isClaimed;
   }

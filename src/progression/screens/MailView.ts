@@ -34,7 +34,7 @@ export class MailView extends MailUI {
     this.mailList.clickHandler = (index) => this.read(index);
     this.ItemList.renderHandler = (cell, index) => {
       const { Id, Num } = this.shownItems[index];
-      cell.parts.itemImg.skin = ItemConfig.GetItemConfigById(Id)?.Icon ?? '';
+      cell.parts.itemImg.skin = ItemConfig.iconOf(Id);
       cell.parts.numLabel.text = String(Num);
     };
     this.ItemList.clickHandler = (index) =>

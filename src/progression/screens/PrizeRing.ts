@@ -18,7 +18,7 @@ export class PrizeRing {
     this.cells = ItemConfig.TurnTable.map(({ item }, slot) => {
       const box = ring.getChildAt(slot);
       box.events.on('click', this, () => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [item.Id]));
-      box.find('itemImg', Image).skin = ItemConfig.GetItemConfigById(item.Id)?.Icon ?? '';
+      box.find('itemImg', Image).skin = ItemConfig.iconOf(item.Id);
       box.find('numLabel', Label).text = MathUtil.showFloat(item.Num);
       box.find('timeImg', Image).visible = isLent(item);
       return { box, glow: box.find('glowImg', Image), select: box.find('selectImg', Image) };

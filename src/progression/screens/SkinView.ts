@@ -62,7 +62,7 @@ export class SkinView extends SkinUI {
     const isEnough = count >= skin.FragmentNum;
     parts.skinImg.skin = skin.Img;
     parts.nameLabel.text = skin.Name;
-    parts.fragmentImg.skin = ItemConfig.GetItemConfigById(skin.FragmentId)?.Icon ?? '';
+    parts.fragmentImg.skin = ItemConfig.iconOf(skin.FragmentId);
     parts.selectImg.visible = skin === this.skin;
     parts.useImg.visible = skin.Id === GameData.SkinNowId;
     parts.redImg.visible = !isOwned && isEnough;

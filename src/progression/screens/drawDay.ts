@@ -8,7 +8,7 @@ type Parts = SignView['firstDays']['cells'][number]['parts'];
 export function drawDay({ Day, Img, Num, Black, Bingo }: Parts, { Id, ItemId, Num: count }: SignInfo, claimed: number) {
   const isClaimed = Id <= claimed;
   Day.text = isClaimed ? '已签到' : `第${Id}天`;
-  Img.skin = ItemConfig.GetItemConfigById(ItemId)?.Icon ?? '';
+  Img.skin = ItemConfig.iconOf(ItemId);
   Num.text = String(count);
   Black.visible = isClaimed;
   Bingo.visible = isClaimed;

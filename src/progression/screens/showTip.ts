@@ -11,7 +11,7 @@ export function showTip(tip: InstanceType<typeof CollectionTip2UI> & Screen, ite
   const page = CollectionManager.GetCollectionItem(itemId);
   tip.x = x;
   tip.y = y;
-  tip.itemImg.skin = ItemConfig.GetItemConfigById(itemId)?.Icon ?? '';
+  tip.itemImg.skin = ItemConfig.iconOf(itemId);
   tip.itemName.text = page?.Name ?? '';
   tip.itemTime.text = page?.GetUrl ?? '';
   bindButtons(tip, [[tip.backBtn, () => tip.onLeave()]]);

@@ -17,8 +17,6 @@ import { colourHeld } from '../../windows/showPrice';
 import type { CmpBusinessman } from '../components/CmpBusinessman';
 import { ExchangeUI } from '../ui/ExchangeUI';
 
-const iconOf = (item?: ItemData) => ItemConfig.GetItemConfigById(item?.Id ?? null)?.Icon ?? '';
-
 /** What the travelling merchant has to offer. */
 export class ExchangeView extends ExchangeUI {
   /** The chosen place of the shelf. */
@@ -57,9 +55,9 @@ export class ExchangeView extends ExchangeUI {
   private readonly GetItemListData = ({ parts }: (typeof this.itemList.cells)[number], place: number) => {
     const { item } = this.merchant.offers[place];
     const isSoldOut = this.merchant.nonArray[place] <= 0;
-    parts.itemImg.skin = iconOf(item);
+    parts.itemImg.skin = ItemConfig.iconOf(item.Id);
     parts.itemImg.gray = isSoldOut;
-    parts.nameLabel.text = ItemConfig.GetItemConfigById(item.Id)?.Name ?? '';
+    parts.nameLabel.text = ItemConfig.nameOf(item.Id);
     parts.numLabel.text = String(item.Num);
     parts.numLabel.visible = !isSoldOut;
     parts.timeImg.visible = isLent(item);
@@ -82,14 +80,14 @@ export class ExchangeView extends ExchangeUI {
     this.adBox.visible = isVideo;
     this.changeBox.visible = !isVideo;
     this.showPrice(offer?.need ?? undefined);
-    this.itemImg.skin = iconOf(offer?.item);
+    this.itemImg.skin = ItemConfig.iconOf(offer?.item.Id);
     this.numLabel.text = offer ? MathUtil.showFloat(offer.item.Num) : '';
     this.timeImg.visible = isLent(offer?.item);
     this.itemList.array = this.merchant.offers;
   }
 
   private showPrice(price: ItemData | undefined) {
-    this.needImg.skin = iconOf(price);
+    this.needImg.skin = ItemConfig.iconOf(price?.Id);
     this.hasLabel.visible = price !== undefined;
     this.needLabel.visible = price !== undefined;
     if (!price) return;
@@ -104,7 +102,7 @@ export class ExchangeView extends ExchangeUI {
     if (place === undefined || !offer) return;
     if (offer.need) {
       if (merchant.Sell(place)) this.onBought(place);
-      else refusePrice(`${ItemConfig.GetItemConfigById(offer.need.Id)?.Name ?? ''}不足`);
+      else refusePrice(`${ItemConfig.nameOf(offer.need.Id)}不足`);
       return;
     }
     GetSDK().watchVideo(this, VideoSpot.Video40, () => {

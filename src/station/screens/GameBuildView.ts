@@ -87,7 +87,7 @@ export class GameBuildView extends GameBuildUI {
     const row = this.rows[index];
     const { Icon, select, lock, numLabel } = cell.parts;
     const { Id, Num = 1 } = row.GetItem ?? {};
-    Icon.skin = ItemConfig.GetItemConfigById(Id ?? row.Id)?.Icon ?? '';
+    Icon.skin = ItemConfig.iconOf(Id ?? row.Id);
     Icon.gray = !BuildingCraft.hasMaterials(row);
     select.visible = row === this.selected;
     lock.visible = BuildingCraft.isLocked(row);
@@ -118,7 +118,7 @@ export class GameBuildView extends GameBuildUI {
     this.lab_ItemName.text = item.Name;
     this.lab_des.text = item.Des1;
     this.curItem.visible = row.GetItem !== undefined;
-    this.buildIcon.skin = ItemConfig.GetItemConfigById(row.GetItem?.Id ?? null)?.Icon ?? '';
+    this.buildIcon.skin = ItemConfig.iconOf(row.GetItem?.Id);
     this.numLabel.text = MathUtil.showFloat(row.GetItem?.Num ?? 0);
     this.showCondition(row);
 
@@ -135,7 +135,7 @@ export class GameBuildView extends GameBuildUI {
     lab_createCondition.visible = !BuildingCraft.hasForerunner(row) || !BuildingCraft.isLevelReached(row);
     lab_createCondition.text = BuildingCraft.hasForerunner(row)
       ? `需要玩家等级达到${row.NeedPlayerLevel}级`
-      : `需要${ItemConfig.GetItemConfigById(row.NeedBuilding)?.Name ?? ''}`;
+      : `需要${ItemConfig.nameOf(row.NeedBuilding)}`;
   }
 
   private showPrice(row: BuildingConfigInfo) {

@@ -15,7 +15,7 @@ export class GameElectricityView extends GameElectricityUI {
   constructor(private readonly generator: CmpGenerator) {
     super();
     this.mainBox.centerY = BuildConfig.windowY;
-    this.fuelIcon.skin = ItemConfig.GetItemConfigById(FUEL)?.Icon ?? '';
+    this.fuelIcon.skin = ItemConfig.iconOf(FUEL);
     this.lab_MaxElectricity.text = `秒/${ItemConfig.MaxPower}秒`;
     bindButtons(this, [
       [this.btn_addFuel, () => generator.OnSupplementElectricity()],

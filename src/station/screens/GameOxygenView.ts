@@ -29,7 +29,7 @@ export class GameOxygenView extends GameOxygenUI {
     super();
     const { Icon = '' } = totem.mBuilding.ItemConfig ?? {};
     for (const picture of [this.oxIcon, this.oxIcon1, this.oxIcon2, this.oxicon]) picture.skin = Icon;
-    this.itemImg.skin = ItemConfig.GetItemConfigById(ItemId)?.Icon ?? '';
+    this.itemImg.skin = ItemConfig.iconOf(ItemId);
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
       [this.btn_addOxygen, () => totem.OnSupplementOxygen()],

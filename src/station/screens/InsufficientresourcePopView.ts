@@ -12,7 +12,7 @@ export class InsufficientresourcePopView extends InsufficientresourcePopUI {
   constructor(missing: readonly ItemData[]) {
     super();
     this.listItems.renderHandler = ({ parts: { pIcon, lab_num } }, index) => {
-      pIcon.skin = ItemConfig.GetItemConfigById(missing[index].Id)?.Icon ?? '';
+      pIcon.skin = ItemConfig.iconOf(missing[index].Id);
       lab_num.text = String(missing[index].Num);
     };
     this.listItems.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [missing[index].Id]);

@@ -110,7 +110,7 @@ export class ProduceView extends ProduceUI {
     const { pIcon, pLock, ready, select } = cell.parts;
     const isAvailable = recipe !== undefined && this.isAvailable(recipe);
     pIcon.visible = recipe !== undefined;
-    pIcon.skin = ItemConfig.GetItemConfigById(recipe?.Id ?? null)?.Icon ?? '';
+    pIcon.skin = ItemConfig.iconOf(recipe?.Id);
     pIcon.alpha = isAvailable ? 1 : LOCKED_ALPHA;
     pLock.visible = recipe !== undefined && !isAvailable;
     ready.visible = isAvailable && PackageManager.ItemEnough(recipe.RequireItems).length === 0;

@@ -55,7 +55,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
     this.board.add(this.packageList, PackageAllItemArray, showLock, PackageLatticeArray);
     this.rocketItem.renderHandler = ({ parts }, index) => {
       const { Id, Now, Num } = Data.materials.list[index];
-      parts.itemImg.skin = ItemConfig.GetItemConfigById(Id)?.Icon ?? '';
+      parts.itemImg.skin = ItemConfig.iconOf(Id);
       parts.nowLabel.text = String(Now);
       parts.nowLabel.color = Now < Num ? TOO_FEW : ENOUGH;
       parts.numLabel.text = `/${Num}`;

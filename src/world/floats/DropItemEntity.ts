@@ -84,7 +84,7 @@ export class DropItemEntity {
 
   private static itemPicture(id: number): Node3D {
     const node = new Node3D('Drop');
-    const picture = picturePlane(ItemConfig.GetItemConfigById(id)?.Icon ?? '', 1);
+    const picture = picturePlane(ItemConfig.iconOf(id), 1);
     picture.eulerY = 180;
     node.add(picture);
     return node;

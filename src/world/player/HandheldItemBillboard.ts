@@ -10,7 +10,7 @@ export class HandheldItemBillboard {
   private readonly mSprite = new Node3D('HandheldItem');
 
   constructor(itemId: number, parent: Node3D) {
-    const picture = picturePlane(ItemConfig.GetItemConfigById(itemId)?.Icon ?? '', SIZE);
+    const picture = picturePlane(ItemConfig.iconOf(itemId), SIZE);
     // Nodes look at things with their back, pictures show their front.
     picture.eulerY = 180;
     this.mSprite.add(picture);

@@ -46,7 +46,7 @@ export class TranscriptTipView extends TranscriptTipUI {
 
   private static showFinds(list: TranscriptTipView['passList'], items: readonly ItemData[]) {
     list.renderHandler = ({ parts }, index) => {
-      parts.aIcon.skin = ItemConfig.GetItemConfigById(items[index].Id)?.Icon ?? '';
+      parts.aIcon.skin = ItemConfig.iconOf(items[index].Id);
     };
     list.clickHandler = (index) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [items[index].Id]);
     list.repeatX = items.length;

@@ -48,13 +48,12 @@ export class MakingPanel {
   private InitProduceNeedData() {
     const { view } = this;
     const { recipe, Data } = view;
-    const product = ItemConfig.GetItemConfigById(recipe.ProductId);
     const isAvailable = view.isAvailable(recipe);
     view.btn_create.disabled = !isAvailable;
     view.lab_makeTip.visible = !isAvailable;
     view.lab_makeTip.text = `${Data.Config.Name}${recipe.RequireLv}级解锁`;
-    view.productIcon.skin = product?.Icon ?? '';
-    view.lab_pItemName.text = product?.Name ?? '';
+    view.productIcon.skin = ItemConfig.iconOf(recipe.ProductId);
+    view.lab_pItemName.text = ItemConfig.nameOf(recipe.ProductId);
     view.lab_productNum.text = String(recipe.ProductNum);
     view.lab_produceTime.text = TimeFormatHM(recipe.ProductTime * 1000);
     showPrice(view.listNeedProduceItems, recipe.RequireItems);

@@ -41,12 +41,11 @@ export class RocketPanel {
     this.ShowRocketFireInfo();
     const { view } = this;
     const { recipe } = view;
-    const place = ItemConfig.GetItemConfigById(recipe.ProductId);
     const isReached = SpaceAreaData.GetSpaceArea(recipe.ProductId);
     const obstacle = isReached ? '' : this.obstacle(recipe);
     showPrice(view.rocketNeedItemList, recipe.RequireItems);
-    view.mapIcon.skin = place?.Icon ?? '';
-    view.lab_mapName.text = place?.Name ?? '';
+    view.mapIcon.skin = ItemConfig.iconOf(recipe.ProductId);
+    view.lab_mapName.text = ItemConfig.nameOf(recipe.ProductId);
     view.btn_fire.label = isReached ? '已到达' : '发射';
     view.btn_fire.disabled = isReached || obstacle !== '';
     view.lab_tip.text = obstacle;

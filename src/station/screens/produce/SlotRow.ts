@@ -71,7 +71,7 @@ export class SlotRow {
     parts.pTime.visible = isRunning;
     parts.btn_open.visible = isFull || !IsLock;
     if (isFull) {
-      parts.pIcon.skin = ItemConfig.GetItemConfigById(GenItemFixedID)?.Icon ?? '';
+      parts.pIcon.skin = ItemConfig.iconOf(GenItemFixedID);
       parts.pNum.text = String(GenItemNum);
     }
     if (isRunning) this.showTime(parts, slot);
@@ -125,7 +125,7 @@ export class SlotRow {
 
   private showCollected(index: number, itemId: number, count: number) {
     const { aniBox, getAniIcon, getAniNum, AniGetProduct } = this.view;
-    getAniIcon.skin = ItemConfig.GetItemConfigById(itemId)?.Icon ?? '';
+    getAniIcon.skin = ItemConfig.iconOf(itemId);
     getAniNum.text = ` X ${count}`;
     aniBox.x = RISE.x + RISE.pitch * index;
     aniBox.visible = true;

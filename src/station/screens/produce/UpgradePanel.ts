@@ -42,7 +42,7 @@ export class UpgradePanel {
 
   private GetUnlockItemNameList(level: number): string[] {
     const unlocked = this.view.Data.Config.Items.filter(({ RequireLv }) => RequireLv === level);
-    return unlocked.map(({ Id }) => ItemConfig.GetItemConfigById(Id)?.Name ?? '');
+    return unlocked.map(({ Id }) => ItemConfig.nameOf(Id));
   }
 
   private upgrade() {
