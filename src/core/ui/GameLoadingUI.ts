@@ -1,4 +1,5 @@
 import { defineLayout, jumps } from '../../engine';
+import { WALK } from '../../platform/ui/walk';
 
 const LINE = { fontSize: 30, bold: true, color: '#ffffff', valign: 'middle', height: 40 } as const;
 const ADVICE = { fontSize: 20, color: '#dbe4ff', centerX: 0 } as const;
@@ -97,25 +98,7 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
     {
       name: 'ani1',
       frameRate: 60,
-      nodes: [
-        {
-          target: 'roleImg',
-          keyframes: {
-            skin: jumps(
-              [0, 'GameLoading/1.png'],
-              [3, 'GameLoading/2.png'],
-              [6, 'GameLoading/3.png'],
-              [9, 'GameLoading/4.png'],
-              [12, 'GameLoading/5.png'],
-              [15, 'GameLoading/6.png'],
-              [18, 'GameLoading/7.png'],
-              [21, 'GameLoading/8.png'],
-              [24, 'GameLoading/9.png'],
-              [27, 'GameLoading/1.png'],
-            ),
-          },
-        },
-      ],
+      nodes: [{ target: 'roleImg', keyframes: { skin: jumps(...WALK, [27, 'GameLoading/1.png']) } }],
     },
   ],
 });

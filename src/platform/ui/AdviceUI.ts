@@ -1,6 +1,5 @@
 import { defineLayout, jumps } from '../../engine';
-
-const STEPS = Array.from({ length: 9 }, (_, index): [number, string] => [index * 3, `GameLoading/${index + 1}.png`]);
+import { WALK } from './walk';
 
 /** The health advice, with somebody who walks below it. */
 export const AdviceUI = defineLayout('AdviceUI', {
@@ -10,5 +9,5 @@ export const AdviceUI = defineLayout('AdviceUI', {
     { type: 'Image', props: { skin: 'GameLoading/advice.png', left: -5, right: -5, top: -5, bottom: -5 } },
     { type: 'Image', compId: 1, props: { skin: 'GameLoading/1.png', centerX: 0, bottom: 60 } },
   ],
-  animations: [{ name: 'ani1', nodes: [{ target: 1, keyframes: { skin: jumps(...STEPS) } }] }],
+  animations: [{ name: 'ani1', nodes: [{ target: 1, keyframes: { skin: jumps(...WALK) } }] }],
 });
