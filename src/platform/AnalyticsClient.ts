@@ -9,8 +9,6 @@ interface AnalyticsSetup {
   appId: string;
   /** Where events go; without one nothing is sent. */
   serverUrl: string;
-  /** Record by itself when the game comes to the front and leaves it. */
-  autoTrack: { appShow: boolean; appHide: boolean };
 }
 
 type Entry = { type: 'track' | 'user_set' | 'user_setOnce'; time: number; name?: string; properties?: EventProperties };
@@ -23,7 +21,6 @@ const MOST = 500;
 const tacfg: AnalyticsSetup = {
   appId: import.meta.env?.VITE_ANALYTICS_PROJECT ?? '',
   serverUrl: import.meta.env?.VITE_ANALYTICS_URL ?? '',
-  autoTrack: { appShow: true, appHide: true },
 };
 
 /** Named events and properties of the player, sent in batches. */
@@ -42,9 +39,8 @@ export class AnalyticsClient {
   }
 
   init() {
-    const { appShow, appHide } = this.setup.autoTrack;
-    if (appShow) EventCenter.Ins.on('Show', this, () => this.track('app_show'));
-    if (appHide) EventCenter.Ins.on('Hide', this, () => this.track('app_hide'));
+    EventCenter.Ins.on('Show', this, () => this.track('app_show'));
+    EventCenter.Ins.on('Hide', this, () => this.track('app_hide'));
     // The game may not come back. It is sent last, since others also report something as the game leaves.
     EventCenter.Ins.on('Hide', this, () => queueMicrotask(() => this.flush()));
   }

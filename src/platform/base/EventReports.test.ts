@@ -13,7 +13,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-const setup = { appId: 'game', serverUrl: 'https://collector', autoTrack: { appShow: false, appHide: false } };
+const setup = { appId: 'game', serverUrl: 'https://collector' };
 
 test('pop-ups are named, and the end of a mode says how long it lasted', () => {
   vi.useFakeTimers();
