@@ -57,6 +57,7 @@ export abstract class HostServices {
   /** The id that the host gave the last start of play, if it counts them. */
   transactionId = '';
   private IsClickStart = false;
+  private nextPress = 0;
 
   /** The host's own API; a browser and the app builds have none. */
   Getenv(): HostPlatform | undefined {
@@ -65,6 +66,14 @@ export abstract class HostServices {
 
   protected isOn(...channels: SdkChannel[]): boolean {
     return channels.includes(BuildConfig.kPlatformSDK);
+  }
+
+  /** Whether a press on one of the host's buttons counts: one that follows another within so many ms doesn't. */
+  protected isNewPress(ms = 500): boolean {
+    const now = Date.now();
+    if (now < this.nextPress) return false;
+    this.nextPress = now + ms;
+    return true;
   }
 
   /** Below zero when `a` is the older version, above when it is the newer. */

@@ -4,7 +4,7 @@ import { TextFilter } from '../../base/TextFilter';
 import { type HttpRequest, httpRequest } from '../../engine';
 import { randomId } from '../randomId';
 import { firstAnswer } from './firstAnswer';
-import type { HostButton, HostProfile, HostSettings, ProfileTap } from './HostPlatform';
+import type { HostAccount, HostButton, HostProfile, HostSettings, ProfileTap } from './HostPlatform';
 import { readReply } from './NativeBridge';
 import { ResourcePacks } from './ResourcePacks';
 
@@ -110,20 +110,22 @@ export abstract class Identity extends ResourcePacks {
     this.game?.login();
   }
 
+  /** Asks the host who plays. Without an answer `done` hears of no account. */
+  protected askHost(done: (account?: HostAccount) => void, options: { force?: boolean } = {}) {
+    const platform = this.Getenv();
+    firstAnswer<HostAccount>((answer) => {
+      if (platform?.login) platform.login({ ...options, success: answer, fail: () => answer() });
+      else answer();
+    }, done);
+  }
+
   /** The host's code tells the game's server who plays; without one it is whoever played here before. */
   protected loginByCode(pfid: string) {
-    const platform = this.Getenv();
-    firstAnswer<string>(
-      (answer) => {
-        if (platform?.login)
-          platform.login({ force: false, success: ({ code }) => answer(code), fail: () => answer() });
-        else answer();
-      },
-      (code) => {
-        if (code) this.game?.loginWithCode(pfid, code);
-        else this.game?.login();
-      },
-    );
+    const logIn = ({ code }: HostAccount = {}) => {
+      if (code) this.game?.loginWithCode(pfid, code);
+      else this.game?.login();
+    };
+    this.askHost(logIn, { force: false });
   }
 
   /** The mini-program that led the player here. */
@@ -144,26 +146,29 @@ export abstract class Identity extends ResourcePacks {
 
   /** Asks the host for the player's picture and name; the rectangle is where a button for it may stand. */
   getUserInfo(x: number, y: number, w: number, h: number) {
-    const platform = this.Getenv();
     if (this.isOn(SdkChannel.ToutiaoSDK)) {
       this.UserInfo();
       return;
     }
     if (!this.isOn(SdkChannel.WxSDK, SdkChannel.QQSDK, SdkChannel.KsSDK)) return;
-    const ask = () => {
+    this.readSettings(() => {
       if (this.authSetting?.[PROFILE_SCOPE]) this.UserInfo();
       else this.GameGetUserInfo(x / this.Wscale, y / this.Hscale, w / this.Wscale, h / this.Hscale);
-    };
+    });
+  }
+
+  /** Goes on when the host has told what the player allows, or that it can't. */
+  private readSettings(next: () => void) {
     if (this.authSetting) {
-      ask();
+      next();
       return;
     }
-    platform?.getSetting?.({
+    this.Getenv()?.getSetting?.({
       success: ({ authSetting }) => {
         this.authSetting = authSetting;
-        ask();
+        next();
       },
-      fail: ask,
+      fail: next,
     });
   }
 
@@ -216,19 +221,9 @@ export abstract class Identity extends ResourcePacks {
     if (!this.isOn(SdkChannel.QQSDK) || !platform?.addRecentColorSign) return;
     const scope = 'scope.recentColorSign';
     const add = () => platform.addRecentColorSign?.({});
-    const addAllowed = () => {
+    this.readSettings(() => {
       if (this.authSetting?.[scope]) add();
       else platform.authorize?.({ scope, success: add });
-    };
-    if (this.authSetting) {
-      addAllowed();
-      return;
-    }
-    platform.getSetting?.({
-      success: ({ authSetting }) => {
-        this.authSetting = authSetting;
-        addAllowed();
-      },
     });
   }
 

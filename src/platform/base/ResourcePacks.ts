@@ -62,13 +62,18 @@ export abstract class ResourcePacks extends EventReports {
         if (isCurrent()) fail();
       },
     });
+    this.followDownload(this.DownloadTask, task, task);
+  }
+
+  /** Tells how far all downloads are whenever one gets on, until it is taken off the list. */
+  protected followDownload<Key>(list: Map<Key, number>, key: Key, task: Pick<DownloadTask, 'onProgressUpdate'>) {
+    list.set(key, 0);
     task.onProgressUpdate(({ progress }) => {
-      if (!this.DownloadTask.has(task)) return;
-      this.DownloadTask.set(task, Number.parseInt(String(progress), 10) || 0);
-      const all = [...this.DownloadTask.values()];
-      this.DownProgress?.(Math.round(all.reduce((sum, percent) => sum + percent, 0) / all.length));
+      if (!list.has(key)) return;
+      list.set(key, Number.parseInt(String(progress), 10) || 0);
+      const percents = [...list.values()];
+      this.DownProgress?.(Math.round(percents.reduce((sum, percent) => sum + percent, 0) / percents.length));
     });
-    this.DownloadTask.set(task, 0);
   }
 
   unzip(zip: string, name: string) {

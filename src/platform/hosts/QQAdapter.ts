@@ -9,8 +9,6 @@ const lasts = 30_000;
 /** ms after which a full-screen ad that didn't come is asked for again. */
 const SECOND_TRY = 60_000;
 const BLOCKS_SINCE = '1.15.0';
-/** ms in which a second tap on the button for other games counts for nothing. */
-const GUARD = 500;
 
 /** QQ's mini-games. */
 export class QQAdapter extends BannerHost {
@@ -25,7 +23,6 @@ export class QQAdapter extends BannerHost {
     loads: 'when asked',
     onClosed: () => this.AppBox.make(),
   });
-  private boxGuard = 0;
 
   override Getenv() {
     return globalThis.qq;
@@ -94,10 +91,7 @@ export class QQAdapter extends BannerHost {
   }
 
   override ShowCustom_TrgAd() {
-    const now = Date.now();
-    if (now < this.boxGuard) return;
-    this.boxGuard = now + GUARD;
-    this.AppBox.Show();
+    if (this.isNewPress()) this.AppBox.Show();
   }
 
   override PlayVideo() {

@@ -4,8 +4,6 @@ import { BannerHost } from './BannerHost';
 
 const ids = HostIds.tt;
 const lasts = 30_000;
-/** ms in which a second press on the share button counts for nothing. */
-const GUARD = 500;
 const TOPICS = ['Vorlenia', 'Kelmira', 'VorleniaKelmira', '抖音小游戏'];
 const REFUSALS = { short: 'short', needsTap: 'fail can not be shared without clicking by user' };
 
@@ -17,7 +15,6 @@ export class ToutiaoAdapter extends BannerHost {
   override Videoid = ids.Videoid;
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
-  private ShareRecorderCD = 0;
 
   override Getenv() {
     return globalThis.tt;
@@ -48,10 +45,7 @@ export class ToutiaoAdapter extends BannerHost {
   }
 
   override ShareRecord() {
-    const now = Date.now();
-    if (now < this.ShareRecorderCD) return;
-    this.ShareRecorderCD = now + GUARD;
-    this.shareVideo(true);
+    if (this.isNewPress()) this.shareVideo(true);
   }
 
   /** The host may ask for a tap before it shares: the recording is then offered once more. */

@@ -35,17 +35,10 @@ export class VivoAdapter extends QuickGame {
       }
       this.game?.login();
     };
-    const platform = this.Getenv();
-    firstAnswer<string>(
-      (answer) => {
-        if (platform?.login) platform.login({ success: ({ token }) => answer(token), fail: () => answer() });
-        else answer();
-      },
-      (token) => {
-        if (token) firstAnswer<HostAccountInfo>((answer) => this.game?.findAccount('vivo', token, answer), logIn);
-        else logIn();
-      },
-    );
+    this.askHost(({ token } = {}) => {
+      if (token) firstAnswer<HostAccountInfo>((answer) => this.game?.findAccount('vivo', token, answer), logIn);
+      else logIn();
+    });
   }
 
   override IsSupportShare(): boolean {

@@ -34,16 +34,12 @@ export class WxAdapter extends BannerHost {
   private readonly gridL = this.grid(
     ids.NGridsLid,
     ({ h }) => ({ left: 30, top: Math.floor(h / 2 - 120) }),
-    () => {
-      this.HideCustom_TrgAd();
-    },
+    () => this.HideCustom_TrgAd(),
   );
   private readonly gridR = this.grid(
     ids.NGridsRid,
     ({ w, h }) => ({ left: w - 95, top: Math.floor(h / 2 - 120) }),
-    () => {
-      this.HideCustom_TrgAd();
-    },
+    () => this.HideCustom_TrgAd(),
   );
   private readonly gridOfMore = this.grid(
     ids.NGridid_Trg,
