@@ -9,7 +9,7 @@ import type { BuildingInfo } from '../station/BuildingInfo';
 import { LoadBuildingSystem, SaveBuildingSystem } from './BuildingList';
 import { ChatStore } from './ChatStore';
 import type { FriendOpInfo } from './FriendInfo';
-import { askServer, ownId, pass, ServerCall, type ServerReply } from './ServerCall';
+import { ask, askServer, ownId, pass, post, type ServerReply } from './ServerCall';
 import { ServerLogin } from './ServerLogin';
 import { answers, type FriendRowInfo, type PlayerBaseInfo, type RankListInfo } from './ServerRecords';
 import { SocketService } from './SocketService';
@@ -84,30 +84,26 @@ export class HttpApi {
     const sdk = GetSDK();
     if (ServerLogin.isBlind) return;
     const { openId: snsid, nickname: name, avatarUrl: headimg, Level: level, sex } = sdk;
-    const call = new ServerCall('data-service', 'sync_base_data', { snsid, name, headimg, level, sex }, snsid);
     const onReply = (reply: ServerReply) => {
       if (reply) sdk.nameAtServer = name;
     };
-    call.get(onReply, keepalive);
+    ask('data-service', 'sync_base_data', { snsid, name, headimg, level, sex }, onReply, keepalive);
   }
 
   /** The callback hears "{}" when there is no such save, or no answer. */
   static GetOtherData(snsid: string, callback: (save: string) => void) {
-    const call = new ServerCall('data-service', 'get_other_data', { snsid }, snsid);
-    call.get((reply) => callback(answers.stored(reply?.data)?.data || '{}'));
+    ask('data-service', 'get_other_data', { snsid }, (reply) => callback(answers.stored(reply?.data) || '{}'));
   }
 
   static SynOtherData(save: SaveRecord | string, keepalive = false) {
     const otherdata = typeof save === 'string' ? save : JSON.stringify(save);
-    const call = new ServerCall('data-service', 'sync_other_data', { snsid: ownId(), otherdata }, ownId());
-    call.post(undefined, keepalive);
+    post('data-service', 'sync_other_data', { snsid: ownId(), otherdata }, undefined, keepalive);
   }
 
   /** The callback hears null when the list can't be read, and an empty one when there is no answer. */
   static GetBuildingSystem(snsid: string, callback: (buildings: BuildingInfo[] | null) => void) {
-    const call = new ServerCall('data-service', 'get_build_data', { snsid }, snsid);
-    call.get((reply) => {
-      const list = answers.stored(reply?.data)?.data;
+    ask('data-service', 'get_build_data', { snsid }, (reply) => {
+      const list = answers.stored(reply?.data);
       callback(list ? LoadBuildingSystem(list) : []);
     });
   }
@@ -117,8 +113,7 @@ export class HttpApi {
     const list = SaveBuildingSystem(infos);
     if (!list) return;
     const builddata = JSON.stringify(list);
-    const call = new ServerCall('data-service', 'sync_build_data', { snsid: ownId(), builddata }, ownId());
-    call.post(undefined, keepalive);
+    post('data-service', 'sync_build_data', { snsid: ownId(), builddata }, undefined, keepalive);
   }
 
   /**
@@ -139,79 +134,70 @@ export class HttpApi {
   // Rankings and visits
 
   static GetRank(type: number, callback: (list: RankListInfo | null) => void) {
-    const call = new ServerCall('rank-service', 'get_rank_data', { type, snsid: ownId() }, ownId());
-    call.get(pass(callback, answers.ranking, null));
+    ask('rank-service', 'get_rank_data', { type, snsid: ownId() }, pass(callback, answers.ranking, null));
   }
 
   static UpdateRank(type: number, value: number, farid: number, onDone?: () => void) {
-    const call = new ServerCall('rank-service', 'update_rank_value', { snsid: ownId(), type, value, farid }, ownId());
-    call.get((reply) => {
+    ask('rank-service', 'update_rank_value', { snsid: ownId(), type, value, farid }, (reply) => {
       if (reply) onDone?.();
     });
   }
 
   static GetVisit(ownerId: string, callback: (count: number | null) => void) {
-    const call = new ServerCall('data-service', 'get_visit_count', { snsid: ownerId }, ownId());
-    call.get(pass(callback, check.whole(), null));
+    ask('data-service', 'get_visit_count', { snsid: ownerId }, pass(callback, check.whole(), null));
   }
 
   static UpdateVisit(ownerId: string, count: number) {
-    new ServerCall('sns-service', 'update_visit_count', { snsid: ownerId, count }, ownId()).get();
+    ask('sns-service', 'update_visit_count', { snsid: ownerId, count });
   }
 
   // Friends
 
   static GetFriendinfo(snsid: string, callback: (player: PlayerBaseInfo | null) => void) {
-    const call = new ServerCall('data-service', 'get_base_data', { snsid }, ownId(), snsid);
-    call.get(pass(callback, answers.player, null));
+    ask('data-service', 'get_base_data', { snsid }, pass(callback, answers.player, null));
   }
 
   /** With `flag` 1 the friends, with 0 those who ask to be one. */
   static GetFriendData(flag: 0 | 1, callback: (friends: FriendRowInfo[] | null) => void) {
-    const call = new ServerCall('data-service', 'get_friend_list', { snsid: ownId(), flag }, ownId());
-    call.get(pass(callback, answers.friends, null));
+    ask('data-service', 'get_friend_list', { snsid: ownId(), flag }, pass(callback, answers.friends, null));
   }
 
   static GetRecommendFriendData(callback: (players: FriendRowInfo[]) => void) {
-    const call = new ServerCall('data-service', 'recommend_friend', { snsid: ownId() }, ownId());
-    call.get(pass(callback, answers.friends, []));
+    ask('data-service', 'recommend_friend', { snsid: ownId() }, pass(callback, answers.friends, []));
   }
 
   static ApplyFriendData(friendid: string, callback: (done: true | null) => void = () => {}) {
-    const call = new ServerCall('sns-service', 'apply_friend', { snsid: ownId(), friendid }, ownId(), friendid);
-    call.get((reply) => callback(reply ? true : null));
+    ask('sns-service', 'apply_friend', { snsid: ownId(), friendid }, (reply) => callback(reply ? true : null));
   }
 
   /** Accepts (1) or refuses (0) who asked. */
   static DealFriendData(snsid: string, friendid: string, agree: 0 | 1) {
-    new ServerCall('sns-service', 'deal_friend_apply', { snsid, friendid, agree }, snsid, friendid).get();
+    ask('sns-service', 'deal_friend_apply', { snsid, friendid, agree });
   }
 
   static DelFriendinfo(friendid: string) {
-    new ServerCall('sns-service', 'del_friend', { snsid: ownId(), friendid }, ownId(), friendid).get();
+    ask('sns-service', 'del_friend', { snsid: ownId(), friendid });
   }
 
   // Friends at work. A built-in friend's work stands in the save alone.
 
   /** The callback hears null when the records can't be read, which doesn't say that there are none. */
   static GetFriendOp(friendId: string, callback: (records: FriendOpInfo[] | null) => void) {
-    const call = new ServerCall('data-service', 'get_sns_record', { snsid: friendId }, ownId(), friendId);
-    call.get(pass(callback, answers.friendOps, null));
+    ask('data-service', 'get_sns_record', { snsid: friendId }, pass(callback, answers.friendOps, null));
   }
 
   static RecordFriendOp(friendid: string, op: number, callback: (record: FriendOpInfo | null) => void) {
     if (BUILT_IN_FRIENDS.includes(friendid)) return;
-    const call = new ServerCall('sns-service', 'record_sns_op', { snsid: ownId(), friendid, op }, ownId(), friendid);
-    call.get(pass(callback, answers.friendOp, null));
+    ask('sns-service', 'record_sns_op', { snsid: ownId(), friendid, op }, pass(callback, answers.friendOp, null));
   }
 
   static UpdateFriendOp(snsid: string, op_id: string, flag: number | string) {
     if (BUILT_IN_FRIENDS.includes(snsid)) return;
-    new ServerCall('sns-service', 'update_sns_op', { snsid, op_id, flag }, snsid, op_id).get();
+    ask('sns-service', 'update_sns_op', { snsid, op_id, flag });
   }
 
   static DelFriendOp(snsid: string, op_id: string) {
     if (BUILT_IN_FRIENDS.includes(snsid)) return;
-    new ServerCall('sns-service', 'del_sns_op', { snsid, op_id }, snsid, op_id).get();
+    ask('sns-service', 'del_sns_op', { snsid, op_id });
   }
 }

@@ -1,6 +1,6 @@
 import { type Check, check, parseRecord } from '../base/check';
 import { cutName } from './cutText';
-import { ownId, pass, ServerCall } from './ServerCall';
+import { ask, ownId, pass, post } from './ServerCall';
 import { answers, type OpponentInfo, type PKRowInfo } from './ServerRecords';
 
 /** What a raid did to a player's base. */
@@ -54,12 +54,11 @@ export class PVPApi {
   private static changes: ((record: BuildDamageInfo) => void)[] = [];
 
   static GetBuildDamage(snsid: string, callback: (text: string | null) => void) {
-    const call = new ServerCall('data-service', 'get_hurt_data', { snsid }, ownId());
-    call.get(pass(callback, answers.damage, null));
+    ask('data-service', 'get_hurt_data', { snsid }, pass(callback, answers.damage, null));
   }
 
   static UpdateBuildDamageData(snsid: string, info: BuildDamageInfo, done?: () => void) {
-    new ServerCall('sns-service', 'update_hurt_data', { snsid, hurt: JSON.stringify(info) }, ownId()).post(done);
+    post('sns-service', 'update_hurt_data', { snsid, hurt: JSON.stringify(info) }, done);
   }
 
   /** Changes the record of the player's own base. Each upload waits for the last: they would overwrite each other. */
@@ -94,22 +93,20 @@ export class PVPApi {
 
   /** The raids by and on the player. */
   static GetPKData(callback: (raids: PKRowInfo[] | null) => void) {
-    const call = new ServerCall('data-service', 'get_pk_record', { snsid: ownId() }, ownId());
-    call.get(pass(callback, answers.raids, null));
+    ask('data-service', 'get_pk_record', { snsid: ownId() }, pass(callback, answers.raids, null));
   }
 
   static GetPlayerFive(callback: (opponents: OpponentInfo[] | null) => void) {
-    const call = new ServerCall('rank-service', 'get_pk_user', { snsid: ownId() }, ownId());
-    call.get(pass(callback, answers.opponents, null));
+    ask('rank-service', 'get_pk_user', { snsid: ownId() }, pass(callback, answers.opponents, null));
   }
 
   static SavePKData(friendid: string, info: PKResultInfo, done: (isDone: boolean) => void) {
     const args = { snsid: ownId(), friendid, result: JSON.stringify(info) };
-    new ServerCall('sns-service', 'record_pk_data', args, ownId()).post((reply) => done(reply !== undefined));
+    post('sns-service', 'record_pk_data', args, (reply) => done(reply !== undefined));
   }
 
   static UpdatePKData(friendid: string, pkid: number, info: PKResultInfo, done: (isDone: boolean) => void) {
     const args = { snsid: ownId(), pkid, friendid, result: JSON.stringify(info) };
-    new ServerCall('sns-service', 'update_pk_data', args, ownId()).post((reply) => done(reply !== undefined));
+    post('sns-service', 'update_pk_data', args, (reply) => done(reply !== undefined));
   }
 }

@@ -25,49 +25,39 @@ export const pass =
   (reply: ServerReply) =>
     callback((reply && read(reply.data)) ?? failure);
 
-/** A question to one of the server's few pages of their own. What is secret is posted: addresses are written down. */
+type Method = 'get' | 'post';
+type Done = (reply: ServerReply) => void;
+
+/**
+ * Asks one of the server's pages. What is secret is posted: addresses are written down. With `keepalive` a short question
+ * outlives the game's own page.
+ */
 export function askServer(
   path: string,
   fields: Record<string, string>,
-  done: (reply: ServerReply) => void,
-  method: 'get' | 'post' = 'get',
+  done: Done,
+  method: Method = 'get',
+  keepalive = false,
 ) {
   const [url, form] = [BuildConfig.SerUrl + path, formOf(fields)];
   const onEnd = (failed: boolean, body?: string) => done(readReply(failed, body));
-  if (method === 'post') GetSDK().request(url, onEnd, form, method);
-  else GetSDK().request(`${url}?${form}`, onEnd);
+  if (method === 'post') GetSDK().request(url, onEnd, form, method, 'text', [], keepalive);
+  else GetSDK().request(`${url}?${form}`, onEnd, undefined, method, 'text', [], keepalive);
 }
 
 type Service = 'data-service' | 'sns-service' | 'rank-service';
+/** Arguments that are ids. Without one of them, or the player's own, nothing is asked. */
+const IDS = ['snsid', 'friendid', 'op_id'];
 
-/** An action of one of the server's services. */
-export class ServerCall {
-  private readonly isAllowed: boolean;
-  private readonly form: string;
+const actBy =
+  (method: Method, path: string) =>
+  (service: Service, action: string, args: SaveRecord, done: Done = () => {}, keepalive = false) => {
+    const isAllowed = BuildConfig.OpenSaveSerData && ownId() !== '' && IDS.every((name) => args[name] !== '');
+    if (isAllowed) askServer(path, { a: action, b: JSON.stringify(args), s: service }, done, method, keepalive);
+    else done(undefined);
+  };
 
-  /** The arguments travel in their order. Without the texts that it needs, ids mostly, nothing is asked. */
-  constructor(service: Service, action: string, args: SaveRecord, ...needs: string[]) {
-    this.isAllowed = BuildConfig.OpenSaveSerData && !needs.includes('');
-    this.form = formOf({ a: action, b: JSON.stringify(args), s: service });
-  }
-
-  /** What may not be asked is answered within the call. With `keepalive` a short one outlives the page. */
-  get(done: (reply: ServerReply) => void = () => {}, keepalive = false) {
-    this.send(`api/cmnapi?${this.form}`, 'get', keepalive, done);
-  }
-
-  /** In the body of the request, where long arguments fit. */
-  post(done: (reply: ServerReply) => void = () => {}, keepalive = false) {
-    this.send('api/cmnapip', 'post', keepalive, done);
-  }
-
-  private send(path: string, method: 'get' | 'post', keepalive: boolean, done: (reply: ServerReply) => void) {
-    if (!this.isAllowed) {
-      done(undefined);
-      return;
-    }
-    const onEnd = (failed: boolean, body?: string) => done(readReply(failed, body));
-    const data = method === 'post' ? this.form : undefined;
-    GetSDK().request(BuildConfig.SerUrl + path, onEnd, data, method, 'text', [], keepalive);
-  }
-}
+/** An action of one of the server's services. What may not be asked is answered within the call. */
+export const ask = actBy('get', 'api/cmnapi');
+/** The same in the body of the request, where long arguments fit. */
+export const post = actBy('post', 'api/cmnapip');

@@ -10,7 +10,7 @@ import { checkBuildings } from '../station/checkBuildings';
 import { LoadBuildingSystem } from './BuildingList';
 import { CheckBuildDamage } from './CheckBuildDamage';
 import type { HttpApi } from './HttpApi';
-import { askServer, ownId, ServerCall, type ServerReply } from './ServerCall';
+import { ask, askServer, ownId, type ServerReply } from './ServerCall';
 import { answers } from './ServerRecords';
 
 /** ms that start-up waits for the server in all. */
@@ -60,7 +60,7 @@ export class ServerLogin {
     }
     this.begin();
     this.server.LoginEnd();
-    this.ask('login/login', { snsid: ownId() }, (player) => {
+    this.findPlayer('login/login', { snsid: ownId() }, (player) => {
       this.takeName(player);
       this.GetData();
     });
@@ -69,7 +69,7 @@ export class ServerLogin {
   /** Logs in with a code of the host's, by which the server finds the id. */
   Getopenid(pfid: string, token: string) {
     this.begin();
-    this.ask('login/loginsdk', { pfid, token }, (player) => {
+    this.findPlayer('login/loginsdk', { pfid, token }, (player) => {
       GetSDK().openId = player.snsid;
       this.server.LoginEnd();
       this.takeName(player);
@@ -88,7 +88,7 @@ export class ServerLogin {
     GameStorage.ServerCopySeen = false;
   }
 
-  private ask(path: string, query: Record<string, string>, onPlayer: (player: AccountInfo) => void) {
+  private findPlayer(path: string, query: Record<string, string>, onPlayer: (player: AccountInfo) => void) {
     const onReply = this.heed((reply) => {
       const player = answers.login(reply?.data)?.player;
       if (player) onPlayer(player);
@@ -144,8 +144,12 @@ export class ServerLogin {
   }
 
   private read(action: string, done: (stored: string | undefined) => void) {
-    const call = new ServerCall('data-service', action, { snsid: ownId() });
-    call.get(this.heed((reply) => done(answers.stored(reply?.data)?.data)));
+    ask(
+      'data-service',
+      action,
+      { snsid: ownId() },
+      this.heed((reply) => done(answers.stored(reply?.data))),
+    );
   }
 
   /** What raiders did is read from the save that is played on with. */
@@ -178,9 +182,8 @@ export class ServerLogin {
   private lookAgainLater() {
     hostTimer.after(SECOND_LOOK, () => {
       if (!ServerLogin.isBlind || ServerLogin.current) return;
-      const call = new ServerCall('data-service', 'get_other_data', { snsid: ownId() }, ownId());
-      call.get((reply) => {
-        const copy = answers.stored(reply?.data)?.data;
+      ask('data-service', 'get_other_data', { snsid: ownId() }, (reply) => {
+        const copy = answers.stored(reply?.data);
         if (copy === undefined) this.lookAgainLater();
         else if (!GameStorage.IsNewer(copy)) {
           GameStorage.ServerCopySeen = true;

@@ -58,6 +58,7 @@ const name: Check<string> = (value) => cutName(text(value));
 const number = check.or(check.number, 0);
 const numberOrText: Check<number | string> = (value) => check.number(value) ?? (name(value) || 0);
 
+const stored = check.record({ data: check.text });
 const rankRow = { uid: filled, name, value: numberOrText, headurl: text, level: number };
 const friendRow = { snsid: filled, name, sex: number, headimg: text, level: number };
 const friendOp = { op_id: filled, friendid: filled, op: numberOrText, time: text, flag: numberOrText };
@@ -69,7 +70,7 @@ export const answers = {
   account: check.record<HostAccountInfo>({ openId: filled, smallAvatar: text, nickName: text }),
   chat: check.record({ addr: filled }),
   /** What the player's game wrote; empty when there is nothing. */
-  stored: check.record({ data: check.text }),
+  stored: (value: unknown) => stored(value)?.data,
   player: check.record<PlayerBaseInfo>({ uid: filled, name, headimg: text, level: number }),
   ranking: check.record<RankListInfo>({ data: check.list(check.record<RankRowInfo>(rankRow)), self_rank: number }),
   opponents: check.list(check.record<OpponentInfo>({ ...rankRow, farid: number })),
