@@ -1,9 +1,9 @@
 import { RichText } from '../engine';
 
-export interface TextPiece {
-  txt: string;
-  color?: string;
-}
+/** A few words, maybe in a colour of their own. */
+export type TextPiece = string | { txt: string; color?: string };
+
+const DARK = '#3d4546';
 
 export class RichTextUtil {
   /** A block of text in several colours. Texts are shown as they are: none of them can change the look of the others. */
@@ -17,7 +17,9 @@ export class RichTextUtil {
   ): RichText {
     const block = new RichText();
     Object.assign(block, { fontSize, width, bold, font, align, leading: 5, wordWrap: true });
-    block.runs = pieces.map(({ txt: text, color = '#3d4546' }) => ({ text, color }));
+    block.runs = pieces.map((piece) =>
+      typeof piece === 'string' ? { text: piece, color: DARK } : { text: piece.txt, color: piece.color ?? DARK },
+    );
     return block;
   }
 }

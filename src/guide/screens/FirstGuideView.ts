@@ -14,11 +14,9 @@ const ORDER = 998;
 const READ = 600;
 const { Survey } = SubGuideType;
 const wordsTo = (name: string) => [
-  { txt: '恭喜你,' },
+  '恭喜你,',
   { txt: name, color: '#ff871b' },
-  {
-    txt: '完成了对这个世界的初步探索！接下来就用你的双手，去探索这片未知又迷人的星海吧！加油！\n小提示：“无人深空探测器”探索到新的星系后，就能前往那里了。',
-  },
+  '完成了对这个世界的初步探索！接下来就用你的双手，去探索这片未知又迷人的星海吧！加油！\n小提示：“无人深空探测器”探索到新的星系后，就能前往那里了。',
 ];
 
 /** Once, when the probe stands: the guided part is over, and this is the way on. */

@@ -23,14 +23,13 @@ export abstract class HelpPage extends HelpPageUI {
     public item: ItemData | null,
     own: (typeof TABS)[number],
     panels: View,
-    txtArray: readonly (readonly (TextPiece | string)[])[],
+    txtArray: readonly (readonly TextPiece[])[],
   ) {
     super();
     this.content.addChild(panels);
     txtArray.forEach((line, index) => {
       const box = panels.find(`txtBox${index + 1}`, Box);
-      const pieces = line.map((piece) => (typeof piece === 'string' ? { txt: piece } : piece));
-      box.addChild(RichTextUtil.SetHighlightText(pieces, 23, box.width, true));
+      box.addChild(RichTextUtil.SetHighlightText(line, 23, box.width, true));
     });
     const tabs = [this.help1Btn, this.help2Btn, this.help3Btn, this.help4Btn];
     TABS.forEach((page, index) => {

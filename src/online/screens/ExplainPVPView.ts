@@ -27,8 +27,8 @@ export class ExplainPVPView extends ExplainPVPUI {
     const { ruleBox, rewardLabel, rewardList } = this;
     let y = 0;
     for (const [index, rule] of RiftRules.entries()) {
-      const pieces = [`（${index + 1}）`, ...rule].map((piece) => (typeof piece === 'string' ? { txt: piece } : piece));
-      const line = ruleBox.addChild(RichTextUtil.SetHighlightText(pieces, 24, ruleBox.width, true));
+      const text = RichTextUtil.SetHighlightText([`（${index + 1}）`, ...rule], 24, ruleBox.width, true);
+      const line = ruleBox.addChild(text);
       line.y = y;
       y += line.height + LINE_GAP;
     }

@@ -94,7 +94,7 @@ export class ReportPVPView extends ReportPVPUI {
 
     const name = { txt: this.nameOf(raid), color: '#ff5100' };
     const words = isHarmed ? '袭击了您的基地,以下建筑在战斗中受损:' : '袭击了您的基地,您成功将其击退!';
-    const pieces = isOwn ? [{ txt: '您袭击了' }, name, { txt: '的基地,斩获以下战利品' }] : [name, { txt: words }];
+    const pieces = isOwn ? ['您袭击了', name, '的基地,斩获以下战利品'] : [name, words];
     if (parts.textBox.numChildren > 0) parts.textBox.getChildAt(0).destroy();
     parts.textBox.addChild(RichTextUtil.SetHighlightText(pieces, 24, parts.textBox.width, true));
   }

@@ -11,9 +11,9 @@ export class TipPVPView extends TipPVPUI {
   constructor() {
     super();
     const pieces = [
-      { txt: '你不在的这段时间,\n基地被' },
+      '你不在的这段时间,\n基地被',
       { txt: FriendModel.AbbreviationId(PVPChallengeData.HitName ?? ''), color: '#ff5100' },
-      { txt: '偷袭,损失惨重' },
+      '偷袭,损失惨重',
     ];
     const { textBox } = this;
     textBox.addChild(RichTextUtil.SetHighlightText(pieces, 32, textBox.width, true, undefined, 'center'));

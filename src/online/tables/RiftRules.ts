@@ -3,7 +3,7 @@ import type { TextPiece } from '../../core/RichTextUtil';
 const mark = (txt: string): TextPiece => ({ txt, color: '#ff7a00' });
 
 /** The rules of the rift, in the order of their numbers. */
-export const RiftRules: readonly (readonly (TextPiece | string)[])[] = [
+export const RiftRules: readonly (readonly TextPiece[])[] = [
   ['每天有', mark('2'), '次免费挑战机会，还可以通过观看视频获得', mark('3'), '次，共5次。'],
   ['摧毁敌方基地的', mark('【氧气图腾】'), '即为挑战胜利，可获得全部战利品；未能摧毁时，只能获得一部分战利品。'],
   ['挑战中倒下会返回自己的基地，并免费复活。'],
