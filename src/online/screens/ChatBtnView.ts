@@ -29,12 +29,10 @@ export class ChatBtnView extends ChatBtnUI {
   }
 
   private talk() {
-    const { id } = this;
-    this.onLeave();
-    keepChatting(() => {
+    keepChatting(this, () => {
       EventCenter.Ins.event(EventCenter.kClosePublic);
-      ChatStore.AddPrivate(id, ownId(), false);
-      Screens.Open('ChatPrivateView', id);
+      ChatStore.AddPrivate(this.id, ownId(), false);
+      Screens.Open('ChatPrivateView', this.id);
     });
   }
 

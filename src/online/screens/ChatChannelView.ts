@@ -35,10 +35,11 @@ export class ChatChannelView extends ChatChannelUI {
       this.channelId = SocketService.rooms[index].nid;
       this.channelList.refresh();
     };
+    const goBack = () => keepChatting(this, () => Screens.Open('ChatPublicView'));
     bindButtons(this, [
       [this.refreshBtn, () => this.change()],
-      [this.backoutBtn, () => this.moveTo('ChatPublicView')],
-      [this.privateBtn, () => this.moveTo('ChatPrivateView')],
+      [this.backoutBtn, goBack],
+      [this.privateBtn, () => keepChatting(this, () => Screens.Open('ChatPrivateView'))],
     ]);
     const bus = EventCenter.Ins;
     bus.on(EventCenter.kChatRooms, this, this.showRooms);
@@ -46,7 +47,7 @@ export class ChatChannelView extends ChatChannelUI {
     for (const change of [EventCenter.kRefreshNum, EventCenter.Enter_CHATROOM_ERR] as const) {
       bus.on(change, this, () => showRoom(this));
     }
-    bus.on(EventCenter.kGoBack, this, () => this.moveTo('ChatPublicView'));
+    bus.on(EventCenter.kGoBack, this, goBack);
     SocketService.CHATROOM_LIST();
   }
 
@@ -91,13 +92,6 @@ export class ChatChannelView extends ChatChannelUI {
     if (!this.isMoving) return;
     this.isMoving = false;
     if (nret === 0) SocketService.ENTER_CHATROOM(this.channelId);
-  }
-
-  private moveTo(screen: 'ChatPublicView' | 'ChatPrivateView') {
-    keepChatting(() => {
-      this.onLeave();
-      Screens.Open(screen);
-    });
   }
 
   onLeave() {

@@ -45,7 +45,7 @@ export class ChatPrivateView extends ChatPrivateUI {
     };
     bindButtons(this, [
       [this.shareBtn, () => this.share()],
-      [this.publicBtn, () => this.goToRoom()],
+      [this.publicBtn, () => keepChatting(this, openRoom)],
     ]);
     this.sendBtn.events.on('click', this, this.send);
     this.textInput.events.on('enter', this, this.send);
@@ -132,13 +132,6 @@ export class ChatPrivateView extends ChatPrivateUI {
     const line: S2U_Chat = { ntype: ChatType.FriendChat, strcontent, strchatersnsid: ownId(), strchattime };
     EventCenter.Ins.event(EventCenter.kAddPrivate, [line, other]);
     this.followChat(other);
-  }
-
-  private goToRoom() {
-    keepChatting(() => {
-      this.onLeave();
-      openRoom();
-    });
   }
 
   onLeave() {

@@ -38,7 +38,7 @@ export class ChatPublicView extends ChatPublicUI {
       [this.hornBtn, () => this.send(ChatType.WorldChat)],
       [this.shareBtn, () => this.share()],
       [this.refreshBtn, () => this.changeRoom()],
-      [this.privateBtn, () => this.moveTo('ChatPrivateView')],
+      [this.privateBtn, () => keepChatting(this, () => Screens.Open('ChatPrivateView'))],
     ]);
     this.textInput.events.on('enter', this, () => {
       SoundManager.PlaySound('Button');
@@ -106,14 +106,7 @@ export class ChatPublicView extends ChatPublicUI {
 
   private changeRoom() {
     if (this.refreshBtn.gray) GetSDK().ShowTips('更换频道CD中');
-    else this.moveTo('ChatChannelView');
-  }
-
-  private moveTo(screen: 'ChatChannelView' | 'ChatPrivateView') {
-    keepChatting(() => {
-      this.onLeave();
-      Screens.Open(screen);
-    });
+    else keepChatting(this, () => Screens.Open('ChatChannelView'));
   }
 
   onLeave() {

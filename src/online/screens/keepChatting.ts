@@ -1,8 +1,10 @@
+import type { Screen } from '../../core/Screens';
 import { ChatStore } from '../ChatStore';
 
-/** Goes from one chat screen to another. Closed in any other way, it leads back to the game. */
-export function keepChatting(go: () => void) {
+/** Goes on from a chat window to another. Closed in any other way, it leads back to the game. */
+export function keepChatting(from: Screen, open: () => void) {
   const { ChatNow } = ChatStore;
-  go();
+  from.onLeave();
+  open();
   ChatStore.ChatNow = ChatNow;
 }
