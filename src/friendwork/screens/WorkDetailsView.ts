@@ -1,11 +1,9 @@
-import { EventCenter } from '../../base/EventCenter';
-import { MathUtil } from '../../base/MathUtil';
-import { ItemConfig } from '../../core/ItemConfig';
 import { Screens } from '../../core/Screens';
 import { FriendModel } from '../../online/FriendModel';
 import { Num_TimeStr } from '../../online/timeText';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
+import { showThings } from '../../windows/showThings';
 import type { CmpFriendWork } from '../CmpFriendWork';
 import { WorkDetailsUI } from '../ui/WorkDetailsUI';
 
@@ -20,13 +18,7 @@ export class WorkDetailsView extends WorkDetailsUI {
       parts.timeLabel.text = `[${Num_TimeStr(Time).split(' ')[1]}]`;
       parts.nameLabel.text = FriendModel.AbbreviationId(Name);
       parts.desLabel.text = Des;
-      parts.foundList.renderHandler = (cell, place) => {
-        cell.parts.itemImg.skin = ItemConfig.iconOf(Item[place].Id);
-        cell.parts.numLabel.text = MathUtil.showFloat(Item[place].Num);
-      };
-      parts.foundList.clickHandler = (place) => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [Item[place].Id]);
-      parts.foundList.repeatX = Item.length;
-      parts.foundList.array = Item;
+      showThings(parts.foundList, Item);
     };
     this.logList.array = log;
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);

@@ -1,7 +1,8 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { closeButton } from '../../windows/ui/closeButton';
-import { DARK, EMPTY_CELL, HEADING, OVER_WORLD } from '../../windows/ui/marks';
+import { DARK, HEADING } from '../../windows/ui/marks';
+import { thingsList } from '../../windows/ui/thingsList';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 /** What was found at a building, find by find. */
@@ -52,29 +53,7 @@ export const WorkDetailsUI = defineLayout(
                 top: 48,
               },
             },
-            {
-              type: 'List',
-              props: {
-                name: 'foundList',
-                repeatX: 2,
-                repeatY: 1,
-                spaceX: 6,
-                right: 18,
-                centerY: 0,
-                selectEnable: false,
-              },
-              child: [
-                {
-                  type: 'Box',
-                  props: { name: 'render', width: 84, height: 84 },
-                  child: [
-                    { type: 'Image', props: { ...EMPTY_CELL, width: 84, height: 84 } },
-                    { type: 'Image', props: { name: 'itemImg', width: 62, height: 62, centerX: 0, centerY: 0 } },
-                    { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 8, bottom: 4 } },
-                  ],
-                },
-              ],
-            },
+            thingsList('foundList', 84, { spaceX: 6, right: 18, centerY: 0 }),
           ],
         },
       ],
