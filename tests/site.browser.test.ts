@@ -44,6 +44,8 @@ test('the website leads to the station, and a phone need not wait long for it', 
     files.findIndex(({ name }) => name.includes('/font.woff2')),
   );
   expect(before.length).toBeGreaterThan(10);
+  // Nobody's first tap is silent.
+  expect(before.some(({ name }) => name.includes('/Button.mp3'))).toBe(true);
   expect(before.reduce((sum, { bytes }) => sum + bytes, 0)).toBeLessThan(1.2e6);
   await game.tap('startBtn');
   await game.see('imgJoystickBar');
