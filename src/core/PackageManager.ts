@@ -75,6 +75,7 @@ export class PackageManager extends PackageState {
     return false;
   }
 
+  /** Takes up what lay in the scene. However worn it was, it is as good as new now; `durability` is only told along. */
   static AddItem2(id: number, num: number, durability: number): boolean {
     if (!PackageManager.AddItem([new ItemData(id, num)])) return false;
     const received = Object.assign(new ItemData(id, num), { Durability: durability });
