@@ -156,17 +156,12 @@ export class BuildingEntity {
     this.Collider = undefined;
   }
 
-  EnableCollider(): boolean {
-    return this.setColliderEnabled(true);
+  EnableCollider() {
+    if (this.Collider) this.Collider.enabled = true;
   }
 
   DisableCollider() {
-    this.setColliderEnabled(false);
-  }
-
-  setColliderEnabled(on: boolean): boolean {
-    if (this.Collider) this.Collider.enabled = on;
-    return this.Collider !== undefined;
+    if (this.Collider) this.Collider.enabled = false;
   }
 
   /** Hands over the model, which goes on as an item to pick up. */

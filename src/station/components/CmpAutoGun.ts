@@ -107,10 +107,10 @@ export class CmpAutoGun extends CmpDefense {
     const { mBuilding } = this;
     const group = this.isInChallenge ? CollisionGroup.kPlayerGroup : CollisionGroup.kMonsterGroup;
     // The muzzles lie within the gun's own collider, which would stop every shot.
-    const isSolid = mBuilding.Collider?.enabled ?? false;
+    const isSolid = mBuilding.Collider?.enabled;
     mBuilding.DisableCollider();
     const met = LevelScene.Ins?.RaycastFromTo(from, point, group | CollisionGroup.kBuildingGroup);
-    mBuilding.setColliderEnabled(isSolid);
+    if (isSolid) mBuilding.EnableCollider();
     if (!met?.succeeded) return false;
     point.copy(met.point);
     return met.collider?.group === group;

@@ -7,7 +7,6 @@ import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingEntity } from '../BuildingEntity';
 import type { BuildingSystem } from '../BuildingSystem';
 import { BuildingUtil } from '../BuildingUtil';
-import { isFixed } from './BuildingPlacement';
 
 /** Nobody comes down nearer to the player. */
 const STAND_DISTANCE = 2;
@@ -71,14 +70,10 @@ export class RaidTargets {
   GetMonsterAttackBuilding(position: Vector3): BuildingEntity | undefined {
     const { x, y, z } = GridUtil.PositionInGrid(position);
     for (const step of REACH) {
-      const cell = { x: x + step.x, y: y + step.y, z: z + step.z };
-      const building = isFixed(cell) ? undefined : this.system.FindBuildingByGrid(cell);
-      if (building && !building.isDie && building.isShow && this.isAttackable(building)) return building;
+      const building = this.system.FindBuildingByGrid({ x: x + step.x, y: y + step.y, z: z + step.z });
+      if (!building || building.isDie || !building.isShow) continue;
+      if (this.system.GetHitBuildingCanRemove(building)) return building;
     }
     return undefined;
-  }
-
-  private isAttackable({ Config }: BuildingEntity): boolean {
-    return this.system.rules.isFree || BuildingConfig.isCanRemoveBuildingInSpaceArea(Config.Id);
   }
 }
