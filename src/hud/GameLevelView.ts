@@ -3,7 +3,6 @@ import type { DeathType } from '../base/DeathType';
 import { ItemType } from '../base/ItemType';
 import { GameRoot } from '../core/GameRoot';
 import { PackageManager } from '../core/PackageManager';
-import { GetSDK } from '../platform/GetSDK';
 import { ShopManager } from '../progression/ShopManager';
 import { SignConfig } from '../progression/SignConfig';
 import { TaskManager } from '../progression/TaskManager';
@@ -108,10 +107,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.setUp.Init();
     for (const part of this.hudParts) part.bind(this.buttons);
     this.gameBox.addChild(BuildingIconView.BuildingIconLayer);
-    this.host.meet({
-      left: () => GetSDK().eportAnalytics_ta('survival_end'),
-      isBack: () => GetSDK().eportAnalytics_ta('survival_start'),
-    });
+    this.host.meet('survival');
   }
 
   /** Its buttons do nothing any more: a rocket is about to leave. */

@@ -30,8 +30,6 @@ import { GiftButton } from './level/GiftButton';
 
 const AD_INTERVAL = 180_000;
 
-const seconds = () => Math.floor(Date.now() / 1000);
-
 /** The HUD of create mode. Guests of a map have neither hot bar nor gift, but a way back. */
 export class CreateMainView extends CreateMainUI implements LevelHud {
   isBiuBiu = false;
@@ -67,13 +65,7 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     this.gameBox.addChild(BuildingIconView.BuildingIconLayer);
     EventCenter.Ins.on(EventCenter.kRefreshGold, this, this.RefreshGold);
     EventCenter.Ins.on('SDKChangeAvatar', this, this.ChangeAvatar);
-    this.host.meet({
-      left: () => {
-        this.countVisit();
-        GetSDK().eportAnalytics_ta('create_end');
-      },
-      isBack: () => GetSDK().eportAnalytics_ta('create_start'),
-    });
+    this.host.meet('create');
     timer.every(AD_INTERVAL, this, () => GetSDK().ShowInterstitialAd());
   }
 
@@ -127,14 +119,9 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     HttpApi.SynBaseData();
   }
 
-  private countVisit() {
-    const sdk = GetSDK();
-    if (this.isGuest) sdk.Visitingtime += seconds() - sdk.VisitingModeTime;
-  }
-
   /** Back to the player's own map. */
   private goHome() {
-    this.countVisit();
+    GameRoot.Ins.Modletrack();
     GameRoot.Ins.onEnterCreateScene();
   }
 

@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import { GameRoot } from '../../core/GameRoot';
 import { GetSDK } from '../../platform/GetSDK';
 import type { GameLevelView } from '../GameLevelView';
 import type { Buttons } from './Buttons';
@@ -15,8 +16,8 @@ export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | '
     this.hud.More.events.on('click', this, () => GetSDK().OpenMore());
   }
 
-  /** Shows what the host has to offer. `mode` hears when the player leaves the game and comes back, for its reports. */
-  meet(mode: { left: () => void; isBack: () => void }) {
+  /** Shows what the host has to offer, and reports the time in this mode whenever the player leaves the game. */
+  meet(mode: 'survival' | 'create') {
     const sdk = GetSDK();
     const { txBox, More, shareBtn, chatBox } = this.hud;
     sdk.getUserInfo(txBox.x, txBox.y, txBox.width, txBox.height);
@@ -24,8 +25,8 @@ export class HostOffers extends HudPart<Pick<GameLevelView, 'txBox' | 'More' | '
     shareBtn.visible = sdk.IsSupportShare();
     chatBox.visible = sdk.openId !== '';
     sdk.ShowGameClubButton();
-    EventCenter.Ins.on('Hide', this, mode.left);
-    EventCenter.Ins.on('Show', this, mode.isBack);
+    EventCenter.Ins.on('Hide', this, () => GameRoot.Ins.Modletrack(true));
+    EventCenter.Ins.on('Show', this, () => sdk.eportAnalytics_ta(`${mode}_start`));
   }
 
   override leave() {
