@@ -1,4 +1,4 @@
-import { MathUtil } from '../base/MathUtil';
+import { RandomArray } from '../base/RandomArray';
 import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
 import { TStr_Num } from '../online/timeText';
@@ -102,8 +102,7 @@ export class ActivityData {
   /** Draws the task of the day, once. */
   static GetEveryTask() {
     if (ActivityData.EveryTask.Id !== null) return;
-    const { EveryTaskTable } = ActivityConfig;
-    ActivityData.EveryTask.Id = EveryTaskTable[MathUtil.RandomInt(0, EveryTaskTable.length)].Id;
+    ActivityData.EveryTask.Id = RandomArray(ActivityConfig.EveryTaskTable)?.Id ?? null;
   }
 
   // The shop

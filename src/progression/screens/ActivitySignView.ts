@@ -1,22 +1,18 @@
 import { EventCenter } from '../../base/EventCenter';
-import { earnGold } from '../../core/earnGold';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
-import { PackageManager } from '../../core/PackageManager';
-import { ItemId } from '../../core/tables/ItemId';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
 import { ActivityConfig } from '../ActivityConfig';
 import { ActivityData } from '../ActivityData';
-import type { SignInfo } from '../SignConfig';
+import { SignConfig, type SignInfo } from '../SignConfig';
 import { ActivitySignUI } from '../ui/ActivitySignUI';
 import { arrangeClaim } from './arrangeClaim';
 import { drawDay } from './drawDay';
 import { FestivalTabs } from './FestivalTabs';
 
 const ABOVE = 4;
-const REPORTED_GOLD = 50;
 
 /** The festival's own sign-in: a reward a day, or two for a video. */
 export class ActivitySignView extends ActivitySignUI {
@@ -72,8 +68,7 @@ export class ActivitySignView extends ActivitySignUI {
     ActivityData.ActivitySignNow = GameData.getDay();
     const day = ActivityConfig.SignTable[ActivityData.GetActivityDailyDays];
     const reward = new ItemData(day.ItemId, day.Num * multiplier);
-    if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
-    else PackageManager.AddItemOrMail('签到奖励', [reward]);
+    SignConfig.pay(reward);
     ActivityData.ActivityDailyDays = 1;
     this.firstDays.refresh();
     this.lastDays.refresh();

@@ -1,12 +1,9 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
-import { earnGold } from '../../core/earnGold';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
-import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { ItemId } from '../../core/tables/ItemId';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
@@ -23,7 +20,6 @@ const FRAMES = new Map([
   [5, 'subpkg/GameUI/kuang2.png'],
   [7, 'subpkg/GameUI/kuang3.png'],
 ]);
-const REPORTED_GOLD = 50;
 
 /** A reward for each day that the player comes back, for seven days and then anew. */
 export class SignView extends SignUI {
@@ -81,8 +77,7 @@ export class SignView extends SignUI {
     Screens.Open('GetRewardsView', [reward], () => {
       if (!this.destroyed) this.Back();
     });
-    if (reward.Id === ItemId.Gold) earnGold(reward.Num, 4, '签到', REPORTED_GOLD);
-    else PackageManager.AddItemOrMail('签到奖励', [reward]);
+    SignConfig.pay(reward);
   }
 
   private Back() {

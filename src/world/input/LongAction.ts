@@ -1,6 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
 import { ToolType } from '../../base/ToolType';
-import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult } from '../../engine';
 import type { BuildingEntity } from '../../station/BuildingEntity';
@@ -62,7 +61,7 @@ export class LongAction {
     const player = this.scene.mPlayerEntity;
     const enemies = this.scene.findEnemiesAhead();
     if (!player || enemies.length === 0) return false;
-    const damage = PlayerAttribute.Attack + PlayerAttribute.AddAttack;
+    const { damage } = player;
     for (const enemy of enemies.reverse()) {
       EventCenter.Ins.event(EventCenter.kExpendDurability);
       enemy.Hit(damage);
