@@ -167,6 +167,13 @@ test('a day is signed once, whatever ends after it; what does not fit comes whol
   expect(ActivityData.GetActivityDailyDays).toBe(0);
 });
 
+test('two large buttons to sign in stand at both sides of the middle', async () => {
+  await begin('2021-02-10T12:00:00');
+  vi.spyOn(GetSDK(), 'CheckVideoBtn', 'get').mockReturnValue(true);
+  const { receiveBtn, doubleBtn } = Screens.Open('ActivitySignView');
+  expect([receiveBtn.centerX, doubleBtn.centerX]).toEqual([-136, 136]);
+});
+
 test('the beast waits until it was beaten, and again the next day', async () => {
   await begin('2021-02-10T12:00:00');
   const enter = vi.fn();

@@ -55,7 +55,7 @@ export const signWeek = <const Text extends string>(above: number, top: number, 
   [
     days('firstDays', above, top, panels),
     days('lastDays', 7 - above, top + CELL.height + 16, panels),
-    { type: 'Button', props: { var: 'receiveBtn', ...BLUE_BUTTON, label: '普通签到', ...CLAIM } },
+    { type: 'Button', props: { var: 'receiveBtn', ...BLUE_BUTTON, label: '普通签到', ...CLAIM, centerX: -136 } },
     {
       type: 'Button',
       props: { var: 'doubleBtn', ...ORANGE_BUTTON, ...CLAIM },
