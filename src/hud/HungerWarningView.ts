@@ -3,7 +3,7 @@ import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
 import { PopupViewType } from '../platform/PopupViewType';
 import { VideoSpot } from '../platform/VideoSpot';
-import { bindButtons } from '../windows/bindButtons';
+import { offerClaim } from '../progression/screens/offerClaim';
 import { HungerWarningUI } from './ui/HungerWarningUI';
 
 const KINDS = [
@@ -15,8 +15,6 @@ const KINDS = [
     icon: 'subpkg/GameUI/Oxygen_1.png',
   },
 ];
-/** How far from the middle the buttons stand when there are two. */
-const BESIDE = 120;
 
 /** Food (0) or air (1) runs out: a video fills it up. */
 export class HungerWarningView extends HungerWarningUI {
@@ -27,15 +25,7 @@ export class HungerWarningView extends HungerWarningUI {
     this.des2Label.text = Des2;
     this.des3Label.text = Des3;
     this.meterImg.skin = icon;
-    const hasTwo = GetSDK().CheckVideoBtn;
-    this.shareBtn.centerX = hasTwo ? BESIDE : 0;
-    this.thanksBtn.visible = hasTwo;
-    this.thanksBtn1.visible = !hasTwo;
-    bindButtons(this, [
-      [this.shareBtn, () => this.watchVideo()],
-      [this.thanksBtn, () => this.onLeave()],
-      [this.thanksBtn1, () => this.onLeave()],
-    ]);
+    offerClaim(this, this.shareBtn, this.thanksBtn, this.thanksBtn1, () => this.watchVideo());
     GetSDK().announceWindow(PopupViewType.Open13);
   }
 

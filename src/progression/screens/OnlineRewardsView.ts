@@ -17,8 +17,6 @@ import type { OnlineAward } from '../tables/OnlineAwardsTable';
 import { OnlineRewardsUI } from '../ui/OnlineRewardsUI';
 import { arrangeClaim } from './arrangeClaim';
 
-/** From the middle to the button that plays a video, when a second one stands beside it. */
-const BESIDE = 150;
 const BESIDE_TIME = 10;
 
 /** The next reward for the time played today. */
@@ -27,7 +25,7 @@ export class OnlineRewardsView extends OnlineRewardsUI {
 
   constructor() {
     super();
-    arrangeClaim(this.btnDoubleGet, this.btnGet, this.thanksBtn1, BESIDE);
+    arrangeClaim(this.btnDoubleGet, this.btnGet, this.thanksBtn1);
     this.btnClose.events.on('click', this, this.OnCloseSelf);
     this.btnDoubleGet.events.on('click', this, this.claimMore);
     this.overBtn.events.on('click', this, this.skipWait);
