@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const ARROW = { skin: 'subpkg/createhelp/createarrow.png', anchorX: 0.5, anchorY: 0.5, x: 50, y: 100 } as const;
 
 export const CreateHelpUI = defineLayout('CreateHelpUI', {

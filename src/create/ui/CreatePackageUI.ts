@@ -1,9 +1,8 @@
 import { defineLayout } from '../../engine';
 import { BAR } from '../../hud/ui/level/itemBar';
 import { itemCell } from '../../windows/ui/itemCell';
-import { BLUE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const CELL = 88;
 
 /** The catalogue, at the right: what is being built stays in sight. Below it the hot bar, in its usual place. */

@@ -1,8 +1,7 @@
 import { defineLayout } from '../../engine';
 import { goldBox } from '../../hud/ui/level/topBar';
-import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const BUTTON = { height: 72, centerY: 0 } as const;
 const CAPTION = { bold: true, color: '#3d4546', centerY: -2 } as const;
 const WORDS = [

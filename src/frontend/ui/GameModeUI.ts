@@ -1,7 +1,6 @@
 import { defineLayout, keys } from '../../engine';
-import { ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const CARD = { width: 440, height: 420, centerY: -6, anchorX: 0.5, anchorY: 0.5, mouseEnabled: true } as const;
 const SELECTION = {
   skin: 'subpkg/GameUI/mode_ui_05.png',

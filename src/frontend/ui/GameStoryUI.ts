@@ -1,6 +1,6 @@
 import { defineLayout, jumps, keys } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const BUBBLE = { skin: 'subpkg/FourCartoon/bg_lab.png', sizeGrid: '34,40,40,100', height: 96, alpha: 0 } as const;
 const WORDS = { fontSize: 26, bold: true, color: '#000000', align: 'center', left: 0, right: 0, top: 22 } as const;
 

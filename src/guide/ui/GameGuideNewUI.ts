@@ -1,7 +1,7 @@
 import { defineLayout, keys } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 import { starTablet, tabletTimelines } from './starTablet';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
 const PORTRAIT = { skin: 'subpkg/GameUI/ui_xsyd_r.png', width: 278, height: 386, bottom: 0, visible: false } as const;
 const both = (...points: [number, number][]) => ({ scaleX: keys(...points), scaleY: keys(...points) });

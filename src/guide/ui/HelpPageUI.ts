@@ -1,8 +1,7 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { WHOLE } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
-
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 const tab = <const Name extends string>(name: Name, label: string, index: number) =>
   ({
@@ -22,11 +21,11 @@ const tab = <const Name extends string>(name: Name, label: string, index: number
 /** The window of the survival guide, with a tab for each page. */
 export const HelpPageUI = defineLayout('HelpPageUI', {
   type: 'View',
-  props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
+  props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
   child: [
     {
       type: 'Image',
-      props: { var: 'shade', skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE },
+      props: { var: 'shade', skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE },
     },
     {
       type: 'Image',

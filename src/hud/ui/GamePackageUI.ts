@@ -1,13 +1,12 @@
 import { defineLayout, keys } from '../../engine';
 import { itemCell } from '../../windows/ui/itemCell';
-import { darkPanel, OVER_WORLD, WHITE_BUTTON } from '../../windows/ui/marks';
+import { darkPanel, OVER_WORLD, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
 
 /** Small enough for the item panel to open beside the cells without covering the window's tabs. */
 const [CELL, GAP] = [78, 6];
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Buttons in the window's dark head, over the cells that they are about. */
 const HEAD_BUTTON = {
   ...WHITE_BUTTON,

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
-import { ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
+import { ORANGE_BUTTON, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
 const HEAD = { bold: true, left: 130 } as const;
 const ACTION = { width: 130, height: 50, bottom: 20 } as const;
@@ -12,10 +12,7 @@ export const GameUseUI = defineLayout('GameUseUI', {
   type: 'View',
   props: { width: 500, height: 520, anchorX: 1, anchorY: 0.5, mouseEnabled: true },
   child: [
-    {
-      type: 'Image',
-      props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 },
-    },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', ...WHOLE } },
     {
       type: 'Image',
       props: { skin: 'subpkg/GameUI/backpack_ui_9.png', left: 20, top: 18 },

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
 /** At the window's lower edge. */
@@ -16,10 +16,7 @@ export const itemWindow = <const Place extends object, const Buttons extends rea
     type: 'View',
     props: { width: 500, height: 520, centerY: 0, mouseEnabled: true, ...place },
     child: [
-      {
-        type: 'Image',
-        props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', left: 0, right: 0, top: 0, bottom: 0 },
-      },
+      { type: 'Image', props: { skin: 'subpkg/GameUI/ui_kuang_1.png', sizeGrid: '40,40,40,40', ...WHOLE } },
       {
         type: 'Image',
         props: { skin: 'subpkg/GameUI/backpack_ui_9.png', left: 20, top: 18 },

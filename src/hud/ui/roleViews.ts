@@ -1,5 +1,5 @@
 import { itemCell } from '../../windows/ui/itemCell';
-import { BLUE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
 const BUTTON = {
@@ -12,7 +12,6 @@ const BUTTON = {
   labelBold: true,
   labelColors: '#3d4546',
 } as const;
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 /** Name and level. */
 const head = <const Name extends string, const Level extends string>(name: Name, level: Level) =>

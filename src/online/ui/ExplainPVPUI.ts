@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { socialWindow } from './socialWindow';
 
@@ -25,14 +26,7 @@ export const ExplainPVPUI = defineLayout(
               child: [
                 {
                   type: 'Image',
-                  props: {
-                    skin: 'subpkg/GameUI/ui_youjian_1.png',
-                    sizeGrid: '24,24,24,24',
-                    left: 0,
-                    right: 0,
-                    top: 0,
-                    bottom: 0,
-                  },
+                  props: { skin: 'subpkg/GameUI/ui_youjian_1.png', sizeGrid: '24,24,24,24', ...WHOLE },
                 },
                 {
                   type: 'Label',

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { emptyBox } from './emptyBox';
 import { socialWindow } from './socialWindow';
@@ -28,17 +28,7 @@ export const ReportPVPUI = defineLayout(
           type: 'Box',
           props: { name: 'render', width: 1064, height: 158 },
           child: [
-            {
-              type: 'Image',
-              props: {
-                skin: 'subpkg/GameUI/ui_youjian_1.png',
-                sizeGrid: '24,24,24,24',
-                left: 0,
-                right: 0,
-                top: 0,
-                bottom: 0,
-              },
-            },
+            { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_1.png', sizeGrid: '24,24,24,24', ...WHOLE } },
             { type: 'Image', props: { name: 'gradeImg', width: 130, height: 130, left: 34, centerY: 0 } },
             { type: 'Image', props: { name: 'sceneImg', width: 186, height: 136, left: 10, centerY: 0 } },
             { type: 'Box', props: { name: 'textBox', width: 640, left: 212, top: 16 } },

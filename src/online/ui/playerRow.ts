@@ -1,3 +1,4 @@
+import { WHOLE } from '../../windows/ui/marks';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 
@@ -10,17 +11,7 @@ export const playerRow = <const Place extends object, const More extends readonl
     type: 'Box',
     props: { height: 98, ...place },
     child: [
-      {
-        type: 'Image',
-        props: {
-          skin: 'subpkg/GameUI/backpack_ui_10.png',
-          sizeGrid: '24,24,24,24',
-          left: 0,
-          right: 0,
-          top: 0,
-          bottom: 0,
-        },
-      },
+      { type: 'Image', props: { skin: 'subpkg/GameUI/backpack_ui_10.png', sizeGrid: '24,24,24,24', ...WHOLE } },
       { type: 'Box', props: { var: 'txBox', width: 78, height: 78, left: 14, top: 8 }, child: portrait(78) },
       {
         type: 'Label',
@@ -45,17 +36,7 @@ export const playerList = <const Name extends string, const More extends readonl
       child: [
         {
           type: 'List',
-          props: {
-            var: name,
-            left: 0,
-            right: 0,
-            top: 0,
-            bottom: 0,
-            repeatX: 1,
-            spaceY: 8,
-            elasticEnabled: true,
-            selectEnable: false,
-          },
+          props: { var: name, ...WHOLE, repeatX: 1, spaceY: 8, elasticEnabled: true, selectEnable: false },
           child: [playerRow({ name: 'render', width: 1040 }, more)],
         },
       ],

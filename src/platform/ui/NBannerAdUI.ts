@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 import { adButton } from './adButton';
 
 const TEXT = { left: 150, right: 140, bold: true, color: '#000000', align: 'center', valign: 'middle' } as const;
@@ -10,12 +11,9 @@ export const NBannerAdUI = defineLayout('NBannerAdUI', {
   child: [
     {
       type: 'Box',
-      props: { var: 'AD', left: 0, right: 0, top: 0, bottom: 0, bgColor: '#000000' },
+      props: { var: 'AD', ...WHOLE, bgColor: '#000000' },
       child: [
-        {
-          type: 'Box',
-          props: { var: 'BJ', left: 0, right: 0, top: 0, bottom: 0, bgColor: '#ffffff', mouseEnabled: true },
-        },
+        { type: 'Box', props: { var: 'BJ', ...WHOLE, bgColor: '#ffffff', mouseEnabled: true } },
         {
           type: 'Label',
           props: {

@@ -1,10 +1,11 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 import { adButton } from './adButton';
 
 /** A full-screen ad on a card. */
 export const NInsertAdUI = defineLayout('NInsertAdUI', {
   type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0 },
+  props: { width: 1334, height: 750, ...WHOLE },
   child: [
     {
       type: 'Box',
@@ -14,10 +15,7 @@ export const NInsertAdUI = defineLayout('NInsertAdUI', {
       type: 'Box',
       props: { var: 'AD', width: 560, height: 420, centerX: 0, centerY: 0 },
       child: [
-        {
-          type: 'Box',
-          props: { var: 'BJ', left: 0, right: 0, top: 0, bottom: 0, bgColor: '#ffffff', mouseEnabled: true },
-        },
+        { type: 'Box', props: { var: 'BJ', ...WHOLE, bgColor: '#ffffff', mouseEnabled: true } },
         {
           type: 'Label',
           props: {

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546', bottom: 44 } as const;
 
 export const GameMoneyUI = defineLayout(

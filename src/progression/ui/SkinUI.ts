@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { darkPanel, ORANGE_BUTTON, redDot } from '../../windows/ui/marks';
+import { darkPanel, ORANGE_BUTTON, redDot, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
@@ -120,10 +120,7 @@ export const SkinUI = defineLayout(
                   name: 'selectImg',
                   skin: 'subpkg/GameUI/battle_ui_03.png',
                   sizeGrid: '15,15,15,15',
-                  left: 0,
-                  right: 0,
-                  top: 0,
-                  bottom: 0,
+                  ...WHOLE,
                 },
               },
               redDot('redImg', 4, 4),

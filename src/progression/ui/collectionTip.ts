@@ -1,6 +1,5 @@
 import { closeButton } from '../../windows/ui/closeButton';
-
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { WHOLE } from '../../windows/ui/marks';
 
 /** A panel about a page; `state` says whether it was read. */
 export const collectionTip = <const State extends object, const Child extends readonly object[]>(

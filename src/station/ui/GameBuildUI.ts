@@ -3,7 +3,6 @@ import { BLUE_BUTTON, CHOSEN, DARK, darkPanel, EMPTY_CELL, ORANGE_BUTTON, OVER_W
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const ACTION = { height: 82, bottom: 20, labelBold: true, labelColors: DARK } as const;
 
 /** A page of the menu, with a picture of what is on it. */
@@ -58,7 +57,7 @@ export const GameBuildUI = defineLayout(
             type: 'Box',
             props: { name: 'render', width: 78, height: 78 },
             child: [
-              { type: 'Image', props: { ...EMPTY_CELL, ...WHOLE } },
+              { type: 'Image', props: { ...EMPTY_CELL, width: 78, height: 78 } },
               { type: 'Image', props: { name: 'Icon', width: 68, height: 68, centerX: 0, centerY: 0 } },
               { type: 'Image', props: { name: 'select', ...CHOSEN } },
               {

@@ -1,3 +1,6 @@
+/** From edge to edge. */
+export const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
 export const DARK = '#3d4546';
 /** A heading on the light face of a window. */
 export const HEADING = { fontSize: 30, bold: true, color: DARK } as const;

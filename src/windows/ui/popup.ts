@@ -1,4 +1,4 @@
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { WHOLE } from './marks';
 
 /** The orange words on top of a window. */
 export const HEADLINE = { bold: true, color: '#ff8a1c', stroke: 5, strokeColor: '#ffffff', centerX: 0 } as const;
@@ -10,11 +10,8 @@ const MIDDLE: number = 0;
 export const dimmed = <const Child extends readonly object[]>(child: Child) =>
   ({
     type: 'View',
-    props: { width: 1334, height: 750, ...WHOLE_STAGE, mouseEnabled: true },
-    child: [
-      { type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE_STAGE } },
-      ...child,
-    ],
+    props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
+    child: [{ type: 'Image', props: { skin: 'subpkg/GameUI/bj2.png', sizeGrid: '20,20,20,20', ...WHOLE } }, ...child],
   }) as const;
 
 /** Dims the screen and stands a window, `panel`, in its middle. */

@@ -1,5 +1,5 @@
 import { lentClock } from './lentClock';
-import { EMPTY_CELL } from './marks';
+import { EMPTY_CELL, WHOLE } from './marks';
 
 /** Something that is given, lent or sold, and how much of it. */
 export const thingCell = (size: number) =>
@@ -7,18 +7,8 @@ export const thingCell = (size: number) =>
     type: 'Box',
     props: { name: 'render', width: size, height: size },
     child: [
-      { type: 'Image', props: { ...EMPTY_CELL, left: 0, right: 0, top: 0, bottom: 0 } },
-      {
-        type: 'Image',
-        props: {
-          name: 'frameImg',
-          sizeGrid: '24,24,24,24',
-          left: 0,
-          right: 0,
-          top: 0,
-          bottom: 0,
-        },
-      },
+      { type: 'Image', props: { ...EMPTY_CELL, ...WHOLE } },
+      { type: 'Image', props: { name: 'frameImg', sizeGrid: '24,24,24,24', ...WHOLE } },
       { type: 'Image', props: { name: 'itemImg', width: size * 0.76, height: size * 0.76, centerX: 0, centerY: -1 } },
       {
         type: 'Label',

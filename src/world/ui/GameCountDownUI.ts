@@ -1,6 +1,5 @@
 import { defineLayout } from '../../engine';
-
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { WHOLE } from '../../windows/ui/marks';
 
 /** Seconds to a launch. The rocket stays in sight behind them. */
 export const GameCountDownUI = defineLayout('GameCountDownUI', {

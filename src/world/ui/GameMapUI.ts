@@ -1,7 +1,6 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
-const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
 /** The middle of a cell. */
 const [X, Y] = [210, 270];

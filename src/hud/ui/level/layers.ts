@@ -1,10 +1,8 @@
-import { OVER_WORLD } from '../../../windows/ui/marks';
-
-const WHOLE_STAGE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+import { OVER_WORLD, WHOLE } from '../../../windows/ui/marks';
 
 /** What lies under all controls: the signs of buildings, and the area that turns the view, down to the hot bar. */
 export const field = [
-  { type: 'Box', props: { var: 'gameBox', ...WHOLE_STAGE, mouseThrough: true } },
+  { type: 'Box', props: { var: 'gameBox', ...WHOLE, mouseThrough: true } },
   { type: 'Image', props: { var: 'turnArea', left: 200, right: 0, top: 0, bottom: 112, alpha: 0 } },
 ] as const;
 
@@ -37,7 +35,7 @@ export const layers = [
     props: {
       var: 'redBox',
       ...DANGER,
-      ...WHOLE_STAGE,
+      ...WHOLE,
       visible: false,
     },
   },
@@ -147,7 +145,7 @@ export const signs = [
   { type: 'Box', props: { var: 'startPoint', width: 2, height: 2, right: 450, bottom: 300 } },
   {
     type: 'Image',
-    props: { var: 'baozha', ...WHOLE_STAGE, bgColor: '#ffffff', alpha: 0, mouseEnabled: false, visible: false },
+    props: { var: 'baozha', ...WHOLE, bgColor: '#ffffff', alpha: 0, mouseEnabled: false, visible: false },
   },
   {
     type: 'Box',
