@@ -15,41 +15,31 @@ export interface FloatInfo {
   Type?: FloatType;
 }
 
-type Counts = [id: number, num: number][];
-
 /** How many rows hold the same things: each row is as likely as any other. */
+type Lists = [rows: number, things: [id: number, num: number][]][];
+
+/** A material to build with, what may come with it, and a page of a diary. */
 // biome-ignore format: a row a line
-const COMMON: { firstId: number; Mesh: string; lists: [rows: number, things: Counts][] }[] = [
-  { firstId: 101, Mesh: 'Float12', lists: [
-    [32, [[1101, 2]]],
-    [15, [[1101, 1]]],
-    [8, [[1101, 1], [2003, 2]]],
-    [8, [[1101, 1], [2006, 1]]],
-    [4, [[1101, 1], [2001, 2]]],
-    [4, [[1101, 1], [2029, 2]]],
-    [4, [[1101, 1], [2122, 1]]],
-    [4, [[1101, 1], [2006, 2]]],
-    [4, [[1101, 1], [2001, 1]]],
-    [4, [[1101, 1], [2122, 1], [2029, 1]]],
-    [4, [[1101, 1], [2029, 1]]],
-    [4, [[1101, 1], [2006, 1], [2122, 1]]],
-    [1, [[1101, 1], [3001, 1]]],
-  ] },
-  { firstId: 201, Mesh: 'Float13', lists: [
-    [32, [[2004, 2]]],
-    [15, [[2004, 1]]],
-    [8, [[2004, 1], [2003, 2]]],
-    [8, [[2004, 1], [2006, 1]]],
-    [4, [[2004, 1], [2001, 2]]],
-    [4, [[2004, 1], [2029, 2]]],
-    [4, [[2004, 1], [2122, 1]]],
-    [4, [[2004, 1], [2006, 2]]],
-    [4, [[2004, 1], [2001, 1]]],
-    [4, [[2004, 1], [2122, 1], [2029, 1]]],
-    [4, [[2004, 1], [2029, 1]]],
-    [4, [[2004, 1], [2006, 1], [2122, 1]]],
-    [1, [[2004, 1], [3002, 1]]],
-  ] },
+const plain = (material: number, page: number): Lists => [
+  [32, [[material, 2]]],
+  [15, [[material, 1]]],
+  [8, [[material, 1], [2003, 2]]],
+  [8, [[material, 1], [2006, 1]]],
+  [4, [[material, 1], [2001, 2]]],
+  [4, [[material, 1], [2029, 2]]],
+  [4, [[material, 1], [2122, 1]]],
+  [4, [[material, 1], [2006, 2]]],
+  [4, [[material, 1], [2001, 1]]],
+  [4, [[material, 1], [2122, 1], [2029, 1]]],
+  [4, [[material, 1], [2029, 1]]],
+  [4, [[material, 1], [2006, 1], [2122, 1]]],
+  [1, [[material, 1], [page, 1]]],
+];
+
+// biome-ignore format: a row a line
+const COMMON: { firstId: number; Mesh: string; lists: Lists }[] = [
+  { firstId: 101, Mesh: 'Float12', lists: plain(1101, 3001) },
+  { firstId: 201, Mesh: 'Float13', lists: plain(2004, 3002) },
   { firstId: 301, Mesh: 'Float9', lists: [
     [12, [[2006, 2]]],
     [6, [[2006, 1], [2008, 1]]],
