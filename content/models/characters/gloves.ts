@@ -3,6 +3,12 @@ import { box, join, palette, pillow, type Shape, type Triple, torus, tube } from
 
 const TIP = 0.034;
 
+const between = (from: Triple, to: Triple, t: number): Triple => [
+  from[0] + (to[0] - from[0]) * t,
+  from[1] + (to[1] - from[1]) * t,
+  from[2] + (to[2] - from[2]) * t,
+];
+
 /** White cloth that runs out into a rubber tip. */
 function finger(way: readonly Triple[], radii: readonly number[]): Shape {
   const end = new Vector3(...way[way.length - 1]);
@@ -13,11 +19,7 @@ function finger(way: readonly Triple[], radii: readonly number[]): Shape {
 
 /** A thick space glove of the right hand, closed around the y axis; `open` from 0 (a fist) to 1 (fingers ahead). */
 export function glove(open: number): Shape {
-  const mix = (closed: Triple, opened: Triple): Triple => [
-    closed[0] + (opened[0] - closed[0]) * open,
-    closed[1] + (opened[1] - closed[1]) * open,
-    closed[2] + (opened[2] - closed[2]) * open,
-  ];
+  const mix = (closed: Triple, opened: Triple) => between(closed, opened, open);
   const fingers = [-0.041, -0.014, 0.014, 0.041].map((y, i) => {
     const long = [0.84, 0.96, 1, 0.92][i];
     return finger(
@@ -56,13 +58,6 @@ export const patch = (): Shape =>
 
 /** The same around the wrist. */
 export const cuff = (wrist: Triple, elbow: Triple): Shape => band(wrist, elbow, 0.02, 0.042, 0.013).paint('#ffffff');
-
-/** A place between the wrist and the elbow. */
-const between = (wrist: Triple, elbow: Triple, t: number): Triple => [
-  wrist[0] + (elbow[0] - wrist[0]) * t,
-  wrist[1] + (elbow[1] - wrist[1]) * t,
-  wrist[2] + (elbow[2] - wrist[2]) * t,
-];
 
 const band = (wrist: Triple, elbow: Triple, t: number, radius: number, thickness: number) =>
   torus(radius, thickness, 14, 6).along(between(wrist, elbow, t), elbow);

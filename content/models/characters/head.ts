@@ -72,9 +72,7 @@ export function headShapes(look: HeadLook): Shape[] {
   } = look;
   if (helmet === 'visor') {
     return [
-      join(...shellHelmet(shell, rim), visor())
-        .at(...HEAD)
-        .bind('Head'),
+      onHead(...shellHelmet(shell, rim), visor()),
       visorEyes(look.eyes ?? lights.cyan)
         .at(...HEAD)
         .bind('Eyes'),
@@ -82,25 +80,13 @@ export function headShapes(look: HeadLook): Shape[] {
   }
   const skull = pillow(WIDTH, HEIGHT, DEPTH, ROUND, 3).paint(skin);
   const parts = [
-    join(skull, ...face(look), ...hairOf(hair, look.hairPaint ?? palette.wood[1]))
-      .at(...HEAD)
-      .bind('Head'),
+    onHead(skull, ...face(look), ...hairOf(hair, look.hairPaint ?? palette.wood[1])),
     eyes(look)
       .at(...HEAD)
       .bind('Eyes'),
   ];
-  if (helmet === 'shell')
-    parts.push(
-      join(...shellHelmet(shell, rim))
-        .at(...HEAD)
-        .bind('Head'),
-    );
-  if (helmet === 'bubble')
-    parts.push(
-      join(...bubbleHelmet(rim))
-        .at(...HEAD)
-        .bind('Head'),
-    );
+  if (helmet === 'shell') parts.push(onHead(...shellHelmet(shell, rim)));
+  if (helmet === 'bubble') parts.push(onHead(...bubbleHelmet(rim)));
   return parts;
 }
 
@@ -205,12 +191,11 @@ function hairOf(hair: Hair, paint: Paint): Shape[] {
       spike(-0.08, -0.13, 14, -30),
     );
   }
-  return parts.map((part) => part.fade(paint, paint));
+  return parts.map((part) => part.paint(paint));
 }
 
 /** Hair that swings at the back of the head. */
 export function loose(hair: Hair, paint: Paint, band: Paint): Shape[] {
-  const [x, y, z] = HEAD;
   if (hair === 'tail') {
     return [
       tube(
@@ -224,7 +209,7 @@ export function loose(hair: Hair, paint: Paint, band: Paint): Shape[] {
         { sides: 7, steps: 8 },
       ).paint(paint),
       torus(0.052, 0.02, 8, 5).turn(80, 0, 0).at(0, 0.125, -0.29).paint(band),
-    ].map((part) => part.at(x, y, z).bind('Tail'));
+    ].map((part) => part.at(...HEAD).bind('Tail'));
   }
   if (hair === 'braids') {
     const braid = join(
@@ -236,7 +221,7 @@ export function loose(hair: Hair, paint: Paint, band: Paint): Shape[] {
       torus(0.034, 0.014, 8, 4).at(0.312, -0.425, -0.03).paint(band),
       ball(0.034, 0.045, 0.034, 2).at(0.315, -0.465, -0.03).paint(paint),
     );
-    return [braid.mirrored().at(x, y, z).bind('Head')];
+    return [onHead(braid.mirrored())];
   }
   return [];
 }
