@@ -85,44 +85,34 @@ function between(keys: readonly { time: number; move: Move; easing: Easing }[], 
   if (next < 0) return keys[keys.length - 1].move;
   const [from, to] = [keys[Math.max(0, next - 1)], keys[next]];
   const share = from === to ? 1 : EASINGS[to.easing]((t - from.time) / (to.time - from.time));
-  return mix(from.move, to.move, share);
-}
-
-function mix(a: Move, b: Move, t: number): Move {
-  const each = (from: Triple, to: Triple): Triple => [
-    MathUtils.lerp(from[0], to[0], t),
-    MathUtils.lerp(from[1], to[1], t),
-    MathUtils.lerp(from[2], to[2], t),
-  ];
-  return {
-    ...((a.turn || b.turn) && { turn: each(a.turn ?? [0, 0, 0], b.turn ?? [0, 0, 0]) }),
-    ...((a.move || b.move) && { move: each(a.move ?? [0, 0, 0], b.move ?? [0, 0, 0]) }),
-    ...((a.scale || b.scale) && { scale: each(triple(a.scale ?? 1), triple(b.scale ?? 1)) }),
-  };
+  return joined(from.move, to.move, (x, y) => MathUtils.lerp(x, y, share));
 }
 
 /** Several motions at once: turns and moves add up, scales multiply. */
 export function together(...motions: readonly Motion[]): Motion {
   return (t) => {
     const sum: Record<string, Move> = {};
-    for (const motion of motions) {
-      for (const [target, part] of Object.entries(motion(t))) sum[target] = added(sum[target] ?? {}, asMove(part));
+    for (const [target, part] of motions.flatMap((motion) => Object.entries(motion(t)))) {
+      sum[target] = joined(sum[target] ?? {}, asMove(part), add, multiply);
     }
     return sum;
   };
 }
 
-function added(a: Move, b: Move): Move {
-  const each = (one: Triple, other: Triple, join: (x: number, y: number) => number): Triple => [
-    join(one[0], other[0]),
-    join(one[1], other[1]),
-    join(one[2], other[2]),
+const add = (x: number, y: number) => x + y;
+const multiply = (x: number, y: number) => x * y;
+
+/** One move out of two, number by number; what neither has stays out. */
+function joined(a: Move, b: Move, join: typeof add, joinScales = join): Move {
+  const each = (one: Triple, other: Triple, rule: typeof add): Triple => [
+    rule(one[0], other[0]),
+    rule(one[1], other[1]),
+    rule(one[2], other[2]),
   ];
-  const plus = (x: number, y: number) => x + y;
   return {
-    ...((a.turn || b.turn) && { turn: each(a.turn ?? [0, 0, 0], b.turn ?? [0, 0, 0], plus) }),
-    ...((a.move || b.move) && { move: each(a.move ?? [0, 0, 0], b.move ?? [0, 0, 0], plus) }),
-    ...((a.scale || b.scale) && { scale: each(triple(a.scale ?? 1), triple(b.scale ?? 1), (x, y) => x * y) }),
+    ...((a.turn || b.turn) && { turn: each(a.turn ?? [0, 0, 0], b.turn ?? [0, 0, 0], join) }),
+    ...((a.move || b.move) && { move: each(a.move ?? [0, 0, 0], b.move ?? [0, 0, 0], join) }),
+    ...((a.scale || b.scale) && { scale: each(triple(a.scale ?? 1), triple(b.scale ?? 1), joinScales) }),
   };
 }
 
