@@ -1,4 +1,4 @@
-import { type ModelNode, node, type Triple } from '../kit';
+import { chain, type ModelNode, node, type Triple, twoChains } from '../kit';
 
 /** Where the joints of a figure are. It stands on the ground and looks towards +z, its left is +x. */
 export const JOINTS = {
@@ -16,24 +16,13 @@ export const JOINTS = {
 const { hips, chest, head, shoulder, elbow, wrist, leg, knee, ankle } = JOINTS;
 
 export function figureBones(): ModelNode {
-  const limb = (names: readonly string[], places: readonly Triple[], from: Triple, side: 1 | -1): ModelNode => {
-    const [x, y, z] = places[0];
-    const bone = node(`${names[0]}_${side > 0 ? 'L' : 'R'}`, { at: [(x - from[0]) * side, y - from[1], z - from[2]] });
-    return names.length > 1 ? bone.add(limb(names.slice(1), places.slice(1), places[0], side)) : bone;
-  };
-  const arm = (side: 1 | -1) => limb(['Arm', 'Forearm', 'Hand'], [shoulder, elbow, wrist], chest, side);
-  const foot = (side: 1 | -1) => limb(['Leg', 'Shin', 'Foot'], [leg, knee, ankle], hips, side);
-  const top = node(
-    'Head',
-    { at: [0, head[1] - chest[1], 0] },
+  const top = chain(['Head'], [head], chest).add(
     node('Eyes', { at: [0, 0.29, 0.25] }),
     node('Tail', { at: [0, 0.36, -0.24] }),
   );
-  return node(
-    'Hips',
-    { at: hips },
-    node('Chest', { at: [0, chest[1] - hips[1], 0] }, top, arm(1), arm(-1)),
-    foot(1),
-    foot(-1),
+  const trunk = chain(['Chest'], [chest], hips).add(
+    top,
+    ...twoChains(['Arm', 'Forearm', 'Hand'], [shoulder, elbow, wrist], chest),
   );
+  return chain(['Hips'], [hips]).add(trunk, ...twoChains(['Leg', 'Shin', 'Foot'], [leg, knee, ankle], hips));
 }

@@ -24,6 +24,22 @@ export function node(name: string, options: NodeOptions = {}, ...content: readon
   return made.add(...content.filter((part) => part instanceof ModelNode));
 }
 
+/** A chain of bones, each hung into the one before; places are given beside the feet's middle. */
+export function chain(names: readonly string[], places: readonly Triple[], from: Triple = [0, 0, 0]): ModelNode {
+  const [x, y, z] = places[0];
+  const bone = node(names[0], { at: [x - from[0], y - from[1], z - from[2]] });
+  return names.length > 1 ? bone.add(chain(names.slice(1), places.slice(1), places[0])) : bone;
+}
+
+/** The same chain on both sides, the given one on the left (+x). */
+export function twoChains(names: readonly string[], places: readonly Triple[], from: Triple): ModelNode[] {
+  return ['L', 'R'].map((side) => {
+    const beside = ([x, y, z]: Triple): Triple => [side === 'L' ? x : -x, y, z];
+    const sided = names.map((name) => `${name}_${side}`);
+    return chain(sided, places.map(beside), beside(from));
+  });
+}
+
 /** A node, to be hung beside the bones' root, whose shapes follow the bones. They are modelled where they stand there. */
 export function skinned(name: string, bones: ModelNode, ...shapes: readonly Shape[]): ModelNode {
   const made = new ModelNode(name);

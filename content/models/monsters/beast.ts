@@ -1,5 +1,16 @@
-import { ball, join, type ModelNode, node, type Paint, pillow, type Shape, type Triple, tube } from '../kit';
-import { chain, twoChains } from './monster';
+import {
+  ball,
+  chain,
+  join,
+  type ModelNode,
+  node,
+  type Paint,
+  pillow,
+  type Shape,
+  type Triple,
+  tube,
+  twoChains,
+} from '../kit';
 
 /** A beast on four legs. Places are those of the left side. */
 export interface BeastFrame {

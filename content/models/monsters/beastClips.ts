@@ -11,6 +11,7 @@ import {
   trailing,
   wave,
 } from '../kit';
+import { animateHit } from './monster';
 
 interface BeastMoves {
   blow: number;
@@ -56,27 +57,14 @@ export function animateBeast(body: ModelNode, { blow, stride, tall, lies, style 
     { loop: true },
   );
   clip(body, 'Attack', blow, { shot, burst, pounce }[style](tall));
-  clip(
-    body,
-    'Hit',
-    0.42,
-    keyed(
-      [0, REST],
-      [
-        0.22,
-        {
-          Body: { turn: [-13, -10, 8], move: [0, 0.04 * tall, -0.2 * tall], scale: [1.05, 0.92, 1.04] },
-          Head: [-26, -24, 12],
-          Jaw: [34, 0, 0],
-          Gun: [-14, 0, 0],
-          Tail: [40, 0, 0],
-          ...sides('Front', [-26, 0, 12]),
-        },
-        'out',
-      ],
-      [1, REST, 'back'],
-    ),
-  );
+  animateHit(body, REST, {
+    Body: { turn: [-13, -10, 8], move: [0, 0.04 * tall, -0.2 * tall], scale: [1.05, 0.92, 1.04] },
+    Head: [-26, -24, 12],
+    Jaw: [34, 0, 0],
+    Gun: [-14, 0, 0],
+    Tail: [40, 0, 0],
+    ...sides('Front', [-26, 0, 12]),
+  });
   // Rears up, rolls on its back and lies there.
   const ground = -body.find('Body').position.y;
   const lying = (rise: number, roll: number): Move => ({

@@ -2,6 +2,7 @@ import {
   ball,
   box,
   capsule,
+  chain,
   join,
   type ModelNode,
   node,
@@ -11,8 +12,8 @@ import {
   type Shape,
   type Triple,
   tube,
+  twoChains,
 } from '../kit';
-import { chain, twoChains } from './monster';
 
 /** A heavy one on two legs whose fists reach to the ground. All places are those of the left side. */
 export interface BruteFrame {

@@ -1,4 +1,5 @@
 import { clip, keyed, type ModelNode, type Motion, sides, together, trailing, wave } from '../kit';
+import { animateHit } from './monster';
 
 interface BruteMoves {
   /** Seconds of a blow; heavier ones take longer. */
@@ -50,27 +51,14 @@ export function animateBrute(body: ModelNode, { blow, stride, style, tall }: Bru
     { loop: true },
   );
   clip(body, 'Attack', blow, style === 'punch' ? punch(tall) : smash(tall));
-  clip(
-    body,
-    'Hit',
-    0.42,
-    keyed(
-      [0, REST],
-      [
-        0.22,
-        {
-          Hips: { turn: [-12, -14, 0], move: [0, 0, -0.2 * tall], scale: [1.05, 0.94, 1.05] },
-          Chest: [-20, -12, 0],
-          Head: [-26, -16, 10],
-          Jaw: [30, 0, 0],
-          ...sides('Arm', [20, 0, 42]),
-          ...sides('Forearm', [-40, 0, 0]),
-        },
-        'out',
-      ],
-      [1, REST, 'back'],
-    ),
-  );
+  animateHit(body, REST, {
+    Hips: { turn: [-12, -14, 0], move: [0, 0, -0.2 * tall], scale: [1.05, 0.94, 1.05] },
+    Chest: [-20, -12, 0],
+    Head: [-26, -16, 10],
+    Jaw: [30, 0, 0],
+    ...sides('Arm', [20, 0, 42]),
+    ...sides('Forearm', [-40, 0, 0]),
+  });
   // Staggers, then drops on its back and bounces once.
   clip(
     body,

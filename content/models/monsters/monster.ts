@@ -1,5 +1,5 @@
 import type { ColliderShape } from '../../../src/engine/physics/Collider';
-import { bake, type ModelNode, node, type Shape, skinned, type Triple } from '../kit';
+import { bake, clip, keyed, type ModelNode, node, type Pose, type Shape, skinned, type Triple } from '../kit';
 
 interface MonsterParts {
   bones: ModelNode;
@@ -25,26 +25,7 @@ export function monster(name: string, { bones, shapes, animate, muzzle, collider
   return bake(node(name, { colliders: [collider] }, body), { reach: 0.35, strength: 0.75, ground: 0 });
 }
 
-/** A chain of bones, each hung into the one before; places are given beside the feet's middle. */
-export function chain(names: readonly string[], places: readonly Triple[], from: Triple = [0, 0, 0]): ModelNode {
-  const [x, y, z] = places[0];
-  const bone = node(names[0], { at: [x - from[0], y - from[1], z - from[2]] });
-  return names.length > 1 ? bone.add(chain(names.slice(1), places.slice(1), places[0])) : bone;
-}
-
-/** The same chain on both sides, the given one on the left (+x). */
-export function twoChains(names: readonly string[], places: readonly Triple[], from: Triple): ModelNode[] {
-  const other = places.map(([x, y, z]): Triple => [-x, y, z]);
-  return [
-    chain(
-      names.map((name) => `${name}_L`),
-      places,
-      from,
-    ),
-    chain(
-      names.map((name) => `${name}_R`),
-      other,
-      [-from[0], from[1], from[2]],
-    ),
-  ];
+/** The clip Hit: thrown out of its rest by a blow, and back. */
+export function animateHit(body: ModelNode, rest: Pose, struck: Pose) {
+  clip(body, 'Hit', 0.42, keyed([0, rest], [0.22, struck, 'out'], [1, rest, 'back']));
 }

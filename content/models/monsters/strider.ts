@@ -1,6 +1,5 @@
-import { ball, join, type ModelNode, node, type Paint, type Shape, type Triple, tube } from '../kit';
+import { ball, chain, join, type ModelNode, node, type Paint, type Shape, type Triple, tube, twoChains } from '../kit';
 import { horn } from './features';
-import { chain, twoChains } from './monster';
 
 /** A shooter on two bird's legs, or in the air on its wings. Places are those of the left side. */
 export interface StriderFrame {

@@ -1,4 +1,5 @@
 import { clip, keyed, type ModelNode, type Motion, sides, together, trailing, wave } from '../kit';
+import { animateHit } from './monster';
 
 interface StriderMoves {
   blow: number;
@@ -86,26 +87,13 @@ export function animateStrider(body: ModelNode, { blow, stride, tall, flies = fa
       flies ? flap(9, 30) : () => ({}),
     ),
   );
-  clip(
-    body,
-    'Hit',
-    0.42,
-    keyed(
-      [0, REST],
-      [
-        0.22,
-        {
-          Body: { turn: [-28, 22, 14], move: [0, 0.05 * tall, -0.22 * tall], scale: [1.08, 0.9, 1.08] },
-          Gun: [-24, 0, 0],
-          ...sides('Wing', [0, 0, 56]),
-          Leg_L: [-26, 0, 0],
-          Leg_R: [12, 0, 0],
-        },
-        'out',
-      ],
-      [1, REST, 'back'],
-    ),
-  );
+  animateHit(body, REST, {
+    Body: { turn: [-28, 22, 14], move: [0, 0.05 * tall, -0.22 * tall], scale: [1.08, 0.9, 1.08] },
+    Gun: [-24, 0, 0],
+    ...sides('Wing', [0, 0, 56]),
+    Leg_L: [-26, 0, 0],
+    Leg_R: [12, 0, 0],
+  });
   // Spins round itself, drops on its back and lets its feet twitch.
   const ground = -body.find('Body').position.y;
   clip(

@@ -1,5 +1,6 @@
 import {
   ball,
+  chain,
   clip,
   join,
   keyed,
@@ -15,10 +16,11 @@ import {
   torus,
   trailing,
   tube,
+  twoChains,
   wave,
 } from '../kit';
 import { crystal, eye } from './features';
-import { chain, monster, twoChains } from './monster';
+import { animateHit, monster } from './monster';
 
 export const prefabs: Record<string, () => ModelNode> = { Monster4: wizard };
 
@@ -293,27 +295,14 @@ function animate(body: ModelNode) {
       { Hat: 0.02, HatTip: 0.06 },
     ),
   );
-  clip(
-    body,
-    'Hit',
-    0.42,
-    keyed(
-      [0, rest],
-      [
-        0.22,
-        {
-          Body: { turn: [-26, 24, 10], move: [0, 0.1, -0.24], scale: [1.05, 0.93, 1.05] },
-          Head: [-20, -10, 10],
-          Hat: { turn: [-14, 0, 12], move: [0, 0.14, 0] },
-          HatTip: [40, 0, 0],
-          Orb: { move: [0.1, 0.1, 0.1], scale: 0.6 },
-          ...sides('Arm', [30, 0, 50]),
-        },
-        'out',
-      ],
-      [1, rest, 'back'],
-    ),
-  );
+  animateHit(body, rest, {
+    Body: { turn: [-26, 24, 10], move: [0, 0.1, -0.24], scale: [1.05, 0.93, 1.05] },
+    Head: [-20, -10, 10],
+    Hat: { turn: [-14, 0, 12], move: [0, 0.14, 0] },
+    HatTip: [40, 0, 0],
+    Orb: { move: [0.1, 0.1, 0.1], scale: 0.6 },
+    ...sides('Arm', [30, 0, 50]),
+  });
   // The light goes out, then the squid flops on the ground and its hat comes down on it.
   clip(
     body,
