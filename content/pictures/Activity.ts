@@ -2,7 +2,7 @@ import { emoji, lifted, view } from './kit/icons';
 import { letters, title } from './kit/lettering';
 import { type Pictures, picture } from './kit/Picture';
 import { GOLD_LINE, NIGHT, ORANGE, RED } from './kit/palette';
-import { block, path, rect } from './kit/shapes';
+import { block, path, rect, within } from './kit/shapes';
 
 /** The new year's festival. */
 export const pictures: Pictures = {
@@ -36,9 +36,6 @@ export const pictures: Pictures = {
       rect(17, 17, 366, 266, 24, 'fill="v(#fffdf7,#fff4e2@.5,#fbe2c2)"') +
       rect(18.5, 18.5, 363, 263, 23, 'fill="none" stroke="v(#ffffff,#ffffff/.4)" stroke-width="3"'),
     60,
-    60,
-    60,
-    60,
   ),
   /** What lies on it. */
   card: picture(
@@ -47,11 +44,8 @@ export const pictures: Pictures = {
     rect(1, 1, 78, 78, 18, 'fill="v(#fffdf6,#ffedcf)" stroke="v(#f3c877,#dd9a44)" stroke-width="2"') +
       rect(3, 3, 74, 74, 16, 'fill="none" stroke="v(#ffffff,#ffffff/.2)" stroke-width="2"'),
     26,
-    26,
-    26,
-    26,
   ),
-  card_dark: picture(80, 80, rect(0, 0, 80, 80, 18, 'fill="v(#a8541c,#7c3410)"'), 26, 26, 26, 26),
+  card_dark: picture(80, 80, rect(0, 0, 80, 80, 18, 'fill="v(#a8541c,#7c3410)"'), 26),
   tab: picture(200, 71, block(0, 0, 200, 71, 24, RED), 26, 30, 28, 30),
   /** Hangs from the top of the screen. */
   lantern: picture(
@@ -62,8 +56,7 @@ export const pictures: Pictures = {
   beast: picture(
     520,
     430,
-    '<clipPath id="beast"><rect x="6" y="6" width="508" height="418" rx="30"/></clipPath>' +
-      `<g clip-path="url(#beast)">${view('beast', 0, 0, 520, 430)}</g>` +
+    within(6, 6, 508, 418, 30, view('beast', 0, 0, 520, 430)) +
       rect(6, 6, 508, 418, 30, `fill="none" stroke="${NIGHT}" stroke-opacity=".5" stroke-width="9"`) +
       rect(6, 6, 508, 418, 30, `fill="none" stroke="${GOLD_LINE}" stroke-width="5"`),
   ),

@@ -1,27 +1,27 @@
 import { emoji, lifted, view } from './kit/icons';
 import { type Pictures, picture } from './kit/Picture';
-import { at, circle, path, rect, rounded, star } from './kit/shapes';
+import { at, circle, line, path, rect, rounded, star } from './kit/shapes';
 
 type Point = [number, number];
 
 /** A panel with its slanted, inked frame. */
-const panel = (id: string, width: number, height: number, corners: Point[], art: string) =>
+const panel = (width: number, height: number, corners: Point[], art: string) =>
   picture(
     width,
     height,
-    `<clipPath id="${id}">${path(rounded(corners, 10), '')}</clipPath><g clip-path="url(#${id})">${art}</g>` +
+    `<clipPath id="panel">${path(rounded(corners, 10), '')}</clipPath><g clip-path="url(#panel)">${art}</g>` +
       path(rounded(corners, 10), 'fill="none" stroke="#10172e" stroke-width="7" stroke-linejoin="round"'),
   );
 
 /** A panel with a page to itself. */
-const wholePage = (id: string, art: string) => {
+const wholePage = (art: string) => {
   const corners: Point[] = [
     [5, 5],
     [1329, 5],
     [1329, 745],
     [5, 745],
   ];
-  return panel(id, 1334, 750, corners, view(art, 0, 0, 1334, 750));
+  return panel(1334, 750, corners, view(art, 0, 0, 1334, 750));
 };
 
 const speed = (count: number, width: number, height: number, colour: string) =>
@@ -36,7 +36,6 @@ const ship = () => lifted(`<g transform="translate(520 0) scale(-1 1)">${view('s
 
 const asleep = (player: string) =>
   panel(
-    's1',
     355,
     365,
     [
@@ -49,18 +48,13 @@ const asleep = (player: string) =>
       rect(28, 24, 286, 330, 128, 'fill="v(#e8f2ff,#7f9cc8)" stroke="#10172e" stroke-width="6"') +
       rect(52, 48, 238, 282, 106, 'fill="v(#b8f2ff,#3f8fd8)"') +
       view(player, 46, 58, 250, 290) +
-      path(
-        'M86 128Q112 76 168 66',
-        'fill="none" stroke="#ffffff" stroke-opacity=".85" stroke-width="12" stroke-linecap="round"',
-      ) +
+      line('M86 128Q112 76 168 66', '#ffffff', 12, 0.85) +
       emoji('zzz', 274, 62, 78),
   );
 
-const awake = (player: string) => wholePage('s6', player);
-
 /** How the player woke up, told before the first game. Where the player is to be seen, there is a picture for a woman, too. */
 export const pictures: Pictures = {
-  bg: picture(64, 64, rect(0, 0, 64, 64, 0, 'fill="#ffffff"'), 8, 8, 8, 8),
+  bg: picture(64, 64, rect(0, 0, 64, 64, 0, 'fill="#ffffff"'), 8),
   bg_lab: picture(
     300,
     96,
@@ -86,7 +80,6 @@ export const pictures: Pictures = {
   bg1: asleep('sleeper'),
   bg1_w: asleep('sleeper_w'),
   bg2: panel(
-    's2',
     477,
     365,
     [
@@ -102,7 +95,6 @@ export const pictures: Pictures = {
       ),
   ),
   bg3: panel(
-    's3',
     526,
     365,
     [
@@ -121,7 +113,6 @@ export const pictures: Pictures = {
 
   // The ship breaks up
   bg4: panel(
-    's4',
     1334,
     371,
     [
@@ -160,13 +151,13 @@ export const pictures: Pictures = {
   ),
 
   // Adrift, towards a raft of blocks
-  bg5: wholePage('s5', 'adrift'),
+  bg5: wholePage('adrift'),
   story5: picture(330, 330, lifted(view('drifter', 0, 0, 330, 330), 8)),
   story5_w: picture(330, 330, lifted(view('drifter_w', 0, 0, 330, 330), 8)),
 
   // Awake on it, and the totem comes to life
-  bg6: awake('awake'),
-  bg6_w: awake('awake_w'),
+  bg6: wholePage('awake'),
+  bg6_w: wholePage('awake_w'),
   story6: picture(
     1334,
     750,

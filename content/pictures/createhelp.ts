@@ -3,7 +3,7 @@ import { emoji, lifted } from './kit/icons';
 import { letters, logo } from './kit/lettering';
 import { type Pictures, picture } from './kit/Picture';
 import { INK, ORANGE } from './kit/palette';
-import { arrow, at, circle, glass, isoBlock, paper, path, rect, sign } from './kit/shapes';
+import { arrow, at, circle, glass, isoBlock, line, paper, path, rect, sign } from './kit/shapes';
 
 /** One page: what to do, shown in up to three steps. */
 const page = (heading: string, ...steps: [art: string, text: string][]) => {
@@ -65,14 +65,7 @@ export const pictures: Pictures = {
   createarrow: picture(
     70,
     110,
-    path(
-      'M18 14L54 55L18 96',
-      'fill="none" stroke="#10172e" stroke-opacity=".55" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"',
-    ) +
-      path(
-        'M18 14L54 55L18 96',
-        'fill="none" stroke="v(#ffffff,#cfe0ff)" stroke-width="15" stroke-linecap="round" stroke-linejoin="round"',
-      ),
+    line('M18 14L54 55L18 96', '#10172e', 24, 0.55) + line('M18 14L54 55L18 96', 'v(#ffffff,#cfe0ff)', 15),
   ),
   createdot_1: picture(28, 28, circle(14, 14, 12, 'fill="v(#ffe08a,#ff9d1e)" stroke="#ffffff" stroke-width="3"')),
   createdot_2: picture(28, 28, circle(14, 14, 9, 'fill="#ffffff" fill-opacity=".45"')),

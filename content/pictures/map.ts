@@ -1,15 +1,14 @@
 import { buttons } from './GameUI/buttons';
 import { emoji, lifted, model, view } from './kit/icons';
 import { type Pictures, picture } from './kit/Picture';
-import { circle, glass, path, rect } from './kit/shapes';
+import { circle, glass, path, rect, within } from './kit/shapes';
 
 /** A ruin, as its visitors find it. */
 const ruin = (number: number) =>
   picture(
     254,
     254,
-    `<clipPath id="view"><rect x="8" y="8" width="238" height="238" rx="34"/></clipPath>` +
-      `<g clip-path="url(#view)">${view(`ruins${number}`, 0, 0, 254, 254)}</g>` +
+    within(8, 8, 238, 238, 34, view(`ruins${number}`, 0, 0, 254, 254)) +
       rect(8, 8, 238, 238, 34, 'fill="none" stroke="#10172e" stroke-opacity=".5" stroke-width="10"') +
       rect(8, 8, 238, 238, 34, 'fill="none" stroke="v(#ffffff,#a9c8ff)" stroke-width="5"'),
   );

@@ -2,7 +2,7 @@ import { emoji, lifted } from './kit/icons';
 import { logo } from './kit/lettering';
 import { type Pictures, picture } from './kit/Picture';
 import { BLUE, GREEN, GREY, ORANGE, type Paint, PURPLE, RED } from './kit/palette';
-import { at, circle, path, rect, rounded, star } from './kit/shapes';
+import { at, circle, line, path, rect, rounded, star } from './kit/shapes';
 
 const grades: [string, Paint][] = [
   ['D', GREY],
@@ -59,7 +59,7 @@ function chest(paint: Paint, level: number, open: boolean): string {
     rect(30, 95, 180, 15, 5, `fill="${metal}" ${rim}`) +
     rect(102, 92, 36, 42, 9, `fill="v(#fff0b0,#f0a52a)" ${rim}`) +
     circle(120, 109, 6, 'fill="#3a1c08"') +
-    path('M120 110V122', 'stroke="#3a1c08" stroke-width="5" stroke-linecap="round"')
+    line('M120 110V122', '#3a1c08', 5)
   );
 }
 

@@ -1,7 +1,7 @@
 import { emoji, lifted } from '../kit/icons';
 import { type Picture, type Pictures, picture, stacked } from '../kit/Picture';
 import { BLUE, CREAM, GREY, ORANGE, type Paint, RED, WHITE } from '../kit/palette';
-import { block, circle, path, rect } from '../kit/shapes';
+import { at, block, circle, line, path, rect } from '../kit/shapes';
 
 const button = (width: number, height: number, paint: Paint, down = false): Picture =>
   picture(width, height, block(0, 0, width, height, Math.min(24, height * 0.36), paint, down), 26, 30, 28, 30);
@@ -13,11 +13,8 @@ const cross = (size: number) => {
     size,
     size,
     `<g filter="drop(0,2,2,#050a1e,.5)">${circle(size / 2, size / 2, size / 2 - 3, 'fill="v(#ff9a84,#f4503c@.5,#d8352b)" stroke="#ffffff" stroke-width="4"')}</g>` +
-      path(
-        d,
-        `stroke="#8a1a1c" stroke-opacity=".5" stroke-width="${size * 0.15}" stroke-linecap="round" transform="translate(0 2)"`,
-      ) +
-      path(d, `stroke="#ffffff" stroke-width="${size * 0.13}" stroke-linecap="round"`),
+      at(0, 2, line(d, '#8a1a1c', size * 0.15, 0.5)) +
+      line(d, '#ffffff', size * 0.13),
   );
 };
 
@@ -74,14 +71,14 @@ export const buttons: Pictures = {
   shareImg: picture(
     51,
     57,
-    `<g filter="drop(0,2,1.5,#0a2a12,.45)">${path('M13 28L37 14M13 28L37 43', 'stroke="#ffffff" stroke-width="11" stroke-linecap="round"')}${[
+    `<g filter="drop(0,2,1.5,#0a2a12,.45)">${line('M13 28L37 14M13 28L37 43', '#ffffff', 11)}${[
       [13, 28],
       [37, 14],
       [37, 43],
     ]
       .map(([x, y]) => circle(x, y, 11.5, 'fill="#ffffff"'))
       .join('')}</g>` +
-      path('M13 28L37 14M13 28L37 43', 'stroke="#35b04a" stroke-width="5" stroke-linecap="round"') +
+      line('M13 28L37 14M13 28L37 43', '#35b04a', 5) +
       [
         [13, 28],
         [37, 14],
@@ -96,15 +93,15 @@ export const buttons: Pictures = {
     34,
     34,
     circle(17, 17, 15, 'fill="v(#b6f07a,#4fb52b)" stroke="#ffffff" stroke-width="2.5"') +
-      path('M17 9V25M9 17H25', 'stroke="#ffffff" stroke-width="5" stroke-linecap="round"'),
+      line('M17 9V25M9 17H25', '#ffffff', 5),
   ),
   ui_new_4: picture(
     44,
     44,
     circle(18, 14, 8.5, 'fill="v(#6db6f6,#2a78cc)" stroke="#ffffff" stroke-width="2"') +
       path('M4 38Q4 25 18 25Q27 25 30 31V38Z', 'fill="v(#6db6f6,#2a78cc)" stroke="#ffffff" stroke-width="2"') +
-      path('M34 18V32M27 25H41', 'stroke="#ffffff" stroke-width="9" stroke-linecap="round"') +
-      path('M34 18V32M27 25H41', 'stroke="#49b02b" stroke-width="5" stroke-linecap="round"'),
+      line('M34 18V32M27 25H41', '#ffffff', 9) +
+      line('M34 18V32M27 25H41', '#49b02b', 5),
   ),
   pencil: picture(40, 40, lifted(emoji('pencil', 20, 20, 34), 1)),
   dice: picture(56, 56, lifted(emoji('game-die', 28, 27, 48), 2)),
@@ -112,21 +109,17 @@ export const buttons: Pictures = {
     32,
     32,
     circle(16, 16, 14.5, 'fill="v(#ffffff,#d9e5f4)" stroke="#f08a1d" stroke-width="3"') +
-      path(
-        'M16 8.5V16L21 19.5',
-        'fill="none" stroke="#3d4546" stroke-width="3.2" stroke-linecap="round" stroke-linejoin="round"',
-      ),
+      line('M16 8.5V16L21 19.5', '#3d4546', 3.2),
   ),
   ui_icon_X: picture(
     78,
     78,
-    path('M16 16L62 62M62 16L16 62', 'stroke="#7a1518" stroke-width="17" stroke-linecap="round"') +
-      path('M16 16L62 62M62 16L16 62', 'stroke="v(#ff8874,#e62e25)" stroke-width="10" stroke-linecap="round"'),
+    line('M16 16L62 62M62 16L16 62', '#7a1518', 17) + line('M16 16L62 62M62 16L16 62', 'v(#ff8874,#e62e25)', 10),
   ),
   refresh: picture(
     48,
     48,
-    path('M38 17A16 16 0 1 0 40 27', 'fill="none" stroke="#3d4546" stroke-width="6" stroke-linecap="round"') +
+    line('M38 17A16 16 0 1 0 40 27', '#3d4546', 6) +
       path('M41 5V20H26Z', 'fill="#3d4546" stroke="#3d4546" stroke-width="3" stroke-linejoin="round"'),
   ),
 };

@@ -2,39 +2,36 @@ import { emoji, glyph, lifted, model } from '../kit/icons';
 import { letters, logo } from '../kit/lettering';
 import { type Picture, type Pictures, picture } from '../kit/Picture';
 import { BLUE, ORANGE, type Paint, PURPLE, RED } from '../kit/palette';
-import { arrow, at, circle, disc, glass, hollow, path, rect, sign, star } from '../kit/shapes';
+import { arrow, at, circle, disc, glass, hollow, line, path, rect, sign, star } from '../kit/shapes';
 
-const onDisc = (icon: string, size = 66, art = 46): Picture =>
-  picture(size, size, disc(size / 2, size / 2, size / 2 - 1) + lifted(emoji(icon, size / 2, size / 2, art), 1.5));
-const free = (icon: string, size: number, look = {}): Picture =>
-  picture(size, size, lifted(emoji(icon, size / 2, size / 2 - 1, size * 0.88, look), size / 32));
+const onDisc = (icon: string): Picture => picture(66, 66, disc(33, 33, 32) + lifted(emoji(icon, 33, 33, 46), 1.5));
+const free = (icon: string, size: number): Picture =>
+  picture(size, size, lifted(emoji(icon, size / 2, size / 2 - 1, size * 0.88), size / 32));
 
-/** White signs on the buttons of action. */
+const SILVER = 'v(#ffffff,#cfe0ff)';
+
+/** A sign over its own shadow, which lies `depth` lower. */
+const shadowed = (paint: string, depth: number, sign: (colour: string, opacity: number) => string) =>
+  at(0, depth, sign('#0a1026', 0.45)) + sign(paint, 1);
+
+/** Signs on the buttons of action. */
 const action = (name: string, size: number, turn = 0) =>
   picture(
     size,
     size,
-    glyph(name, size / 2, size / 2 + 2, size * 0.9, '#0a1026', { turn, opacity: 0.45 }) +
-      glyph(name, size / 2, size / 2, size * 0.9, 'v(#ffffff,#cfe0ff)', { turn }),
+    shadowed(SILVER, 2, (colour, opacity) => glyph(name, size / 2, size / 2, size * 0.9, colour, { turn, opacity })),
   );
 
 /** Fits whatever hits: blades, guns and what sticks. */
 const target = picture(
   104,
   104,
-  [
-    ['#0a1026', '.45', 2],
-    ['v(#ffffff,#cfe0ff)', '1', 0],
-  ]
-    .map(([colour, opacity, down]) => {
-      const ticks = [0, 90, 180, 270].map(
-        (turn) => `<g transform="rotate(${turn})">${rect(-4, -47, 8, 27, 4, `fill="${colour}"`)}</g>`,
-      );
-      const rings =
-        circle(0, 0, 31, `fill="none" stroke="${colour}" stroke-width="8"`) + circle(0, 0, 6, `fill="${colour}"`);
-      return at(52, 52 + Number(down), `<g opacity="${opacity}">${rings}${ticks.join('')}</g>`);
-    })
-    .join(''),
+  shadowed(SILVER, 2, (colour, opacity) => {
+    const ticks = [0, 90, 180, 270].map((turn) => at(0, 0, rect(-4, -47, 8, 27, 4, `fill="${colour}"`), 1, turn));
+    const rings =
+      circle(0, 0, 31, `fill="none" stroke="${colour}" stroke-width="8"`) + circle(0, 0, 6, `fill="${colour}"`);
+    return at(52, 52, `<g opacity="${opacity}">${rings}${ticks.join('')}</g>`);
+  }),
 );
 
 const banner = (text: string, sign: string, paint: Paint) =>
@@ -50,14 +47,7 @@ const banner = (text: string, sign: string, paint: Paint) =>
 
 /** A quarter of a ring, from left to top, around the lower right corner: it shows beside a finger. */
 const arc = (from: string, to: string, width: number) =>
-  picture(
-    146,
-    146,
-    path(
-      'M20 132A112 112 0 0 1 132 20',
-      `fill="none" stroke="v(${from},${to})" stroke-width="${width}" stroke-linecap="round"`,
-    ),
-  );
+  picture(146, 146, line('M20 132A112 112 0 0 1 132 20', `v(${from},${to})`, width));
 
 const meter = (width: number, height: number, from: string, to: string): Picture =>
   picture(
@@ -95,18 +85,11 @@ const person = (x: number, y: number, size: number, paint: Paint) =>
 const sneaking = picture(
   96,
   96,
-  [
-    ['#0a1026', '.45', 2],
-    ['#ffffff', '1', 0],
-  ]
-    .map(([colour, opacity, down]) =>
-      at(
-        48,
-        48 + Number(down),
-        `<g fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="12" stroke-linecap="round" stroke-linejoin="round"><path d="M18 -18L-8 -2L4 16L-6 36"/><path d="M-8 0L-24 14L-18 34L-28 36"/><path d="M10 -12L20 6L32 2"/></g>${circle(27, -30, 11, `fill="${colour}" fill-opacity="${opacity}"`)}`,
-      ),
-    )
-    .join(''),
+  shadowed('#ffffff', 2, (colour, opacity) => {
+    const limbs = ['M18 -18L-8 -2L4 16L-6 36', 'M-8 0L-24 14L-18 34L-28 36', 'M10 -12L20 6L32 2'];
+    const head = circle(27, -30, 11, `fill="${colour}" fill-opacity="${opacity}"`);
+    return at(48, 48, limbs.map((limb) => line(limb, colour, 12, opacity)).join('') + head);
+  }),
 );
 
 /** What lies over the world while playing. */
@@ -114,29 +97,13 @@ export const hud: Pictures = {
   hud_danger: picture(
     300,
     300,
-    [
-      [0, 0, 300, 90, 'v'],
-      [0, 210, 300, 90, 'v2'],
-      [0, 0, 90, 300, 'h'],
-      [210, 0, 90, 300, 'h2'],
-    ]
-      .map(([x, y, w, h, way]) =>
-        rect(
-          Number(x),
-          Number(y),
-          Number(w),
-          Number(h),
-          0,
-          `fill="${String(way)[0]}(${String(way).endsWith('2') ? '#ff2a1c/0,#ff2a1c@.6/.22,#ff2a1c/.7' : '#ff2a1c/.7,#ff2a1c@.4/.22,#ff2a1c/0'})"`,
-        ),
-      )
-      .join(''),
-    100,
-    100,
-    100,
+    rect(0, 0, 300, 90, 0, 'fill="v(#ff2a1c/.7,#ff2a1c@.4/.22,#ff2a1c/0)"') +
+      rect(0, 210, 300, 90, 0, 'fill="v(#ff2a1c/0,#ff2a1c@.6/.22,#ff2a1c/.7)"') +
+      rect(0, 0, 90, 300, 0, 'fill="h(#ff2a1c/.7,#ff2a1c@.4/.22,#ff2a1c/0)"') +
+      rect(210, 0, 90, 300, 0, 'fill="h(#ff2a1c/0,#ff2a1c@.6/.22,#ff2a1c/.7)"'),
     100,
   ),
-  hud_panel: picture(80, 80, glass(0, 0, 80, 80, 20, 0.74), 28, 28, 28, 28),
+  hud_panel: picture(80, 80, glass(0, 0, 80, 80, 20, 0.74), 28),
   hud_plate: picture(80, 46, glass(0, 0, 80, 46, 21, 0.8), 20, 24, 20, 24),
   hud_aim: picture(
     48,
@@ -186,15 +153,7 @@ export const hud: Pictures = {
   hud_rank: onDisc('trophy'),
   battle_bt_map: onDisc('ringed-planet'),
   battle_bt_home: onDisc('house'),
-  hud_fold: picture(
-    40,
-    66,
-    glass(0, 0, 40, 66, 16, 0.8) +
-      path(
-        'M24 20L13 33L24 46',
-        'fill="none" stroke="#ffffff" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"',
-      ),
-  ),
+  hud_fold: picture(40, 66, glass(0, 0, 40, 66, 16, 0.8) + line('M24 20L13 33L24 46', '#ffffff', 6)),
   hud_worker: free('construction-worker-light', 44),
   hud_shop: free('shopping-bags', 44),
 
@@ -213,9 +172,7 @@ export const hud: Pictures = {
   hud_pause: picture(
     66,
     66,
-    disc(33, 33, 32) +
-      rect(21.5, 20, 8.5, 26, 3, 'fill="v(#ffffff,#cfe0ff)"') +
-      rect(36, 20, 8.5, 26, 3, 'fill="v(#ffffff,#cfe0ff)"'),
+    disc(33, 33, 32) + rect(21.5, 20, 8.5, 26, 3, `fill="${SILVER}"`) + rect(36, 20, 8.5, 26, 3, `fill="${SILVER}"`),
   ),
   hud_sign: free('spiral-calendar', 64),
   hud_gift: free('wrapped-gift', 64),
@@ -238,7 +195,7 @@ export const hud: Pictures = {
   ),
   bt_bz_1: picture(79, 79, disc(39.5, 39.5, 38.5) + letters('?', 39.5, 39, 50, 'v(#fff0a8,#ffac2a)', '#3a2208', 7)),
   hud_more: picture(65, 65, glass(0, 0, 65, 65, 20, 0.85)),
-  hud_developer: onDisc('wrench', 66),
+  hud_developer: onDisc('wrench'),
 
   // Hands on the world
   battle_control1: picture(
@@ -277,21 +234,16 @@ export const hud: Pictures = {
     140,
     140,
     disc(70, 70, 68, 0.7) +
-      [
-        ['#0a1026', '.45', 3],
-        ['v(#ffffff,#cfe0ff)', '1', 0],
-      ]
-        .map(([colour, opacity, down]) =>
-          at(
-            70,
-            70 + Number(down),
-            path(
-              'M0 -40L34 -6L22 6L0 -16L-22 6L-34 -6ZM0 -6L34 28L22 40L0 18L-22 40L-34 28Z',
-              `fill="${colour}" fill-opacity="${opacity}" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="4" stroke-linejoin="round"`,
-            ),
+      shadowed(SILVER, 3, (colour, opacity) =>
+        at(
+          70,
+          70,
+          path(
+            'M0 -40L34 -6L22 6L0 -16L-22 6L-34 -6ZM0 -6L34 28L22 40L0 18L-22 40L-34 28Z',
+            `fill="${colour}" fill-opacity="${opacity}" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="4" stroke-linejoin="round"`,
           ),
-        )
-        .join(''),
+        ),
+      ),
   ),
   battle_bt_hooklock: target,
   battle_bt_finger: action('click', 104),
@@ -317,7 +269,7 @@ export const hud: Pictures = {
   ),
 
   // Item bar
-  hud_itembar: picture(835, 92, glass(0, 0, 835, 92, 26, 0.72), 40, 40, 40, 40),
+  hud_itembar: picture(835, 92, glass(0, 0, 835, 92, 26, 0.72), 40),
   hud_backpack: free('backpack', 80),
   hud_build_glow: picture(180, 180, circle(90, 90, 88, 'fill="r(#fff0a8/.95,#ffc23c@.5/.5,#ffb02e/0)"')),
   hud_chat: picture(80, 60, glass(0, 0, 80, 60, 22, 0.6), 26, 28, 26, 28),

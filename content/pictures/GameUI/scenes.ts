@@ -1,15 +1,14 @@
 import { emoji, glyph, lifted, model, view } from '../kit/icons';
 import { type Pictures, picture } from '../kit/Picture';
 import { BLUE, GREEN, ORANGE } from '../kit/palette';
-import { arrow, at, circle, glass, hollow, path, rect, sign, strewnStars } from '../kit/shapes';
+import { arrow, at, circle, glass, hollow, line, path, rect, sign, strewnStars, within } from '../kit/shapes';
 
 /** A picture of models in a round frame. */
 const framed = (name: string, width: number, height: number, r = 38) =>
   picture(
     width,
     height,
-    `<clipPath id="frame"><rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${r}"/></clipPath>` +
-      `<g clip-path="url(#frame)">${view(name, 0, 0, width, height)}</g>` +
+    within(3, 3, width - 6, height - 6, r, view(name, 0, 0, width, height)) +
       rect(3, 3, width - 6, height - 6, r, 'fill="none" stroke="v(#ffffff,#a9c8ff)" stroke-width="5"'),
   );
 
@@ -35,7 +34,7 @@ export const scenes: Pictures = {
   ui_jt: picture(
     220,
     70,
-    `<g filter="drop(0,2,3,#050a1e,.5)">${rect(10, 26, 176, 18, 9, 'fill="h(#ffb02e/.05,#ffb02e)"')}${path('M150 9L204 35L150 61', 'fill="none" stroke="#ffb02e" stroke-width="18" stroke-linecap="round" stroke-linejoin="round"')}</g>`,
+    `<g filter="drop(0,2,3,#050a1e,.5)">${rect(10, 26, 176, 18, 9, 'fill="h(#ffb02e/.05,#ffb02e)"')}${line('M150 9L204 35L150 61', '#ffb02e', 18)}</g>`,
   ),
   ui_xsyd_2: picture(80, 80, `<g filter="drop(0,3,3,#050a1e,.5)">${at(40, 40, sign(arrow(60), ORANGE, 3))}</g>`),
   ui_jiantou: picture(64, 64, at(32, 32, sign(arrow(46), BLUE, 2.5))),
@@ -47,14 +46,8 @@ export const scenes: Pictures = {
       picture(
         44,
         44,
-        path(
-          'M13 8L31 22L13 36',
-          `fill="none" stroke="#10172e" stroke-opacity=".55" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"`,
-        ) +
-          path(
-            'M13 8L31 22L13 36',
-            `fill="none" stroke="hsl(${200 - step * 18}, 95%, 62%)" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"`,
-          ),
+        line('M13 8L31 22L13 36', '#10172e', 14, 0.55) +
+          line('M13 8L31 22L13 36', `hsl(${200 - step * 18}, 95%, 62%)`, 8),
       ),
     ]),
   ),

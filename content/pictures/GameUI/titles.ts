@@ -2,7 +2,7 @@ import { emoji, lifted } from '../kit/icons';
 import { logo, title } from '../kit/lettering';
 import { type Pictures, picture } from '../kit/Picture';
 import { BLUE, GREEN, GREY, ORANGE, RED, WHITE } from '../kit/palette';
-import { at, circle, path, rect, star } from '../kit/shapes';
+import { at, circle, line, path, rect, star } from '../kit/shapes';
 
 /** Heads of windows, by picture name. */
 const heads: Record<string, string> = {
@@ -122,13 +122,7 @@ export const titles: Pictures = {
     rect(8, 8, 444, 424, 42, 'fill="none" stroke="#ffb02e" stroke-opacity=".35" stroke-width="16"') +
       rect(8, 8, 444, 424, 42, 'fill="none" stroke="v(#fff3b8,#ff9b1e)" stroke-width="7"') +
       `<g filter="drop(0,2,2,#050a1e,.5)">${circle(410, 50, 30, 'fill="v(#b6f07a,#4fb52b)" stroke="#ffffff" stroke-width="5"')}</g>` +
-      path(
-        'M396 51L407 62L426 39',
-        'fill="none" stroke="#ffffff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"',
-      ),
-    80,
-    80,
-    80,
+      line('M396 51L407 62L426 39', '#ffffff', 8),
     80,
   ),
   mode_ui_06: picture(120, 120, lifted(emoji('locked', 60, 58, 104), 4)),

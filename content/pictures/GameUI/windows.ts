@@ -2,7 +2,7 @@ import { emoji, glyph } from '../kit/icons';
 import { letters } from '../kit/lettering';
 import { type Pictures, picture } from '../kit/Picture';
 import { CREAM, GOLD_LINE, NIGHT, PURPLE, RED, WHITE } from '../kit/palette';
-import { at, block, circle, glass, hollow, paper, path, rect, rounded, star } from '../kit/shapes';
+import { at, block, circle, glass, hollow, line, paper, path, rect, rounded, star } from '../kit/shapes';
 
 const row = (top: string, bottom: string, rim: string) =>
   rect(1, 1, 118, 94, 16, `fill="v(${top},${bottom})" stroke="${rim}" stroke-width="2"`) +
@@ -15,10 +15,10 @@ const quality = (from: string, to: string) =>
 /** Windows, rows, cells and fields. */
 export const windows: Pictures = {
   // Behind windows
-  bj2: picture(64, 64, rect(0, 0, 64, 64, 0, 'fill="#070b1c" fill-opacity=".74"'), 20, 20, 20, 20),
+  bj2: picture(64, 64, rect(0, 0, 64, 64, 0, 'fill="#070b1c" fill-opacity=".74"'), 20),
 
   // A small window, a large one with a dark head, and a dark one
-  backpack_ui_17: picture(775, 446, glass(0, 0, 775, 446, 36, 0.96) + paper(13, 13, 749, 420, 26), 60, 60, 60, 60),
+  backpack_ui_17: picture(775, 446, glass(0, 0, 775, 446, 36, 0.96) + paper(13, 13, 749, 420, 26), 60),
   make_frame_1: picture(
     1100,
     680,
@@ -30,8 +30,8 @@ export const windows: Pictures = {
     60,
     60,
   ),
-  ui_kuang_1: picture(120, 120, glass(0, 0, 120, 120, 24, 1), 40, 40, 40, 40),
-  ui_kuang_2: picture(80, 80, hollow(0, 0, 80, 80, 16, 0.62), 24, 24, 24, 24),
+  ui_kuang_1: picture(120, 120, glass(0, 0, 120, 120, 24, 1), 40),
+  ui_kuang_2: picture(80, 80, hollow(0, 0, 80, 80, 16, 0.62), 24),
   mode_frame: picture(
     1334,
     750,
@@ -52,31 +52,25 @@ export const windows: Pictures = {
   ),
 
   // Inner faces
-  panel_light: picture(80, 80, paper(0, 0, 80, 80, 18), 26, 26, 26, 26),
-  panel_dark: picture(80, 80, glass(0, 0, 80, 80, 18), 26, 26, 26, 26),
-  backpack_ui_10: picture(120, 96, row('#ffffff', '#eef4fb', '#b4c5dc'), 24, 24, 24, 24),
-  chat_own: picture(120, 96, row('#f4ffe9', '#def5cb', '#a5cc85'), 24, 24, 24, 24),
-  ui_youjian_1: picture(120, 96, row('#ffffff', '#eef4fb', '#b4c5dc'), 24, 24, 24, 24),
-  ui_youjian_2: picture(120, 96, row('#d4deeb', '#c3cfdf', '#a2b3ca'), 24, 24, 24, 24),
+  panel_light: picture(80, 80, paper(0, 0, 80, 80, 18), 26),
+  panel_dark: picture(80, 80, glass(0, 0, 80, 80, 18), 26),
+  backpack_ui_10: picture(120, 96, row('#ffffff', '#eef4fb', '#b4c5dc'), 24),
+  chat_own: picture(120, 96, row('#f4ffe9', '#def5cb', '#a5cc85'), 24),
+  ui_youjian_1: picture(120, 96, row('#ffffff', '#eef4fb', '#b4c5dc'), 24),
+  ui_youjian_2: picture(120, 96, row('#d4deeb', '#c3cfdf', '#a2b3ca'), 24),
   row_select: picture(
     120,
     96,
     rect(3, 3, 114, 90, 16, 'fill="#ffb02e" fill-opacity=".12" stroke="v(#ffd678,#ff9b1e)" stroke-width="5"'),
     26,
-    26,
-    26,
-    26,
   ),
 
   // Cells of items
-  backpack_ui_11: picture(140, 140, hollow(0, 0, 140, 140, 24, 0.82), 34, 34, 34, 34),
+  backpack_ui_11: picture(140, 140, hollow(0, 0, 140, 140, 24, 0.82), 34),
   backpack_ui_9: picture(
     92,
     92,
     hollow(0, 0, 92, 92, 18, 0.9) + rect(4, 4, 84, 84, 14, 'fill="r(#6f97ee/.55,#6f97ee/0)"'),
-    24,
-    24,
-    24,
     24,
   ),
   battle_ui_03: picture(
@@ -85,19 +79,16 @@ export const windows: Pictures = {
     rect(3, 3, 54, 54, 13, `fill="none" stroke="${NIGHT}" stroke-opacity=".45" stroke-width="6"`) +
       rect(3, 3, 54, 54, 13, 'fill="none" stroke="v(#fff2b8,#ffa928)" stroke-width="4"'),
     15,
-    15,
-    15,
-    15,
   ),
-  kuang1: picture(96, 96, quality(PURPLE.light, PURPLE.face), 24, 24, 24, 24),
-  kuang2: picture(96, 96, quality('#fff0a8', '#ffae1f'), 24, 24, 24, 24),
-  kuang3: picture(96, 96, quality('#ffb9a8', RED.face), 24, 24, 24, 24),
-  cell_locked: picture(92, 92, hollow(0, 0, 92, 92, 18, 0.4) + glyph('padlock', 46, 46, 44, '#8fa6d2'), 24, 24, 24, 24),
+  kuang1: picture(96, 96, quality(PURPLE.light, PURPLE.face), 24),
+  kuang2: picture(96, 96, quality('#fff0a8', '#ffae1f'), 24),
+  kuang3: picture(96, 96, quality('#ffb9a8', RED.face), 24),
+  cell_locked: picture(92, 92, hollow(0, 0, 92, 92, 18, 0.4) + glyph('padlock', 46, 46, 44, '#8fa6d2'), 24),
   /** For an item without a row in the tables. */
   missing: picture(128, 128, hollow(4, 4, 120, 120, 22) + letters('?', 64, 64, 72, WHITE.face)),
   /** Spreads over what a probe is looking for. */
   wave: picture(128, 128, circle(64, 64, 59, 'fill="#8ff4ff" fill-opacity=".12" stroke="#8ff4ff" stroke-width="5"')),
-  cell_cover: picture(92, 92, rect(0, 0, 92, 92, 18, 'fill="#0a1026" fill-opacity=".66"'), 24, 24, 24, 24),
+  cell_cover: picture(92, 92, rect(0, 0, 92, 92, 18, 'fill="#0a1026" fill-opacity=".66"'), 24),
   sold_out: picture(
     160,
     48,
@@ -106,8 +97,8 @@ export const windows: Pictures = {
   ),
 
   // Fields, plates and strips
-  battle_bt_common_03: picture(64, 64, glass(0, 0, 64, 64, 18, 0.82), 24, 24, 24, 24),
-  field: picture(64, 64, hollow(0, 0, 64, 64, 14, 0.78), 22, 22, 22, 22),
+  battle_bt_common_03: picture(64, 64, glass(0, 0, 64, 64, 18, 0.82), 24),
+  field: picture(64, 64, hollow(0, 0, 64, 64, 14, 0.78), 22),
   tip: picture(
     750,
     75,
@@ -130,11 +121,7 @@ export const windows: Pictures = {
     rect(0, 5, 450, 2.5, 1, 'fill="h(#8da2c0/0,#8da2c0,#8da2c0/0)"') +
       at(225, 6, path(star(4, 7, 4, 1), 'fill="#ff9f2b"')),
   ),
-  ui_get_2: picture(
-    180,
-    16,
-    path('M3 10Q50 3 92 8T177 6', 'fill="none" stroke="#f04a35" stroke-width="6" stroke-linecap="round"'),
-  ),
+  ui_get_2: picture(180, 16, line('M3 10Q50 3 92 8T177 6', '#f04a35', 6)),
   ui_get_1: picture(
     170,
     170,
@@ -158,11 +145,8 @@ export const windows: Pictures = {
       1,
     ),
     56,
-    56,
-    56,
-    56,
   ),
-  ui_xsyd_1: picture(520, 240, glass(0, 0, 520, 240, 34, 0.95) + paper(9, 9, 502, 222, 26), 40, 40, 40, 40),
+  ui_xsyd_1: picture(520, 240, glass(0, 0, 520, 240, 34, 0.95) + paper(9, 9, 502, 222, 26), 40),
   ui_new_26: picture(
     360,
     170,
@@ -222,14 +206,7 @@ export const windows: Pictures = {
   bingo: picture(
     72,
     60,
-    path(
-      'M10 32L28 49L62 11',
-      'fill="none" stroke="#1f5c14" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"',
-    ) +
-      path(
-        'M10 32L28 49L62 11',
-        'fill="none" stroke="v(#c6f77c,#5fc62c)" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"',
-      ),
+    line('M10 32L28 49L62 11', '#1f5c14', 17) + line('M10 32L28 49L62 11', 'v(#c6f77c,#5fc62c)', 10),
   ),
   rays: picture(
     600,

@@ -1,6 +1,6 @@
 import { emoji, glyph, type IconLook, model } from '../kit/icons';
 import { letters } from '../kit/lettering';
-import { at, circle, path, rect, star } from '../kit/shapes';
+import { at, circle, line, path, rect, star } from '../kit/shapes';
 import {
   armour,
   cloth,
@@ -168,7 +168,7 @@ export const items: Record<string, string> = {
   2137:
     circle(64, 64, 50, 'fill="v(#7d8ca8,#3c4864)"') +
     circle(64, 64, 40, 'fill="r(#f0fcff/.95,#9fdcff@.6/.9,#4a8ae0)"') +
-    path('M40 56Q46 38 64 34', 'fill="none" stroke="#ffffff" stroke-width="8" stroke-linecap="round"'),
+    line('M40 56Q46 38 64 34', '#ffffff', 8),
   2138: slab(
     ['#7af0a0', '#2aa060', '#146040'],
     0.2,
@@ -203,7 +203,7 @@ export const items: Record<string, string> = {
   2158:
     one('roll-of-paper') +
     rect(70, 74, 46, 46, 12, 'fill="v(#ff8a78,#e0302a)" stroke="#ffffff" stroke-width="4"') +
-    path('M93 84V110M80 97H106', 'stroke="#ffffff" stroke-width="8" stroke-linecap="round"'),
+    line('M93 84V110M80 97H106', '#ffffff', 8),
   2159: one('beverage-box', { filter: 'hue(70)' }),
   2165: tin('#8ad07a', emoji('herb', 64, 78, 50)),
   96: one('dumpling'),

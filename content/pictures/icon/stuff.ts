@@ -1,6 +1,6 @@
 import { emoji, type IconLook } from '../kit/icons';
 import { letters } from '../kit/lettering';
-import { at, circle, isoBlock, path, rect, rounded, type Tones } from '../kit/shapes';
+import { at, circle, isoBlock, line, path, rect, rounded, type Tones } from '../kit/shapes';
 
 export type { Tones } from '../kit/shapes';
 
@@ -102,7 +102,7 @@ const bar = (x: number, y: number, [light, middle, dark]: Tones) =>
       [-22, 32],
     ],
     `h(${middle},${dark})`,
-  )}${path('M-32 -2L8 -17', 'stroke="#ffffff" stroke-opacity=".8" stroke-width="4" stroke-linecap="round"')}</g>`;
+  )}${line('M-32 -2L8 -17', '#ffffff', 4, 0.8)}</g>`;
 
 export const ingot = (tones: Tones, count = 1) =>
   count === 1
@@ -144,7 +144,7 @@ export const planks = (tones: Tones, band = '') =>
           ],
           `h(${middle},${dark})`,
         )}` +
-        `${path('M30 46L84 27M44 53L98 33', `stroke="${middle}" stroke-width="2.5" stroke-linecap="round"`)}${band ? path('M40 36L74 51V65', `fill="none" stroke="${band}" stroke-width="9"`) : ''}</g>`
+        `${line('M30 46L84 27M44 53L98 33', middle, 2.5)}${band ? path('M40 36L74 51V65', `fill="none" stroke="${band}" stroke-width="9"`) : ''}</g>`
       );
     })
     .join('');
@@ -155,10 +155,7 @@ export const heap = ([light, middle, dark]: Tones) =>
     'M10 104Q22 88 34 74Q48 36 66 34Q82 36 94 70Q108 88 118 104Q92 114 64 114T10 104Z',
     `fill="v(${light},${middle}@.5,${dark})"`,
   ) +
-  path(
-    'M38 82Q50 48 66 44',
-    `fill="none" stroke="#ffffff" stroke-opacity=".45" stroke-width="5" stroke-linecap="round"`,
-  ) +
+  line('M38 82Q50 48 66 44', '#ffffff', 5, 0.45) +
   Array.from({ length: 26 }, (_, grain) =>
     circle(
       26 + ((grain * 37) % 78),
@@ -185,13 +182,10 @@ export const cloth = ([light, middle, dark]: Tones) =>
     'M22 34H92Q104 34 104 50V108Q104 116 94 114L30 106Q22 105 22 96Z',
     `fill="v(${middle},${light}@.4,${middle}@.75,${dark})"`,
   ) +
-  path(
-    'M40 48V104M60 48V108M82 48V112',
-    `stroke="${dark}" stroke-opacity=".4" stroke-width="5" stroke-linecap="round"`,
-  ) +
+  line('M40 48V104M60 48V108M82 48V112', dark, 5, 0.4) +
   rect(14, 18, 98, 32, 16, `fill="v(${light},${middle}@.5,${dark})"`) +
   `<ellipse cx="104" cy="34" rx="10" ry="16" fill="${dark}"/><ellipse cx="104" cy="34" rx="5.5" ry="9" fill="${light}"/>` +
-  path('M26 26H88', 'stroke="#ffffff" stroke-opacity=".6" stroke-width="4" stroke-linecap="round"');
+  line('M26 26H88', '#ffffff', 4, 0.6);
 
 /** A plate of armour with its rivets. */
 export const plate = ([light, middle, dark]: Tones) =>
@@ -259,7 +253,7 @@ export const seeds = (crop: string, colour: string, look: IconLook = {}) =>
 /** A written page; its mark tells which story it belongs to. */
 export const leaf = (number: number, mark: string, paper: Tones, look: IconLook = {}) =>
   `<g transform="rotate(-7 64 64)">${path('M26 12H86L106 32V112Q106 118 100 118H26Q20 118 20 112V18Q20 12 26 12Z', `fill="v(${paper[0]},${paper[1]})" stroke="${paper[2]}" stroke-width="3"`)}${path('M86 12V32H106Z', `fill="${paper[2]}"`)}` +
-  `${path('M32 82H94M32 94H94M32 106H66', `stroke="${paper[2]}" stroke-opacity=".6" stroke-width="4.5" stroke-linecap="round"`)}${emoji(mark, 57, 48, 50, look)}${letters(String(number), 90, 106, 22, paper[2], '#ffffff', 4)}</g>`;
+  `${line('M32 82H94M32 94H94M32 106H66', paper[2], 4.5, 0.6)}${emoji(mark, 57, 48, 50, look)}${letters(String(number), 90, 106, 22, paper[2], '#ffffff', 4)}</g>`;
 
 /** How many come at once. */
 export const count = (number: number) =>
@@ -282,16 +276,10 @@ export const helmet = ([light, middle, dark]: Tones, visor: string) =>
     'M16 74Q10 18 64 16Q118 18 112 74L106 100Q104 110 92 110H36Q24 110 22 100Z',
     `fill="v(${light},${middle}@.5,${dark})"`,
   ) +
-  path(
-    'M30 40Q42 24 62 24',
-    'fill="none" stroke="#ffffff" stroke-opacity=".7" stroke-width="6" stroke-linecap="round"',
-  ) +
+  line('M30 40Q42 24 62 24', '#ffffff', 6, 0.7) +
   rect(24, 48, 80, 36, 17, `fill="${dark}"`) +
   rect(28, 52, 72, 28, 14, `fill="v(${visor},#1a2448)"`) +
-  path(
-    'M38 60Q44 56 58 56',
-    'fill="none" stroke="#ffffff" stroke-opacity=".8" stroke-width="5" stroke-linecap="round"',
-  ) +
+  line('M38 60Q44 56 58 56', '#ffffff', 5, 0.8) +
   [14, 114]
     .map((x) => circle(x, 70, 11, `fill="v(${light},${dark})"`) + circle(x, 70, 4.5, `fill="${visor}"`))
     .join('') +
@@ -304,10 +292,10 @@ export const armour = ([light, middle, dark]: Tones, lamp: string) =>
   [1, -1]
     .map(
       (side) =>
-        `<g transform="translate(64 0) scale(${side} 1)">${path('M28 24Q54 16 58 44Q58 58 46 60Q32 58 30 44Z', `fill="v(${light},${dark})"`)}${path('M36 30Q48 26 51 38', 'fill="none" stroke="#ffffff" stroke-opacity=".7" stroke-width="4.5" stroke-linecap="round"')}</g>`,
+        `<g transform="translate(64 0) scale(${side} 1)">${path('M28 24Q54 16 58 44Q58 58 46 60Q32 58 30 44Z', `fill="v(${light},${dark})"`)}${line('M36 30Q48 26 51 38', '#ffffff', 4.5, 0.7)}</g>`,
     )
     .join('') +
-  path('M40 88H88M42 100H86', `stroke="${light}" stroke-opacity=".5" stroke-width="4" stroke-linecap="round"`) +
+  line('M40 88H88M42 100H86', light, 4, 0.5) +
   circle(64, 56, 14, `fill="${dark}"`) +
   circle(64, 56, 10.5, `fill="r(#ffffff,${lamp}@.5,${lamp})"`);
 
@@ -318,6 +306,6 @@ export const greaves = ([light, middle, dark]: Tones, lamp: string) =>
   [0, 1]
     .map(
       (side) =>
-        `<g transform="translate(${side ? 128 : 0} 0) scale(${side ? -1 : 1} 1)">${path('M25 38H61L58 112Q44 118 30 112Z', `fill="v(${light},${middle}@.5,${dark})"`)}${path('M32 66Q44 56 58 66L56 82Q44 90 33 82Z', `fill="v(${light},${middle})" stroke="${dark}" stroke-width="3"`)}${path('M34 46V58', 'stroke="#ffffff" stroke-opacity=".7" stroke-width="5" stroke-linecap="round"')}</g>`,
+        `<g transform="translate(${side ? 128 : 0} 0) scale(${side ? -1 : 1} 1)">${path('M25 38H61L58 112Q44 118 30 112Z', `fill="v(${light},${middle}@.5,${dark})"`)}${path('M32 66Q44 56 58 66L56 82Q44 90 33 82Z', `fill="v(${light},${middle})" stroke="${dark}" stroke-width="3"`)}${line('M34 46V58', '#ffffff', 5, 0.7)}</g>`,
     )
     .join('');

@@ -12,12 +12,11 @@ export interface Picture {
 /** The pictures of a folder, by their file names without extension. */
 export type Pictures = Record<string, Picture>;
 
-export const picture = (width: number, height: number, art: string, ...borders: Borders | []): Picture => ({
-  width,
-  height,
-  art,
-  borders: borders.length === 4 ? borders : undefined,
-});
+/** One border is that of all four sides. */
+export function picture(width: number, height: number, art: string, ...borders: Borders | [number] | []): Picture {
+  if (borders.length === 1) return picture(width, height, art, borders[0], borders[0], borders[0], borders[0]);
+  return { width, height, art, borders: borders.length === 4 ? borders : undefined };
+}
 
 /** Equal pictures one below the other: the states of a button. */
 export function stacked(...states: Picture[]): Picture {

@@ -8,9 +8,20 @@ export const circle = (x: number, y: number, r: number, more: string) =>
 
 export const path = (d: string, more: string) => `<path d="${d}" ${more}/>`;
 
+/** A line with round ends and corners. */
+export const line = (d: string, colour: string, width: number, opacity = 1) =>
+  path(
+    d,
+    `fill="none" stroke="${colour}" stroke-opacity="${opacity}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`,
+  );
+
 /** Moves, turns and scales what is drawn around (0, 0). */
 export const at = (x: number, y: number, art: string, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${art}</g>`;
+
+/** What lies within a frame with round corners; once in a picture. */
+export const within = (x: number, y: number, width: number, height: number, r: number, art: string) =>
+  `<clipPath id="frame">${rect(x, y, width, height, r, '')}</clipPath><g clip-path="url(#frame)">${art}</g>`;
 
 /** The dark glass of all panels: see-through, a thin light edge, a soft shine from above. */
 export function glass(x: number, y: number, width: number, height: number, r = 18, opacity = 0.88): string {
