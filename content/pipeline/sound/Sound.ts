@@ -70,15 +70,6 @@ export class Sound {
     return new Sound(this.samples.map((sample) => Math.tanh(sample * strength)));
   }
 
-  /** Coarse steps in time and height, as of an old toy. */
-  crush(frequency: number, steps: number): Sound {
-    const hold = RATE / frequency;
-    const { samples } = this;
-    return new Sound(
-      samples.map((_, i) => Math.round(samples[Math.floor(Math.floor(i / hold) * hold)] * steps) / steps),
-    );
-  }
-
   /** Multiplies by a sine, which turns a voice into a machine. */
   ring(frequency: Curve, amount = 1): Sound {
     const at = follow(frequency, this.samples.length);
@@ -106,10 +97,6 @@ export class Sound {
     return new Sound(samples);
   }
 
-  echo(gap: number, again: number, times = 4): Sound {
-    return mix(this, ...Array.from({ length: times }, (_, i) => this.gain(again ** (i + 1)).at(gap * (i + 1))));
-  }
-
   /** Puts it into a room: `amount` of the room's answer, which fades within `seconds`. */
   room(amount: number, seconds = 0.5, size = 0.6, damping = 0.35): Sound {
     const whole = this.longer(seconds * 0.8);
@@ -128,10 +115,6 @@ export class Sound {
         return here + ((samples[index + 1] ?? 0) - here) * (place - index);
       }),
     );
-  }
-
-  reversed(): Sound {
-    return new Sound(this.samples.slice().reverse());
   }
 
   /** A circle of this length; what rings on beyond it is laid over the start. */
