@@ -20,7 +20,7 @@ const face: Shot = {
   suffix: '_face',
   size: SIZE,
   camera: { from: [-0.75, 1.34, -2.9], to: [0, 1.17, 0], lens: 26 },
-  light: { ambient: 1.25 },
+  ambient: 1.25,
 };
 
 /** Length of the clip in seconds, and in how many pictures it is told. */

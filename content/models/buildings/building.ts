@@ -61,7 +61,7 @@ export function finished(root: ModelNode, options: BakeOptions = {}): ModelNode 
 
 /** Lamps don't need a material of their own: with all their faces turned up to the light, they seem to shine. */
 function joinLamps(part: ModelNode) {
-  const isPlain = ({ material, uvs }: Surface) => Object.keys(material).length === 1 && !uvs;
+  const isPlain = ({ material }: Surface) => Object.keys(material).length === 1;
   const body = part.surfaces.find((surface) => surface.material.kind === 'lit' && isPlain(surface));
   const lamps = part.surfaces.find((surface) => surface.material.kind === 'glow' && isPlain(surface));
   if (!body || !lamps) return;

@@ -102,7 +102,6 @@ export class Shape {
       const smooth = creasedNormals(positions, indices, crease);
       const { origins } = smooth;
       patch.colors = origins.flatMap((origin) => colors.slice(origin * 4, origin * 4 + 4));
-      if (patch.uvs) patch.uvs = origins.flatMap((origin) => patch.uvs?.slice(origin * 2, origin * 2 + 2) ?? []);
       patch.positions = smooth.positions;
       patch.normals = smooth.normals;
       patch.indices = smooth.indices;

@@ -68,7 +68,6 @@ function withPoints(patch: Patch, indices: readonly number[]): Patch {
     positions: pick(patch.positions, 3),
     normals: pick(patch.normals, 3),
     colors: pick(patch.colors, 4),
-    ...(patch.uvs && { uvs: pick(patch.uvs, 2) }),
     indices: indices.map((index) => places.get(index) ?? 0),
   };
 }

@@ -6,4 +6,4 @@ export { hollow } from './hollow';
 export { chain, type NodeOptions, node, skinned, twoChains } from './node';
 export { lights, linear, type Paint, palette } from './palette';
 export { join, Shape, type Triple } from './Shape';
-export { ball, box, capsule, card, cylinder, lathe, pillow, plate, torus, tube } from './shapes';
+export { ball, box, capsule, cylinder, lathe, pillow, plate, torus, tube } from './shapes';

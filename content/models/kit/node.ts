@@ -60,16 +60,14 @@ function surfacesOf(
 ): Surface[] {
   const surfaces = new Map<string, Required<Omit<Surface, 'far'>>>();
   for (const patch of shapes.flatMap(({ patches }) => patches)) {
-    const { material, positions, normals, colors, indices, uvs = [] } = patch;
-    const { picture, ...plain } = material;
-    const key = JSON.stringify([plain, picture && Buffer.from(picture).toString('base64')]);
+    const { material, positions, normals, colors, indices } = patch;
+    const key = JSON.stringify(material);
     const surface = surfaces.get(key) ?? {
       material,
       positions: [],
       normals: [],
       colors: [],
       indices: [],
-      uvs: [],
       joints: [],
       weights: [],
     };
@@ -83,13 +81,11 @@ function surfacesOf(
     append(surface.positions, positions);
     append(surface.normals, normals);
     append(surface.colors, colors);
-    append(surface.uvs, uvs);
     append(surface.joints, joints);
     append(surface.weights, weights);
   }
-  return [...surfaces.values()].map(({ uvs, joints, weights, ...surface }) => ({
+  return [...surfaces.values()].map(({ joints, weights, ...surface }) => ({
     ...surface,
-    ...(uvs.length > 0 && { uvs }),
     ...(joints.length > 0 && { joints, weights }),
   }));
 }

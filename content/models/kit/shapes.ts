@@ -270,27 +270,6 @@ export function plate(outline: readonly (readonly [number, number])[], depth: nu
   return Shape.of(points, faces, 50);
 }
 
-/** A single face towards +z with a picture's corners, for signs and glows. */
-export function card(width: number, height: number): Shape {
-  const [x, y] = [width / 2, height / 2];
-  const shape = Shape.of(
-    [
-      [-x, -y, 0],
-      [x, -y, 0],
-      [x, y, 0],
-      [-x, y, 0],
-    ],
-    [[0, 1, 2, 3]],
-  );
-  for (const patch of shape.patches) {
-    patch.uvs = Array.from({ length: patch.positions.length / 3 }, (_, i) => [
-      patch.positions[i * 3] > 0 ? 1 : 0,
-      patch.positions[i * 3 + 1] > 0 ? 0 : 1,
-    ]).flat();
-  }
-  return shape;
-}
-
 function grid(columns: number, rows: number, first: number): number[][] {
   return Array.from({ length: columns * rows }, (_, i) => {
     const at = first + Math.floor(i / rows) * (rows + 1) + (i % rows);

@@ -3,7 +3,7 @@ import { paintGas } from '../../scenes/sky/gas';
 import { PlanetPainter } from '../../scenes/sky/PlanetPainter';
 import type { SkyRecipe } from '../../scenes/sky/SkyRecipe';
 import { type Star, starsOf } from '../../scenes/sky/stars';
-import { dot, unit, type Vector } from '../../scenes/sky/vector';
+import { cross, dot, unit, type Vector } from '../../scenes/sky/vector';
 
 export interface Camera {
   from: [number, number, number];
@@ -14,12 +14,6 @@ export interface Camera {
 
 /** Gas is soft: it is worked out at every fourth pixel and blurred between. */
 const GAS_STEP = 4;
-
-const cross = (a: Vector, b: Vector): Vector => [
-  a[1] * b[2] - a[2] * b[1],
-  a[2] * b[0] - a[0] * b[2],
-  a[0] * b[1] - a[1] * b[0],
-];
 
 /** A sky as a camera sees it, as sharp as the picture: the game's own skies are too coarse for large pictures. */
 export function paintBackdrop(recipe: SkyRecipe, width: number, height: number, { from, to, lens }: Camera): Canvas {

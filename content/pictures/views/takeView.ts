@@ -24,7 +24,7 @@ export async function takeView(view: View, builtDir: string): Promise<Canvas> {
   }
 
   const picture = air ? paintBackdrop(air, width, height, camera) : createCanvas(width, height);
-  const { data } = new Painter(meshes, [], width, height, { camera }, null).paint();
+  const { data } = new Painter(meshes, [], width, height, { camera }).paint();
   const front = createCanvas(width, height);
   front.getContext('2d').putImageData(new ImageData(data, width, height), 0, 0);
   picture.getContext('2d').drawImage(front, 0, 0);

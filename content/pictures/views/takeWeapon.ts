@@ -12,5 +12,5 @@ export async function takeWeapon(name: string, size: number, builtDir: string): 
   const yaw = bestSides[name] ?? 90;
   const view = await new BuiltModels(builtDir).weapon(name);
   if (long.includes(name)) view.roots[0].quaternion.copy(yaw === 0 ? turned(0, 0, 42) : turned(-42, 0, 0));
-  return toPng(new Painter(view.meshes(), [], size, size, { view: { yaw, pitch: 10 }, margin: 0.02 }, null).paint());
+  return toPng(new Painter(view.meshes(), [], size, size, { view: { yaw, pitch: 10 }, margin: 0.02 }).paint());
 }

@@ -7,7 +7,7 @@ const UNSIGNED_BYTE = 5121;
 const SHORT = 5122;
 const UNSIGNED_SHORT = 5123;
 const UNSIGNED_INT = 5125;
-const SIZES = { SCALAR: 1, VEC2: 2, VEC3: 3, VEC4: 4, MAT4: 16 };
+const SIZES = { SCALAR: 1, VEC3: 3, VEC4: 4, MAT4: 16 };
 const FORBIDDEN = /[[\].:/\s]/;
 
 /** A binary glTF file with these nodes at its top; `extras` belong to the scene. */
@@ -21,7 +21,6 @@ class GlbWriter {
   private readonly chunks: Uint8Array[] = [];
   private length = 0;
   private readonly materials = new Map<string, number>();
-  private readonly pictures = new Map<string, number>();
   private readonly json = {
     asset: { version: '2.0' },
     extensionsUsed: [] as string[],
@@ -33,8 +32,6 @@ class GlbWriter {
     materials: [] as GltfMaterial[],
     animations: [] as GltfAnimation[],
     cameras: [] as { type: string; perspective: { yfov: number; znear: number; zfar: number } }[],
-    textures: [] as { source: number }[],
-    images: [] as { bufferView: number; mimeType: string }[],
     accessors: [] as object[],
     bufferViews: [] as object[],
     buffers: [] as { byteLength: number }[],
@@ -105,7 +102,7 @@ class GlbWriter {
   }
 
   private primitive(surface: Surface): GltfPrimitive {
-    const { positions, normals, colors, uvs, joints, weights, indices } = surface;
+    const { positions, normals, colors, joints, weights, indices } = surface;
     const { accessors } = this.json;
     const attributes: Record<string, number> = {
       POSITION: this.numbers(Float32Array.from(positions), 'VEC3', FLOAT),
@@ -122,7 +119,6 @@ class GlbWriter {
       min: edges.map((values) => values.reduce((a, b) => Math.min(a, b))),
       max: edges.map((values) => values.reduce((a, b) => Math.max(a, b))),
     });
-    if (uvs) attributes.TEXCOORD_0 = this.numbers(Float32Array.from(uvs), 'VEC2', FLOAT);
     if (joints && weights) {
       attributes.JOINTS_0 = this.numbers(Uint8Array.from(joints), 'VEC4', UNSIGNED_BYTE);
       attributes.WEIGHTS_0 = this.numbers(wholeWeights(weights), 'VEC4', UNSIGNED_BYTE, true);
@@ -147,34 +143,22 @@ class GlbWriter {
   }
 
   private materialOf(material: Material): number {
-    const { kind, clear, additive, doubleSided, picture, scroll, emissive } = material;
-    const texture = picture && this.pictureOf(picture);
-    const key = JSON.stringify([kind, clear, additive, doubleSided, texture, scroll, emissive]);
+    const { kind, clear, additive, doubleSided, emissive } = material;
+    const key = JSON.stringify([kind, clear, additive, doubleSided, emissive]);
     const known = this.materials.get(key);
     if (known !== undefined) return known;
     if (kind === 'glow') this.use('KHR_materials_unlit');
-    const extras = { ...(additive && { additive }), ...(scroll && { scroll }) };
     const index =
       this.json.materials.push({
         name: `${kind}${this.json.materials.length}`,
-        pbrMetallicRoughness: { ...(texture !== undefined && { baseColorTexture: { index: texture } }) },
+        pbrMetallicRoughness: {},
         ...(kind === 'glow' && { extensions: { KHR_materials_unlit: {} } }),
         ...((clear || additive) && { alphaMode: 'BLEND' }),
         ...(doubleSided && { doubleSided }),
         ...(emissive && { emissiveFactor: emissive }),
-        ...(Object.keys(extras).length > 0 && { extras }),
+        ...(additive && { extras: { additive } }),
       }) - 1;
     this.materials.set(key, index);
-    return index;
-  }
-
-  private pictureOf(png: Uint8Array): number {
-    const key = Buffer.from(png).toString('base64');
-    const known = this.pictures.get(key);
-    if (known !== undefined) return known;
-    const source = this.json.images.push({ bufferView: this.view(png), mimeType: 'image/png' }) - 1;
-    const index = this.json.textures.push({ source }) - 1;
-    this.pictures.set(key, index);
     return index;
   }
 

@@ -7,9 +7,6 @@ export interface Material {
   /** Adds its light to what lies behind. */
   additive?: boolean;
   doubleSided?: boolean;
-  /** PNG file that is laid over the vertex colours, and how much it moves in a second. */
-  picture?: Uint8Array;
-  scroll?: [number, number];
   /** Light of its own on a lit surface, linear. */
   emissive?: [number, number, number];
 }
@@ -21,7 +18,6 @@ export interface Surface {
   normals: number[];
   colors: number[];
   indices: number[];
-  uvs?: number[];
   joints?: number[];
   weights?: number[];
   /** The same with fewer triangles, for when it stands far away. */

@@ -1,5 +1,4 @@
-import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { Box3, Matrix4, MeshBasicMaterial, MeshLambertMaterial, type Texture, Vector3 } from 'three';
+import { Box3, Matrix4, MeshBasicMaterial, MeshLambertMaterial, Vector3 } from 'three';
 import { Glb } from '../../../src/engine/space/Glb';
 import type { MeshRenderer } from '../../../src/engine/space/MeshRenderer';
 import type { Node3D } from '../../../src/engine/space/Node3D';
@@ -17,29 +16,17 @@ export interface PosedMesh {
   positions: Float32Array;
   normals: Float32Array;
   colors: Float32Array | null;
-  uvs: ArrayLike<number> | null;
   index: ArrayLike<number>;
   material: MeshBasicMaterial | MeshLambertMaterial;
-  picture: Pixels | null;
 }
 
 /** A model file, read by the game's own reader and posed. */
 export class ModelView {
-  private constructor(
-    readonly roots: readonly Node3D[],
-    private readonly pictures: ReadonlyMap<Texture, Pixels>,
-  ) {}
+  private constructor(readonly roots: readonly Node3D[]) {}
 
   static async read(bytes: Uint8Array): Promise<ModelView> {
-    const glb = new Glb(new Uint8Array(bytes).buffer);
-    const { roots, textures } = await readModel(glb);
-    const pictures = new Map<Texture, Pixels>();
-    for (const [i, texture] of textures.entries()) {
-      const { source = 0 } = glb.item(glb.json.textures, i);
-      const { bufferView = 0 } = glb.item(glb.json.images, source);
-      pictures.set(texture, await decode(glb.bytes(bufferView)));
-    }
-    return new ModelView(roots, pictures);
+    const { roots } = await readModel(new Glb(new Uint8Array(bytes).buffer));
+    return new ModelView(roots);
   }
 
   get nodes(): Node3D[] {
@@ -77,7 +64,6 @@ export class ModelView {
     const place = geometry.getAttribute('position');
     const normal = geometry.getAttribute('normal');
     const color = geometry.getAttribute('color');
-    const uv = geometry.getAttribute('uv');
     const joint = geometry.getAttribute('skinIndex');
     const weight = geometry.getAttribute('skinWeight');
     const bones = skin?.joints.map((bone, i) => new Matrix4().multiplyMatrices(bone.worldMatrix(), skin.inverses[i]));
@@ -116,10 +102,8 @@ export class ModelView {
       positions,
       normals,
       colors,
-      uvs: uv ? uv.array : null,
       index: geometry.getIndex()?.array ?? positions.map((_, i) => i).subarray(0, place.count),
       material,
-      picture: material.map ? (this.pictures.get(material.map) ?? null) : null,
     };
   }
 }
@@ -131,11 +115,4 @@ export function boundsOf(meshes: readonly PosedMesh[]): Box3 {
     for (let i = 0; i < positions.length; i += 3) box.expandByPoint(point.fromArray(positions, i));
   }
   return box;
-}
-
-export async function decode(bytes: Uint8Array): Promise<Pixels> {
-  const image = await loadImage(Buffer.from(bytes));
-  const context = createCanvas(image.width, image.height).getContext('2d');
-  context.drawImage(image, 0, 0);
-  return context.getImageData(0, 0, image.width, image.height);
 }

@@ -6,7 +6,6 @@ import { particleCover } from './particleCover';
 import { type Corner, PLACE, Raster } from './Raster';
 import type { RenderOptions } from './renderGlb';
 import { ShadowMap } from './ShadowMap';
-import type { SkyView } from './SkyView';
 
 /** Over the left shoulder of whoever looks at +z's front, as in the game's scenes. */
 const SUN = new Vector3(-0.5, 0.72, 0.55).normalize();
@@ -36,7 +35,6 @@ export class Painter {
     private readonly width: number,
     private readonly height: number,
     private readonly options: RenderOptions,
-    private readonly sky: SkyView | null,
   ) {
     this.samples = width * height > 300_000 ? 2 : 3;
     this.raster = new Raster(width * this.samples, height * this.samples);
@@ -58,27 +56,14 @@ export class Painter {
     for (const mesh of solid) this.drawMesh(mesh);
     for (const mesh of clear.sort((a, b) => this.distance(b) - this.distance(a))) this.drawMesh(mesh);
     for (const emitter of this.emitters) this.drawParticles(emitter);
-    return develop(this.colors, this.width, this.height, this.samples, this.background());
-  }
-
-  private background(): (x: number, y: number) => readonly number[] {
-    const { background = [0, 0, 0, 0] } = this.options;
-    const { sky } = this;
-    if (!sky) return () => background;
-    const toWorld = this.toClip.clone().invert();
-    const point = new Vector3();
-    return (x, y) => {
-      point.set(((x + 0.5) / this.width) * 2 - 1, 1 - ((y + 0.5) / this.height) * 2, 1).applyMatrix4(toWorld);
-      point.sub(this.eye);
-      return [...sky.color(point.x, point.y, point.z), 1];
-    };
+    return develop(this.colors, this.width, this.height, this.samples, this.options.background);
   }
 
   // ---- camera
 
   private aim() {
     const { view = {}, camera, margin = 0.04 } = this.options;
-    const lens = new PerspectiveCamera(camera?.lens ?? view.lens ?? 24, this.width / this.height, 0.05, 4000);
+    const lens = new PerspectiveCamera(camera?.lens ?? 24, this.width / this.height, 0.05, 4000);
     const box = boundsOf(this.meshes);
     for (const { alive } of this.emitters) for (const { position } of alive) box.expandByPoint(position);
     if (camera) {
@@ -149,9 +134,9 @@ export class Painter {
     for (const [p, q, r] of triangles) this.raster.triangle(p, q, r, !material.transparent, paint);
   }
 
-  /** Clip place, then: colour in shadow (3), added colour in the sun (3), alpha, uv (2), place in the shadow map (3). */
-  private cornersOf({ positions, normals, colors, uvs, material }: PosedMesh): Corner[] {
-    const { sun = 1, ambient = 1 } = this.options.light ?? {};
+  /** Clip place, then: colour in shadow (3), added colour in the sun (3), alpha, place in the shadow map (3). */
+  private cornersOf({ positions, normals, colors, material }: PosedMesh): Corner[] {
+    const { ambient = 1 } = this.options;
     const lit = isLit(material);
     const glow = material instanceof MeshLambertMaterial ? material.emissive.clone() : new Color(0, 0, 0);
     if (material instanceof MeshLambertMaterial) glow.multiplyScalar(material.emissiveIntensity);
@@ -159,11 +144,11 @@ export class Painter {
     const shadow = new Vector3();
     const normal = new Vector3();
     return Array.from({ length: positions.length / 3 }, (_, i) => {
-      const corner = new Float64Array(PLACE + 12);
+      const corner = new Float64Array(PLACE + 10);
       clip.set(positions[i * 3], positions[i * 3 + 1], positions[i * 3 + 2], 1).applyMatrix4(this.toClip);
       clip.toArray(corner);
       normal.fromArray(normals, i * 3);
-      const facing = lit ? Math.max(0, normal.dot(this.sun)) * sun : 0;
+      const facing = lit ? Math.max(0, normal.dot(this.sun)) : 0;
       const around = lit ? ambient * (0.9 + 0.18 * normal.y) : 1;
       for (const [c, channel] of (['r', 'g', 'b'] as const).entries()) {
         const own = (colors ? colors[i * 4 + c] : 1) * material.color[channel];
@@ -171,11 +156,10 @@ export class Painter {
         corner[PLACE + 3 + c] = own * SUN_COLOR[channel] * facing;
       }
       corner[PLACE + 6] = (colors ? colors[i * 4 + 3] : 1) * material.opacity;
-      if (uvs) corner.set([uvs[i * 2], uvs[i * 2 + 1]], PLACE + 7);
       shadow
         .fromArray(positions, i * 3)
         .applyMatrix4(this.shadows.matrix)
-        .toArray(corner, PLACE + 9);
+        .toArray(corner, PLACE + 7);
       return corner;
     });
   }
@@ -191,19 +175,12 @@ export class Painter {
     return at;
   }
 
-  private paintPixel({ material, picture }: PosedMesh, pixel: number, values: Float64Array): boolean {
-    const sun = isLit(material) ? this.shadows.lit(values[9], values[10], values[11]) : 0;
-    let r = values[0] + values[3] * sun;
-    let g = values[1] + values[4] * sun;
-    let b = values[2] + values[5] * sun;
-    let a = values[6];
-    if (picture) {
-      const at = (wrap(values[7], picture.width) + wrap(values[8], picture.height) * picture.width) * 4;
-      r *= toLinear(picture.data[at]);
-      g *= toLinear(picture.data[at + 1]);
-      b *= toLinear(picture.data[at + 2]);
-      a *= picture.data[at + 3] / 255;
-    }
+  private paintPixel({ material }: PosedMesh, pixel: number, values: Float64Array): boolean {
+    const sun = isLit(material) ? this.shadows.lit(values[7], values[8], values[9]) : 0;
+    const r = values[0] + values[3] * sun;
+    const g = values[1] + values[4] * sun;
+    const b = values[2] + values[5] * sun;
+    const a = values[6];
     if (a < material.alphaTest || a <= 0) return false;
     this.mix(pixel, r, g, b, material.transparent ? a : 1, material.blending === 2);
     return true;
@@ -271,13 +248,4 @@ function cutNear(triangle: readonly Corner[]): Corner[][] {
 
 function isLit(material: PosedMesh['material']): boolean {
   return material instanceof MeshLambertMaterial;
-}
-
-function wrap(part: number, size: number): number {
-  return Math.min(size - 1, Math.floor((part - Math.floor(part)) * size));
-}
-
-function toLinear(byte: number): number {
-  const value = byte / 255;
-  return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
 }

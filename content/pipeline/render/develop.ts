@@ -6,7 +6,7 @@ export function develop(
   width: number,
   height: number,
   samples: number,
-  backgroundAt: (x: number, y: number) => readonly number[],
+  background: readonly number[] = [0, 0, 0, 0],
 ): Pixels {
   const data = new Uint8ClampedArray(width * height * 4);
   for (let y = 0; y < height; y++) {
@@ -22,7 +22,6 @@ export function develop(
         sum[3] += a;
       }
       const alpha = sum[3] / samples ** 2;
-      const background = backgroundAt(x, y);
       const total = alpha + background[3] * (1 - alpha);
       const at = (y * width + x) * 4;
       for (let c = 0; c < 3; c++) {

@@ -2,7 +2,6 @@ import { readFile } from 'node:fs/promises';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { ModelView, type Pixels } from './ModelView';
 import { Painter } from './Painter';
-import { SkyView } from './SkyView';
 
 export interface RenderOptions {
   /** Width and height of the picture; 256. */
@@ -13,16 +12,15 @@ export interface RenderOptions {
   /** Lets particles fly for so many seconds. They fly a little differently each time, so not for built pictures. */
   particles?: number;
   /** Where it is looked at from, in degrees: 0 sees the front (-z), `yaw` walks to the model's left, `pitch` up. */
-  view?: { yaw?: number; pitch?: number; lens?: number };
+  view?: { yaw?: number; pitch?: number };
   /** A place of the camera in the world instead of one that shows the whole model. */
-  camera?: { from: [number, number, number]; to: [number, number, number]; lens?: number };
+  camera?: { from: [number, number, number]; to: [number, number, number]; lens: number };
   /** [r, g, b, a] from 0 to 1, sRGB; clear when left out. */
   background?: [number, number, number, number];
-  /** A '.cube' file to be seen behind the model. */
-  sky?: string;
   /** Free edge around the model, as a part of the picture. */
   margin?: number;
-  light?: { sun?: number; ambient?: number };
+  /** How strong the light from all sides is; 1. */
+  ambient?: number;
 }
 
 /** Draws a model file as the game would show it, without a graphics card. */
@@ -31,8 +29,7 @@ export async function renderGlb(file: string | Uint8Array, options: RenderOption
   if (options.clip) model.pose(options.clip, options.time ?? 0);
   const emitters = options.particles === undefined ? [] : model.fly(options.particles);
   const [width, height] = typeof options.size === 'object' ? options.size : [options.size ?? 256, options.size ?? 256];
-  const sky = options.sky ? await SkyView.read(options.sky) : null;
-  return new Painter(model.meshes(), emitters, width, height, options, sky).paint();
+  return new Painter(model.meshes(), emitters, width, height, options).paint();
 }
 
 export async function renderPng(file: string | Uint8Array, options: RenderOptions = {}): Promise<Buffer> {
