@@ -1,5 +1,6 @@
 import { defineLayout, jumps } from '../../engine';
 import { WALK } from '../../platform/ui/walk';
+import { OVER_WORLD } from '../../windows/ui/marks';
 
 const LINE = { fontSize: 30, bold: true, color: '#ffffff', valign: 'middle', height: 40 } as const;
 const ADVICE = { fontSize: 20, color: '#dbe4ff', centerX: 0 } as const;
@@ -15,16 +16,7 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
       child: [
         {
           type: 'Label',
-          props: {
-            text: '《VorleniaKelmira》 太空生存建造游戏',
-            fontSize: 30,
-            bold: true,
-            color: '#ffffff',
-            stroke: 3,
-            strokeColor: '#10183a',
-            centerX: 0,
-            top: 0,
-          },
+          props: { text: '《VorleniaKelmira》 太空生存建造游戏', fontSize: 30, ...OVER_WORLD, centerX: 0, top: 0 },
         },
         { type: 'Label', props: { text: '健康忠告', fontSize: 28, color: '#ffffff', centerX: 0, top: 42 } },
         {
@@ -81,17 +73,7 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
     },
     {
       type: 'Label',
-      props: {
-        var: 'txtjd',
-        text: '拼命加载中..0%',
-        fontSize: 40,
-        bold: true,
-        color: '#ffffff',
-        stroke: 3,
-        strokeColor: '#10183a',
-        centerX: 0,
-        bottom: 18,
-      },
+      props: { var: 'txtjd', text: '拼命加载中..0%', fontSize: 40, ...OVER_WORLD, centerX: 0, bottom: 18 },
     },
   ],
   animations: [

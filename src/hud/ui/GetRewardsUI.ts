@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL } from '../../windows/ui/marks';
+import { EMPTY_CELL, ON_PICTURE } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What the player has received. */
@@ -46,17 +46,7 @@ export const GetRewardsUI = defineLayout('GetRewardsUI', {
             { type: 'Image', props: { name: 'pIcon', width: 120, height: 120, centerX: 0, centerY: 0 } },
             {
               type: 'Label',
-              props: {
-                name: 'lab_num',
-                fontSize: 26,
-                bold: true,
-                color: '#ffffff',
-                stroke: 4,
-                strokeColor: '#10183a',
-                align: 'right',
-                right: 12,
-                bottom: 18,
-              },
+              props: { name: 'lab_num', fontSize: 26, ...ON_PICTURE, align: 'right', right: 12, bottom: 18 },
             },
           ],
         },

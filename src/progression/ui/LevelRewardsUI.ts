@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel, EMPTY_CELL } from '../../windows/ui/marks';
+import { darkPanel, EMPTY_CELL, ON_PICTURE } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -19,19 +19,7 @@ const reward = <const Name extends string>(name: Name, place: { x?: number; y?: 
     child: [
       { type: 'Image', props: { ...EMPTY_CELL, width: CELL, height: CELL } },
       { type: 'Image', props: { name: 'icon', width: 66, height: 66, centerX: 0, centerY: -3 } },
-      {
-        type: 'Label',
-        props: {
-          name: 'num',
-          fontSize: 22,
-          bold: true,
-          color: '#ffffff',
-          stroke: 4,
-          strokeColor: '#10183a',
-          right: 9,
-          bottom: 4,
-        },
-      },
+      { type: 'Label', props: { name: 'num', fontSize: 22, ...ON_PICTURE, right: 9, bottom: 4 } },
       {
         type: 'Image',
         props: {
@@ -62,17 +50,7 @@ export const LevelRewardsUI = defineLayout(
       child: [
         {
           type: 'Label',
-          props: {
-            var: 'PlayerLevel',
-            text: '1',
-            fontSize: 28,
-            bold: true,
-            color: '#ffffff',
-            stroke: 4,
-            strokeColor: '#10183a',
-            centerX: 0,
-            centerY: 0,
-          },
+          props: { var: 'PlayerLevel', text: '1', fontSize: 28, ...ON_PICTURE, centerX: 0, centerY: 0 },
         },
       ],
     },
@@ -93,10 +71,7 @@ export const LevelRewardsUI = defineLayout(
         var: 'lab_levelProgress',
         text: '2/12',
         fontSize: 22,
-        bold: true,
-        color: '#ffffff',
-        stroke: 4,
-        strokeColor: '#10183a',
+        ...ON_PICTURE,
         left: 200,
         width: 380,
         align: 'center',

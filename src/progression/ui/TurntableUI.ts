@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
-import { BLUE_BUTTON, darkPanel, EMPTY_CELL, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, EMPTY_CELL, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -57,19 +57,7 @@ const prize = ({ column, row }: (typeof RING)[number]) =>
       },
       { type: 'Image', props: { name: 'itemImg', width: 84, height: 84, centerX: 0, centerY: -6 } },
       { type: 'Image', props: { name: 'timeImg', ...lentClock(30, 8), visible: false } },
-      {
-        type: 'Label',
-        props: {
-          name: 'numLabel',
-          fontSize: 26,
-          bold: true,
-          color: '#ffffff',
-          stroke: 4,
-          strokeColor: '#10183a',
-          right: 11,
-          bottom: 6,
-        },
-      },
+      { type: 'Label', props: { name: 'numLabel', fontSize: 26, ...ON_PICTURE, right: 11, bottom: 6 } },
     ],
   }) as const;
 

@@ -33,6 +33,8 @@ export const redDot = <const Name extends string>(name: Name, right = -6, top = 
 
 /** White on a dark rim, to be read over anything. */
 export const OVER_WORLD = { color: '#ffffff', bold: true, stroke: 3, strokeColor: '#10183a' } as const;
+/** The same on the picture of a thing. */
+export const ON_PICTURE = { ...OVER_WORLD, stroke: 4 } as const;
 
 /** The golden frame around what is chosen. */
 export const CHOSEN = {

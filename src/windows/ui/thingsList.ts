@@ -1,5 +1,5 @@
 import { lentClock } from './lentClock';
-import { EMPTY_CELL, WHOLE } from './marks';
+import { EMPTY_CELL, ON_PICTURE, WHOLE } from './marks';
 
 /** Something that is given, lent or sold, and how much of it. */
 export const thingCell = (size: number) =>
@@ -10,19 +10,7 @@ export const thingCell = (size: number) =>
       { type: 'Image', props: { ...EMPTY_CELL, ...WHOLE } },
       { type: 'Image', props: { name: 'frameImg', sizeGrid: '24,24,24,24', ...WHOLE } },
       { type: 'Image', props: { name: 'itemImg', width: size * 0.76, height: size * 0.76, centerX: 0, centerY: -1 } },
-      {
-        type: 'Label',
-        props: {
-          name: 'numLabel',
-          fontSize: 22,
-          bold: true,
-          color: '#ffffff',
-          stroke: 4,
-          strokeColor: '#10183a',
-          right: 8,
-          bottom: 4,
-        },
-      },
+      { type: 'Label', props: { name: 'numLabel', fontSize: 22, ...ON_PICTURE, right: 8, bottom: 4 } },
       { type: 'Image', props: { name: 'timeImg', ...lentClock(30, 6), visible: false } },
     ],
   }) as const;
