@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -50,9 +50,8 @@ export const CreateAchievementUI = defineLayout(
                 ...ORANGE_BUTTON,
                 width: 160,
                 height: 66,
+                ...ON_BUTTON,
                 labelSize: 26,
-                labelBold: true,
-                labelColors: '#3d4546',
                 right: 18,
                 centerY: 0,
               },

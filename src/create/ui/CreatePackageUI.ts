@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { BAR } from '../../hud/ui/level/itemBar';
 import { itemCell } from '../../windows/ui/itemCell';
-import { BLUE_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
 const CELL = 88;
 
@@ -75,9 +75,8 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
             width: 136,
             height: 58,
             label: '搜索',
+            ...ON_BUTTON,
             labelSize: 24,
-            labelBold: true,
-            labelColors: '#3d4546',
             right: 26,
             top: 88,
           },

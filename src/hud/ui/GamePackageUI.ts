@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { itemCell } from '../../windows/ui/itemCell';
-import { darkPanel, OVER_WORLD, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { darkPanel, ON_BUTTON, OVER_WORLD, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
@@ -8,15 +8,7 @@ import { attributeView, roleView } from './roleViews';
 /** Small enough for the item panel to open beside the cells without covering the window's tabs. */
 const [CELL, GAP] = [78, 6];
 /** Buttons in the window's dark head, over the cells that they are about. */
-const HEAD_BUTTON = {
-  ...WHITE_BUTTON,
-  width: 130,
-  height: 52,
-  top: 18,
-  labelSize: 24,
-  labelBold: true,
-  labelColors: '#3d4546',
-} as const;
+const HEAD_BUTTON = { ...WHITE_BUTTON, width: 130, height: 52, top: 18, ...ON_BUTTON, labelSize: 24 } as const;
 
 const bag = [
   {

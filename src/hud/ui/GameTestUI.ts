@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, darkPanel } from '../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, ON_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const INK = { color: '#3d4546', bold: true } as const;
@@ -33,18 +33,7 @@ const field = <const Name extends string>(name: Name, caption: string, prompt: s
 const button = <const Name extends string>(name: Name, label: string, centerX: number, bottom: number) =>
   ({
     type: 'Button',
-    props: {
-      var: name,
-      ...BLUE_BUTTON,
-      label,
-      labelSize: 24,
-      labelBold: true,
-      labelColors: '#3d4546',
-      width: 250,
-      height: 60,
-      centerX,
-      bottom,
-    },
+    props: { var: name, ...BLUE_BUTTON, label, ...ON_BUTTON, labelSize: 24, width: 250, height: 60, centerX, bottom },
   }) as const;
 
 /** Shortcuts for developers. */

@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, ON_PICTURE } from '../../windows/ui/marks';
+import { EMPTY_CELL, ON_BUTTON, ON_PICTURE } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What the player has received. */
@@ -58,9 +58,8 @@ export const GetRewardsUI = defineLayout('GetRewardsUI', {
         var: 'btn_confirm',
         skin: 'subpkg/GameUI/mode_bt_02.png',
         label: '确定',
+        ...ON_BUTTON,
         labelSize: 32,
-        labelBold: true,
-        labelColors: '#3d4546',
         centerX: 0,
         bottom: 40,
       },

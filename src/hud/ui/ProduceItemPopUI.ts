@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
-import { ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
 /** At the window's lower edge. */
@@ -28,16 +28,7 @@ export const itemWindow = <const Place extends object, const Buttons extends rea
       itemTexts,
       {
         type: 'Button',
-        props: {
-          var: 'btn_ok',
-          ...LOWER_BUTTON,
-          width: 130,
-          centerX: 0,
-          label: '确 定',
-          labelSize: 24,
-          labelBold: true,
-          labelColors: '#3d4546',
-        },
+        props: { var: 'btn_ok', ...LOWER_BUTTON, width: 130, centerX: 0, label: '确 定', ...ON_BUTTON, labelSize: 24 },
       },
       ...buttons,
     ],

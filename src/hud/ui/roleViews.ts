@@ -1,17 +1,8 @@
 import { itemCell } from '../../windows/ui/itemCell';
-import { BLUE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_BUTTON, WHOLE } from '../../windows/ui/marks';
 
 const WHITE = { color: '#ffffff', bold: true } as const;
-const BUTTON = {
-  ...BLUE_BUTTON,
-  width: 150,
-  height: 54,
-  centerX: 0,
-  bottom: 14,
-  labelSize: 24,
-  labelBold: true,
-  labelColors: '#3d4546',
-} as const;
+const BUTTON = { ...BLUE_BUTTON, width: 150, height: 54, centerX: 0, bottom: 14, ...ON_BUTTON, labelSize: 24 } as const;
 
 /** Name and level. */
 const head = <const Name extends string, const Level extends string>(name: Name, level: Level) =>

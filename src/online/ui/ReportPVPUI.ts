@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { emptyBox } from './emptyBox';
 import { socialWindow } from './socialWindow';
@@ -50,9 +50,8 @@ export const ReportPVPUI = defineLayout(
                 width: 170,
                 height: 76,
                 label: '复仇',
+                ...ON_BUTTON,
                 labelSize: 30,
-                labelBold: true,
-                labelColors: '#3d4546',
                 right: 20,
                 bottom: 18,
               },

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** The base was raided while its owner was away. */
@@ -16,9 +16,8 @@ export const TipPVPUI = defineLayout(
         width: 260,
         height: 84,
         label: '前去查看',
+        ...ON_BUTTON,
         labelSize: 32,
-        labelBold: true,
-        labelColors: '#3d4546',
         centerX: 0,
         bottom: 44,
       },

@@ -1,5 +1,5 @@
 import { defineLayout, jumps, keys } from '../../engine';
-import { BLUE_BUTTON, EMPTY_CELL } from '../../windows/ui/marks';
+import { BLUE_BUTTON, EMPTY_CELL, ON_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -80,9 +80,8 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
                 width: 230,
                 height: 80,
                 label: '确认',
+                ...ON_BUTTON,
                 labelSize: 32,
-                labelBold: true,
-                labelColors: '#3d4546',
                 centerX: 0,
                 bottom: 22,
               },

@@ -1,4 +1,4 @@
-import { BLUE_BUTTON, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { thingCell } from '../../windows/ui/thingsList';
 
 const DARK = { bold: true, color: '#3d4546' } as const;
@@ -10,10 +10,8 @@ export const goodTypes = <const Place extends { width: number; height: number }>
   const tab = {
     width: place.width,
     height: 74,
-    labelSize: 28,
-    labelBold: true,
+    ...ON_BUTTON,
     labelPadding: hasIcons ? '0,0,0,44' : '0,0,0,0',
-    labelColors: '#3d4546',
   } as const;
   return {
     type: 'List',

@@ -1,5 +1,5 @@
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, redDot } from '../../windows/ui/marks';
+import { EMPTY_CELL, ON_BUTTON, redDot } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { sideTab } from '../../windows/ui/sideTab';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
@@ -68,9 +68,8 @@ export const taskList = <const More extends readonly object[]>(place: { top: num
               name: 'button',
               skin: 'subpkg/GameUI/backpack_bt_1.png',
               label: '前往',
+              ...ON_BUTTON,
               labelSize: 26,
-              labelBold: true,
-              labelColors: '#3d4546',
               right: 18,
               centerY: 0,
             },
