@@ -1,8 +1,8 @@
 import { defineLayout, jumps } from '../../engine';
 import { WALK } from '../../platform/ui/walk';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { LIGHT, OVER_WORLD } from '../../windows/ui/marks';
 
-const LINE = { fontSize: 30, bold: true, color: '#ffffff', valign: 'middle', height: 40 } as const;
+const LINE = { fontSize: 30, ...LIGHT, valign: 'middle', height: 40 } as const;
 const ADVICE = { fontSize: 20, color: '#dbe4ff', centerX: 0 } as const;
 
 export const GameLoadingUI = defineLayout('GameLoadingUI', {

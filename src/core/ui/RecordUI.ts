@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { LIGHT } from '../../windows/ui/marks';
 
 /** A button that records the screen. */
 export const RecordUI = defineLayout('RecordUI', {
@@ -15,8 +16,7 @@ export const RecordUI = defineLayout('RecordUI', {
             var: 'txtRecordText',
             text: '录屏',
             fontSize: 20,
-            color: '#ffffff',
-            bold: true,
+            ...LIGHT,
             stroke: 1.5,
             strokeColor: '#000000',
             align: 'center',

@@ -1,10 +1,8 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
-
-const DARK = { bold: true, color: '#3d4546' } as const;
 
 export const CreateAchievementUI = defineLayout(
   'CreateAchievementUI',
@@ -37,7 +35,7 @@ export const CreateAchievementUI = defineLayout(
               type: 'Image',
               props: { name: 'iconImg', skin: 'subpkg/icon/2.png', width: 80, height: 80, left: 18, centerY: 0 },
             },
-            { type: 'Label', props: { name: 'nameLabel', fontSize: 28, ...DARK, left: 118, top: 14 } },
+            { type: 'Label', props: { name: 'nameLabel', fontSize: 28, ...INK, left: 118, top: 14 } },
             { type: 'Label', props: { name: 'desLabel', fontSize: 20, color: '#68788c', left: 118, top: 52 } },
             {
               type: 'Label',

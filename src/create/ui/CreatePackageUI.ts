@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { BAR } from '../../hud/ui/level/itemBar';
 import { itemCell } from '../../windows/ui/itemCell';
-import { BLUE_BUTTON, ON_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
+import { BLUE_BUTTON, LIGHT, ON_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
 const CELL = 88;
 
@@ -61,8 +61,7 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
             width: 340,
             height: 54,
             fontSize: 24,
-            bold: true,
-            color: '#ffffff',
+            ...LIGHT,
             left: 20,
             top: 90,
           },

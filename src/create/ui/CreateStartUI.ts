@@ -1,9 +1,9 @@
 import { defineLayout } from '../../engine';
 import { goldBox } from '../../hud/ui/level/topBar';
-import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
 const BUTTON = { height: 72, centerY: 0 } as const;
-const CAPTION = { bold: true, color: '#3d4546', centerY: -2 } as const;
+const CAPTION = { ...INK, centerY: -2 } as const;
 const WORDS = [
   '说明：',
   '在创造模式中自由修建自己的基地吧！',

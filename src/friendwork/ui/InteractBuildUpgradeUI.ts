@@ -2,7 +2,7 @@ import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION, levelArrow, portrait } from '../../station/ui/levelUps';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, DARK, darkPanel, HEADING, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, HEADING, INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
@@ -21,7 +21,7 @@ const card = <
     child: [
       portrait(icon, { left: 16, centerY: 0 }),
       { type: 'Label', props: { var: level, ...HEADING, fontSize: 26, left: 148, top: 14 } },
-      { type: 'Label', props: { var: gain, fontSize: 21, bold: true, color: DARK, leading: 5, left: 148, top: 52 } },
+      { type: 'Label', props: { var: gain, fontSize: 21, ...INK, leading: 5, left: 148, top: 52 } },
     ],
   }) as const;
 
@@ -36,17 +36,7 @@ export const InteractBuildUpgradeUI = defineLayout(
     portrait('iconImg', { left: 40, top: 102 }),
     {
       type: 'Label',
-      props: {
-        var: 'desLabel',
-        fontSize: 20,
-        bold: true,
-        color: DARK,
-        wordWrap: true,
-        leading: 6,
-        left: 176,
-        width: 680,
-        top: 106,
-      },
+      props: { var: 'desLabel', fontSize: 20, ...INK, wordWrap: true, leading: 6, left: 176, width: 680, top: 106 },
     },
     { type: 'Label', props: { var: 'topLabel', text: '该建筑已经满级', ...HEADING, centerX: 0, top: 340 } },
     {

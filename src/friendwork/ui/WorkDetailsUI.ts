@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { closeButton } from '../../windows/ui/closeButton';
-import { DARK, HEADING } from '../../windows/ui/marks';
+import { HEADING, INK } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
@@ -44,8 +44,7 @@ export const WorkDetailsUI = defineLayout(
               props: {
                 name: 'desLabel',
                 fontSize: 20,
-                bold: true,
-                color: DARK,
+                ...INK,
                 wordWrap: true,
                 leading: 4,
                 left: 24,

@@ -1,4 +1,5 @@
 import { defineLayout, keys } from '../../engine';
+import { INK, LIGHT } from '../../windows/ui/marks';
 
 const PANEL = {
   skin: 'subpkg/GameUI/ui_kuang_1.png',
@@ -7,16 +8,7 @@ const PANEL = {
   height: 400,
   centerY: 0,
 } as const;
-const DESCRIPTION = {
-  left: 26,
-  right: 18,
-  top: 88,
-  fontSize: 32,
-  bold: true,
-  color: '#ffffff',
-  leading: 5,
-  wordWrap: true,
-} as const;
+const DESCRIPTION = { left: 26, right: 18, top: 88, fontSize: 32, ...LIGHT, leading: 5, wordWrap: true } as const;
 const BADGE = { centerX: 0, top: -52 } as const;
 
 export const GameRoleUI = defineLayout('GameRoleUI', {
@@ -54,8 +46,7 @@ export const GameRoleUI = defineLayout('GameRoleUI', {
             height: 65,
             centerY: 0,
             fontSize: 22,
-            bold: true,
-            color: '#ffffff',
+            ...LIGHT,
             align: 'center',
             padding: '0,12,0,60',
           },
@@ -86,7 +77,7 @@ export const GameRoleUI = defineLayout('GameRoleUI', {
       child: [
         {
           type: 'Label',
-          props: { text: '进入', fontSize: 24, bold: true, color: '#3d4546', centerX: 0, centerY: -3 },
+          props: { text: '进入', fontSize: 24, ...INK, centerX: 0, centerY: -3 },
         },
       ],
     },

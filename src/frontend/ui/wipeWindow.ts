@@ -1,7 +1,7 @@
-import { ON_BUTTON } from '../../windows/ui/marks';
+import { INK, LIGHT, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
-const WARNING = { fontSize: 32, bold: true, color: '#3d4546', align: 'center', centerX: 0 } as const;
+const WARNING = { fontSize: 32, ...INK, align: 'center', centerX: 0 } as const;
 const BUTTON = { ...ON_BUTTON, bottom: 36 } as const;
 const LETTER = 28;
 const REQUEST = { fontSize: LETTER, bold: true, top: 4 } as const;
@@ -43,8 +43,7 @@ export const wipeWindow = <const Word extends string>(
         width: 365,
         height: 65,
         fontSize: 32,
-        bold: true,
-        color: '#ffffff',
+        ...LIGHT,
         align: 'center',
         centerX: 0,
         top: 234,

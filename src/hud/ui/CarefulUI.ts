@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { INK } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** After a fall into space. */
@@ -12,8 +13,7 @@ export const CarefulUI = defineLayout(
         text: '太空是很危险的!\n千万注意脚下哦!',
         fontSize: 36,
         leading: 14,
-        bold: true,
-        color: '#3d4546',
+        ...INK,
         align: 'center',
         centerX: 60,
         top: 70,

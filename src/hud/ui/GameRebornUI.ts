@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 /** The player has died: why, and the ways on. */
@@ -8,15 +8,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
     { type: 'Image', props: { skin: 'subpkg/GameUI/ui_fuhuo.png', centerX: 0, centerY: -190 } },
     {
       type: 'Label',
-      props: {
-        var: 'desLabel',
-        fontSize: 28,
-        bold: true,
-        color: '#ffffff',
-        align: 'center',
-        centerX: 0,
-        centerY: -30,
-      },
+      props: { var: 'desLabel', fontSize: 28, ...LIGHT, align: 'center', centerX: 0, centerY: -30 },
     },
     {
       type: 'Button',
@@ -35,7 +27,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
         },
         {
           type: 'Label',
-          props: { var: 'rebornLabel', text: '继续探索', fontSize: 32, bold: true, color: '#3d4546', centerY: -3 },
+          props: { var: 'rebornLabel', text: '继续探索', fontSize: 32, ...INK, centerY: -3 },
         },
       ],
     },
@@ -45,8 +37,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
         var: 'backBtn',
         text: '返回基地,将遗失背包中的物品和装备',
         fontSize: 26,
-        bold: true,
-        color: '#ffffff',
+        ...LIGHT,
         underline: true,
         underlineColor: '#ffffff',
         padding: '12,24,12,24',

@@ -1,9 +1,8 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, darkPanel, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
-const INK = { color: '#3d4546', bold: true } as const;
 const ROW_TEXT = { fontSize: 20, color: '#ffffff', height: 32, valign: 'middle' } as const;
 const FIRST_COLUMN = { left: 18 } as const;
 const SECOND_COLUMN = { left: 250 } as const;

@@ -1,4 +1,5 @@
 import { defineLayout, keys } from '../../engine';
+import { LIGHT } from '../../windows/ui/marks';
 
 /** An item that was just received, rising and fading. */
 export const GetItemTipUI = defineLayout('GetItemTipUI', {
@@ -19,8 +20,7 @@ export const GetItemTipUI = defineLayout('GetItemTipUI', {
           props: {
             var: 'lab_numName',
             fontSize: 20,
-            color: '#ffffff',
-            bold: true,
+            ...LIGHT,
             x: 97,
             width: 211,
             height: 24,

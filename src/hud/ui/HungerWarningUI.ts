@@ -1,10 +1,10 @@
 import { defineLayout } from '../../engine';
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const BUTTON = { width: 220, height: 84, bottom: 78, centerX: 0 } as const;
-const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
+const ON_BUTTON = { fontSize: 28, ...INK, centerY: -3 } as const;
 
 /** Food or air runs out: a video fills it up. */
 export const HungerWarningUI = defineLayout(

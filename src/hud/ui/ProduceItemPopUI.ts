@@ -1,9 +1,8 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
-import { ON_BUTTON, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { LIGHT, ON_BUTTON, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
-const WHITE = { color: '#ffffff', bold: true } as const;
 /** At the window's lower edge. */
 export const LOWER_BUTTON = { ...ORANGE_BUTTON, height: 50, bottom: 20 } as const;
 
@@ -22,7 +21,7 @@ export const itemWindow = <const Place extends object, const Buttons extends rea
         props: { skin: 'subpkg/GameUI/backpack_ui_9.png', left: 20, top: 18 },
         child: [{ type: 'Image', props: { var: 'pIcon', width: 60, height: 60, centerX: 0, centerY: 0 } }],
       },
-      { type: 'Label', props: { var: 'lab_pname', fontSize: 25, ...WHITE, top: 20, left: 130 } },
+      { type: 'Label', props: { var: 'lab_pname', fontSize: 25, ...LIGHT, top: 20, left: 130 } },
       { type: 'Label', props: { var: 'itemEffect', fontSize: 22, bold: true, color: '#ffe45c', top: 70, left: 130 } },
       closeButton('btn_close'),
       itemTexts,

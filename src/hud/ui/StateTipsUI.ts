@@ -1,4 +1,5 @@
 import { defineLayout, jumps, keys } from '../../engine';
+import { LIGHT } from '../../windows/ui/marks';
 
 /** A line that stays at the top of the screen. */
 export const StateTipsUI = defineLayout('StateTipsUI', {
@@ -18,8 +19,7 @@ export const StateTipsUI = defineLayout('StateTipsUI', {
           props: {
             var: 'lab_numName',
             fontSize: 20,
-            color: '#ffffff',
-            bold: true,
+            ...LIGHT,
             align: 'center',
             width: 400,
             centerX: 0,

@@ -1,5 +1,5 @@
 import { jumps, keys } from '../../engine';
-import { CHOSEN, EMPTY_CELL } from '../../windows/ui/marks';
+import { CHOSEN, EMPTY_CELL, LIGHT } from '../../windows/ui/marks';
 
 const CELL = { ...EMPTY_CELL, width: 74, height: 74, x: 23 } as const;
 const [UPPER, LOWER] = [32, 124];
@@ -28,7 +28,7 @@ export const moveHint = {
     },
     {
       type: 'Label',
-      props: { text: '点击移动道具', fontSize: 20, bold: true, color: '#ffffff', centerX: 0 },
+      props: { text: '点击移动道具', fontSize: 20, ...LIGHT, centerX: 0 },
     },
     {
       type: 'Image',

@@ -1,14 +1,13 @@
 import { itemCell } from '../../windows/ui/itemCell';
-import { BLUE_BUTTON, ON_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { BLUE_BUTTON, LIGHT, ON_BUTTON, WHOLE } from '../../windows/ui/marks';
 
-const WHITE = { color: '#ffffff', bold: true } as const;
 const BUTTON = { ...BLUE_BUTTON, width: 150, height: 54, centerX: 0, bottom: 14, ...ON_BUTTON, labelSize: 24 } as const;
 
 /** Name and level. */
 const head = <const Name extends string, const Level extends string>(name: Name, level: Level) =>
   [
-    { type: 'Label', props: { var: name, fontSize: 28, ...WHITE, centerX: 0, top: 12 } },
-    { type: 'Label', props: { var: level, fontSize: 20, ...WHITE, left: 24, top: 56 } },
+    { type: 'Label', props: { var: name, fontSize: 28, ...LIGHT, centerX: 0, top: 12 } },
+    { type: 'Label', props: { var: level, fontSize: 20, ...LIGHT, left: 24, top: 56 } },
   ] as const;
 
 /** The player's figure, and around it what it wears. */
@@ -37,7 +36,7 @@ export const roleView = {
           props: {
             var: 'levelJdLabel',
             fontSize: 20,
-            ...WHITE,
+            ...LIGHT,
             stroke: 2,
             strokeColor: '#10183a',
             centerX: 0,
@@ -80,7 +79,7 @@ export const attributeView = {
           props: { name: 'render', width: 214, height: 56 },
           child: [
             { type: 'Box', props: { name: 'stripeImg', ...WHOLE, bgColor: '#8fb4ff', alpha: 0.16 } },
-            { type: 'Label', props: { name: 'valueLabel', fontSize: 22, ...WHITE, left: 16, centerY: 0 } },
+            { type: 'Label', props: { name: 'valueLabel', fontSize: 22, ...LIGHT, left: 16, centerY: 0 } },
           ],
         },
       ],

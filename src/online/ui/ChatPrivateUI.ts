@@ -1,11 +1,10 @@
 import { defineLayout } from '../../engine';
-import { redDot } from '../../windows/ui/marks';
+import { INK, redDot } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { chatPanel, SHARE, typing } from './chatWindow';
 import { portrait } from './portrait';
 import { socialWindow } from './socialWindow';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 230, height: 90 } as const;
 
 export const ChatPrivateUI = defineLayout(
@@ -47,7 +46,7 @@ export const ChatPrivateUI = defineLayout(
                 { type: 'Box', props: { width: 62, height: 62, left: 12, top: 10 }, child: portrait(62) },
                 {
                   type: 'Label',
-                  props: { var: 'nameLabel', fontSize: 20, ...DARK, left: 88, top: 18 },
+                  props: { var: 'nameLabel', fontSize: 20, ...INK, left: 88, top: 18 },
                 },
                 {
                   type: 'Label',
@@ -86,7 +85,7 @@ export const ChatPrivateUI = defineLayout(
       props: { var: 'nobodyBox', left: 0, right: 0, top: 86, bottom: 0 },
       child: [
         { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, centerY: -30 } },
-        { type: 'Label', props: { text: '您暂时没有私信', fontSize: 26, ...DARK, centerX: 0, centerY: 110 } },
+        { type: 'Label', props: { text: '您暂时没有私信', fontSize: 26, ...INK, centerX: 0, centerY: 110 } },
       ],
     },
   ]),

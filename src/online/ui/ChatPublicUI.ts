@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { INK } from '../../windows/ui/marks';
 import { chatPanel, HEAD_BUTTON, roomWindow, SHARE, typing } from './chatWindow';
 
 export const ChatPublicUI = defineLayout(
@@ -11,15 +12,7 @@ export const ChatPublicUI = defineLayout(
       child: [
         {
           type: 'Label',
-          props: {
-            var: 'refreshLabel',
-            text: '更换频道',
-            fontSize: 24,
-            bold: true,
-            color: '#3d4546',
-            centerX: 0,
-            centerY: 0,
-          },
+          props: { var: 'refreshLabel', text: '更换频道', fontSize: 24, ...INK, centerX: 0, centerY: 0 },
         },
       ],
     },

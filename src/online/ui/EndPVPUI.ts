@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { BLUE_BUTTON, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -60,8 +60,7 @@ export const EndPVPUI = defineLayout('EndPVPUI', {
         var: 'homeLabel',
         text: '返回基地',
         fontSize: 28,
-        color: '#ffffff',
-        bold: true,
+        ...LIGHT,
         underline: true,
         underlineColor: '#ffffff',
         padding: '12,40,12,40',

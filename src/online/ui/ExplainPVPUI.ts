@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { WHOLE } from '../../windows/ui/marks';
+import { INK, WHOLE } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { socialWindow } from './socialWindow';
 
@@ -30,7 +30,7 @@ export const ExplainPVPUI = defineLayout(
                 },
                 {
                   type: 'Label',
-                  props: { name: 'placeLabel', fontSize: 26, bold: true, color: '#3d4546', left: 26, centerY: 0 },
+                  props: { name: 'placeLabel', fontSize: 26, ...INK, left: 26, centerY: 0 },
                 },
                 thingsList('itemList', 76, { spaceX: 10, left: 260, centerY: 0 }),
               ],

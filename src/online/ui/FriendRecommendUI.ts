@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { INK } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { friendHead } from './friendHead';
 import { ON_BUTTON, playerList } from './playerRow';
@@ -23,15 +24,7 @@ export const FriendRecommendUI = defineLayout(
       child: [
         {
           type: 'Label',
-          props: {
-            var: 'refreshLabel',
-            text: '换一批',
-            fontSize: 24,
-            bold: true,
-            color: '#3d4546',
-            centerX: 0,
-            centerY: 0,
-          },
+          props: { var: 'refreshLabel', text: '换一批', fontSize: 24, ...INK, centerX: 0, centerY: 0 },
         },
       ],
     },

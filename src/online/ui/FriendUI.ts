@@ -1,10 +1,9 @@
 import { defineLayout } from '../../engine';
+import { INK } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { friendHead } from './friendHead';
 import { ON_BUTTON, playerList } from './playerRow';
 import { socialWindow } from './socialWindow';
-
-const DARK = { bold: true, color: '#3d4546' } as const;
 
 export const FriendUI = defineLayout(
   'FriendUI',
@@ -12,10 +11,10 @@ export const FriendUI = defineLayout(
     { type: 'Button', props: sideTab('好友', 0, true) },
     { type: 'Button', props: { var: 'recommendBtn', ...sideTab('推荐', 1, false) } },
     ...friendHead,
-    { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...DARK, left: 236, top: 108 } },
+    { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...INK, left: 236, top: 108 } },
     ...playerList('firendList', 160, '您暂时没有好友', [
       { type: 'Image', props: { var: 'stateImg', width: 56, height: 56, left: 390, centerY: 0 } },
-      { type: 'Label', props: { var: 'stateLabel', fontSize: 22, ...DARK, left: 456, centerY: 0 } },
+      { type: 'Label', props: { var: 'stateLabel', fontSize: 22, ...INK, left: 456, centerY: 0 } },
       {
         type: 'Label',
         props: {

@@ -1,12 +1,12 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { INK } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 
 const ORANGE = { bold: true, color: '#f07a10' } as const;
-const DARK = { bold: true, color: '#3d4546' } as const;
 
 /** The best players, and the player's own card. */
 export const RankingUI = defineLayout(
@@ -26,7 +26,7 @@ export const RankingUI = defineLayout(
       },
       child: [
         { type: 'Box', props: { var: 'txBox', width: 110, height: 110, centerX: 0, top: 24 }, child: portrait(110) },
-        { type: 'Label', props: { var: 'nameLabel', fontSize: 26, ...DARK, centerX: 0, top: 150 } },
+        { type: 'Label', props: { var: 'nameLabel', fontSize: 26, ...INK, centerX: 0, top: 150 } },
         { type: 'Label', props: { var: 'idLabel', fontSize: 20, color: '#68788c', centerX: 0, top: 188 } },
         { type: 'Label', props: { var: 'rankLabel', text: '未上榜', fontSize: 28, ...ORANGE, centerX: 0, top: 222 } },
         { type: 'Label', props: { var: 'prosperityLabel', fontSize: 24, ...ORANGE, centerX: 0, top: 264 } },
@@ -70,7 +70,7 @@ export const RankingUI = defineLayout(
             { type: 'Box', props: { name: 'txBox', width: 96, height: 96, left: 16, top: 14 }, child: portrait(96) },
             {
               type: 'Label',
-              props: { name: 'nameLabel', fontSize: 26, ...DARK, left: 134, top: 18 },
+              props: { name: 'nameLabel', fontSize: 26, ...INK, left: 134, top: 18 },
             },
             { type: 'Label', props: { name: 'idLabel', fontSize: 20, color: '#68788c', left: 134, top: 54 } },
             { type: 'Label', props: { name: 'prosperityLabel', fontSize: 22, ...ORANGE, left: 134, top: 86 } },

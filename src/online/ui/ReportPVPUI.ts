@@ -1,10 +1,8 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { INK, ON_BUTTON, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { emptyBox } from './emptyBox';
 import { socialWindow } from './socialWindow';
-
-const DARK = { bold: true, color: '#3d4546' } as const;
 
 /** The raids of the player, and those on the player's base. */
 export const ReportPVPUI = defineLayout(
@@ -40,7 +38,7 @@ export const ReportPVPUI = defineLayout(
               type: 'Label',
               props: { name: 'scoreLabel', fontSize: 24, bold: true, color: '#f07a10', right: 20, centerY: 12 },
             },
-            { type: 'Label', props: { name: 'savedLabel', fontSize: 22, ...DARK, left: 212, top: 90 } },
+            { type: 'Label', props: { name: 'savedLabel', fontSize: 22, ...INK, left: 212, top: 90 } },
             thingsList('itemList', 84, { spaceX: 8, left: 212, bottom: 12 }),
             {
               type: 'Button',

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const BUTTON = { width: 236, height: 84, labelSize: 32, labelBold: true, labelColors: '#3d4546', bottom: 48 } as const;
@@ -13,8 +13,7 @@ export const RevengePVPUI = defineLayout(
       props: {
         var: 'titleLabel',
         fontSize: 32,
-        bold: true,
-        color: '#3d4546',
+        ...INK,
         wordWrap: true,
         align: 'center',
         valign: 'middle',

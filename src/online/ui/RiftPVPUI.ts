@@ -1,12 +1,11 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { emptyBox } from './emptyBox';
 import { playerRow } from './playerRow';
 import { portrait } from './portrait';
 import { socialWindow } from './socialWindow';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const ORANGE = { bold: true, color: '#f07a10' } as const;
 const REWARD = { size: 76, gap: 8, top: 244, left: 20 } as const;
 const BUTTON = { height: 84, bottom: 26, labelSize: 34 } as const;
@@ -38,7 +37,7 @@ export const RiftPVPUI = defineLayout(
         { type: 'Box', props: { width: 110, height: 110, left: 20, top: 22 }, child: portrait(110) },
         {
           type: 'Label',
-          props: { var: 'nameLabel', fontSize: 28, ...DARK, left: 154, width: 280, overflow: 'hidden', top: 16 },
+          props: { var: 'nameLabel', fontSize: 28, ...INK, left: 154, width: 280, overflow: 'hidden', top: 16 },
         },
         {
           type: 'Label',
@@ -54,7 +53,7 @@ export const RiftPVPUI = defineLayout(
           type: 'Label',
           props: { var: 'rankLabel', text: '未上榜', fontSize: 30, ...ORANGE, left: 154, top: 98 },
         },
-        { type: 'Label', props: { text: '挑战积分:', fontSize: 24, ...DARK, left: 20, top: 158 } },
+        { type: 'Label', props: { text: '挑战积分:', fontSize: 24, ...INK, left: 20, top: 158 } },
         { type: 'Label', props: { var: 'scoreLabel', text: '0', fontSize: 28, ...ORANGE, left: 136, top: 154 } },
         {
           type: 'Label',
@@ -62,7 +61,7 @@ export const RiftPVPUI = defineLayout(
             var: 'rewardLabel',
             text: '保持当前排名你将获得以下奖励:',
             fontSize: 22,
-            ...DARK,
+            ...INK,
             left: 20,
             top: 206,
           },
@@ -72,7 +71,7 @@ export const RiftPVPUI = defineLayout(
     },
     {
       type: 'Label',
-      props: { var: 'numLabel', fontSize: 26, ...DARK, left: 44, top: 474 },
+      props: { var: 'numLabel', fontSize: 26, ...INK, left: 44, top: 474 },
     },
     {
       type: 'Button',

@@ -1,9 +1,9 @@
-import { BLUE_BUTTON, redDot } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, LIGHT, redDot } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { ON_BUTTON } from './playerRow';
 import { socialWindow } from './socialWindow';
 
-const WHITE = { fontSize: 26, bold: true, color: '#ffffff' } as const;
+const WHITE = { fontSize: 26, ...LIGHT } as const;
 
 export const HEAD_BUTTON = {
   skin: 'subpkg/GameUI/backpack_bt_40.png',
@@ -56,15 +56,7 @@ export const typing = <const Place extends object>(place: Place) =>
       child: [
         {
           type: 'Label',
-          props: {
-            var: 'sendLabel',
-            text: '发送',
-            fontSize: 26,
-            bold: true,
-            color: '#3d4546',
-            centerX: 0,
-            centerY: -2,
-          },
+          props: { var: 'sendLabel', text: '发送', fontSize: 26, ...INK, centerX: 0, centerY: -2 },
         },
       ],
     },

@@ -1,9 +1,8 @@
-import { WHOLE } from '../../windows/ui/marks';
+import { INK, WHOLE } from '../../windows/ui/marks';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 
 export const ON_BUTTON = { labelSize: 24, labelBold: true, labelColors: '#3d4546' } as const;
-const DARK = { bold: true, color: '#3d4546' } as const;
 
 /** Who a player is; `showPlayer` fills it. `more` lies to the right of it. */
 export const playerRow = <const Place extends object, const More extends readonly object[]>(place: Place, more: More) =>
@@ -15,7 +14,7 @@ export const playerRow = <const Place extends object, const More extends readonl
       { type: 'Box', props: { var: 'txBox', width: 78, height: 78, left: 14, top: 8 }, child: portrait(78) },
       {
         type: 'Label',
-        props: { var: 'nameLabel', fontSize: 26, ...DARK, left: 116, top: 14 },
+        props: { var: 'nameLabel', fontSize: 26, ...INK, left: 116, top: 14 },
       },
       { type: 'Label', props: { var: 'idLabel', fontSize: 20, color: '#68788c', left: 116, top: 54 } },
       ...more,

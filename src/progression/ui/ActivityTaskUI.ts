@@ -1,9 +1,8 @@
 import { defineLayout } from '../../engine';
-import { EMPTY_CELL, ON_BUTTON } from '../../windows/ui/marks';
+import { EMPTY_CELL, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { CARD, festivalWindow } from './festivalWindow';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const ROW = { width: 1020, height: 152 } as const;
 
 export const ActivityTaskUI = defineLayout(
@@ -37,7 +36,7 @@ export const ActivityTaskUI = defineLayout(
               child: [{ type: 'Image', props: { name: 'icon', width: 76, height: 76, centerX: 0, centerY: 0 } }],
             },
             { type: 'Image', props: { name: 'newImg', skin: 'subpkg/Activity/ui_xc_4.png', left: 2, top: 4 } },
-            { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...DARK, left: 130, top: 16 } },
+            { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...INK, left: 130, top: 16 } },
             {
               type: 'Label',
               props: { name: 'lab_reward', fontSize: 26, bold: true, color: '#e07810', left: 430, top: 17 },
@@ -54,7 +53,7 @@ export const ActivityTaskUI = defineLayout(
                 wordWrap: true,
               },
             },
-            { type: 'Label', props: { name: 'lab_award', text: '奖励', fontSize: 22, ...DARK, left: 596, top: 16 } },
+            { type: 'Label', props: { name: 'lab_award', text: '奖励', fontSize: 22, ...INK, left: 596, top: 16 } },
             thingsList('list_Awards', 72, { spaceX: 8, left: 596, bottom: 18 }),
             {
               type: 'Button',
@@ -66,7 +65,7 @@ export const ActivityTaskUI = defineLayout(
     },
     {
       type: 'Label',
-      props: { var: 'nobodyLabel', text: '任务都完成了，新春快乐！', fontSize: 30, ...DARK, centerX: 0, centerY: 0 },
+      props: { var: 'nobodyLabel', text: '任务都完成了，新春快乐！', fontSize: 30, ...INK, centerX: 0, centerY: 0 },
     },
   ]),
 );

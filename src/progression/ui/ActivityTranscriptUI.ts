@@ -1,9 +1,8 @@
 import { defineLayout } from '../../engine';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { INK, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { festivalWindow } from './festivalWindow';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const RIGHT = { left: 606, width: 450 } as const;
 const CHALLENGE = '每天可以挑战一次，成功驱赶年兽就能获得：';
 
@@ -24,7 +23,7 @@ export const ActivityTranscriptUI = defineLayout(
         top: 172,
       },
     },
-    { type: 'Label', props: { text: CHALLENGE, fontSize: 22, ...DARK, wordWrap: true, ...RIGHT, top: 302 } },
+    { type: 'Label', props: { text: CHALLENGE, fontSize: 22, ...INK, wordWrap: true, ...RIGHT, top: 302 } },
     thingsList('itemList', 88, { spaceX: 12, left: 606, top: 340 }),
     {
       type: 'Box',
@@ -36,7 +35,7 @@ export const ActivityTranscriptUI = defineLayout(
           child: [
             {
               type: 'Label',
-              props: { var: 'joinLabel', text: '挑战', fontSize: 34, ...DARK, centerX: 0, centerY: -4 },
+              props: { var: 'joinLabel', text: '挑战', fontSize: 34, ...INK, centerX: 0, centerY: -4 },
             },
           ],
         },

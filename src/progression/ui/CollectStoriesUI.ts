@@ -1,5 +1,5 @@
 import { defineLayout, jumps, keys } from '../../engine';
-import { BLUE_BUTTON, EMPTY_CELL, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, EMPTY_CELL, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -52,7 +52,7 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
             },
             {
               type: 'Label',
-              props: { var: 'nameLabel', fontSize: 38, bold: true, color: '#3d4546', left: 164, top: 58 },
+              props: { var: 'nameLabel', fontSize: 38, ...INK, left: 164, top: 58 },
             },
             {
               type: 'Panel',

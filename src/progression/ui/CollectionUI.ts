@@ -1,8 +1,7 @@
 import { defineLayout } from '../../engine';
-import { EMPTY_CELL, ORANGE_BUTTON, redDot } from '../../windows/ui/marks';
+import { EMPTY_CELL, INK, ORANGE_BUTTON, redDot } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const ROW = { width: 1000, height: 150 } as const;
 
 /** Sets of found pages, each with what it brings when it is complete. */
@@ -30,7 +29,7 @@ export const CollectionUI = defineLayout(
             props: { name: 'render', ...ROW },
             child: [
               { type: 'Image', props: { skin: 'subpkg/GameUI/panel_light.png', sizeGrid: '26,26,26,26', ...ROW } },
-              { type: 'Label', props: { name: 'nameLabel', fontSize: 26, ...DARK, left: 22, top: 10 } },
+              { type: 'Label', props: { name: 'nameLabel', fontSize: 26, ...INK, left: 22, top: 10 } },
               {
                 type: 'List',
                 props: {
@@ -53,7 +52,7 @@ export const CollectionUI = defineLayout(
                   },
                 ],
               },
-              { type: 'Label', props: { text: '集齐奖励:', fontSize: 22, ...DARK, left: 742, top: 24 } },
+              { type: 'Label', props: { text: '集齐奖励:', fontSize: 22, ...INK, left: 742, top: 24 } },
               { type: 'Image', props: { name: 'rewardImg', width: 44, height: 44, left: 846, top: 14 } },
               {
                 type: 'Label',
@@ -65,7 +64,7 @@ export const CollectionUI = defineLayout(
                 child: [
                   {
                     type: 'Label',
-                    props: { name: 'receiveLabel', text: '领取', fontSize: 28, ...DARK, centerX: 0, centerY: -3 },
+                    props: { name: 'receiveLabel', text: '领取', fontSize: 28, ...INK, centerX: 0, centerY: -3 },
                   },
                   redDot('redImg'),
                 ],

@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { taskList, taskWindow } from './taskWindow';
 
 /** How wide the bar of activity points is, which 100 of them fill. */
@@ -18,7 +18,7 @@ const videoButton = <const Name extends string>(name: Name, text: string) =>
       },
       {
         type: 'Label',
-        props: { text, fontSize: 22, bold: true, color: '#3d4546', left: 46, right: 10, align: 'center', centerY: -3 },
+        props: { text, fontSize: 22, ...INK, left: 46, right: 10, align: 'center', centerY: -3 },
       },
     ],
   }) as const;
@@ -38,7 +38,7 @@ const chest = <const Box extends string, const Icon extends string, const Points
       },
       {
         type: 'Label',
-        props: { var: points, fontSize: 20, bold: true, color: '#3d4546', centerX: 0, bottom: 0 },
+        props: { var: points, fontSize: 20, ...INK, centerX: 0, bottom: 0 },
       },
     ],
   }) as const;
@@ -67,7 +67,7 @@ export const EverydayTaskUI = defineLayout('EverydayTaskUI', {
       child: [
         {
           type: 'Label',
-          props: { var: 'lab_curActivityChest', fontSize: 28, bold: true, color: '#ffffff', centerX: 0, centerY: 0 },
+          props: { var: 'lab_curActivityChest', fontSize: 28, ...LIGHT, centerX: 0, centerY: 0 },
         },
       ],
     },

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { WHOLE } from '../../windows/ui/marks';
+import { INK, WHOLE } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546', bottom: 44 } as const;
@@ -14,7 +14,7 @@ export const GameMoneyUI = defineLayout(
         { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, top: 50 } },
         {
           type: 'Label',
-          props: { text: '请明天再来', fontSize: 32, bold: true, color: '#3d4546', centerX: 0, bottom: 144 },
+          props: { text: '请明天再来', fontSize: 32, ...INK, centerX: 0, bottom: 144 },
         },
         {
           type: 'Button',
@@ -55,7 +55,7 @@ export const GameMoneyUI = defineLayout(
             },
             {
               type: 'Label',
-              props: { var: 'adLabel', text: '免费获取', fontSize: 28, bold: true, color: '#3d4546', centerY: -3 },
+              props: { var: 'adLabel', text: '免费获取', fontSize: 28, ...INK, centerY: -3 },
             },
           ],
         },

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { INK } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { claimButtons } from './claimButtons';
 
@@ -11,14 +12,7 @@ export const GameShareUI = defineLayout(
     },
     {
       type: 'Label',
-      props: {
-        text: '该死的Brenlo叮叮，他们会摧毁我们的基地！',
-        fontSize: 26,
-        bold: true,
-        color: '#3d4546',
-        centerX: 0,
-        top: 170,
-      },
+      props: { text: '该死的Brenlo叮叮，他们会摧毁我们的基地！', fontSize: 26, ...INK, centerX: 0, top: 170 },
     },
     ...claimButtons(
       { claim: 'shareBtn', decline: 'thanksBtn', small: 'thanksBtn1' },

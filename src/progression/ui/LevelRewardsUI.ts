@@ -1,13 +1,13 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel, EMPTY_CELL, ON_PICTURE } from '../../windows/ui/marks';
+import { darkPanel, EMPTY_CELL, INK, ON_PICTURE } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const COLUMN = 105;
 const CELL = 92;
 const CLAIM = { sizeGrid: '26,26,28,26', width: COLUMN, height: 56 } as const;
-const ON_BUTTON = { fontSize: 24, bold: true, color: '#3d4546', centerY: -3 } as const;
+const ON_BUTTON = { fontSize: 24, ...INK, centerY: -3 } as const;
 const BAND = { ...darkPanel, left: 30, right: 30 } as const;
 const BAND_TEXT = { fontSize: 24, bold: true, color: '#ffe9a8', centerX: 0 } as const;
 
@@ -43,7 +43,7 @@ export const LevelRewardsUI = defineLayout(
   'LevelRewardsUI',
   popup({ width: 1240, height: 620, centerY: 0 }, [
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_level.png', ...ON_EDGE } },
-    { type: 'Label', props: { text: '等级', fontSize: 28, bold: true, color: '#3d4546', left: 56, top: 38 } },
+    { type: 'Label', props: { text: '等级', fontSize: 28, ...INK, left: 56, top: 38 } },
     {
       type: 'Image',
       props: { skin: 'subpkg/GameUI/levelImg.png', width: 62, height: 62, left: 124, top: 24 },
@@ -117,7 +117,7 @@ export const LevelRewardsUI = defineLayout(
           child: [
             {
               type: 'Label',
-              props: { name: 'level', text: '1级', fontSize: 26, bold: true, color: '#3d4546', centerX: 0, top: 2 },
+              props: { name: 'level', text: '1级', fontSize: 26, ...INK, centerX: 0, top: 2 },
             },
             reward('baseReward', { x: 6, y: 44 }),
             {

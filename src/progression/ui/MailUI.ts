@@ -1,11 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel, ON_BUTTON } from '../../windows/ui/marks';
+import { darkPanel, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingCell } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const RIGHT = { width: 470, height: 372, left: 440, top: 66 } as const;
 
 export const MailUI = defineLayout(
@@ -52,7 +51,7 @@ export const MailUI = defineLayout(
               },
             },
             { type: 'Image', props: { name: 'icon', skin: 'subpkg/GameUI/ui_youjian_3.png', left: 14, centerY: 0 } },
-            { type: 'Label', props: { name: 'lab_title', fontSize: 25, ...DARK, left: 92, top: 12 } },
+            { type: 'Label', props: { name: 'lab_title', fontSize: 25, ...INK, left: 92, top: 12 } },
             { type: 'Label', props: { name: 'lab_time', fontSize: 20, color: '#68788c', left: 92, bottom: 10 } },
           ],
         },
@@ -106,7 +105,7 @@ export const MailUI = defineLayout(
       props: { var: 'notMailBox', ...RIGHT },
       child: [
         { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, centerY: -30 } },
-        { type: 'Label', props: { text: '暂时没有邮件哟', fontSize: 26, ...DARK, centerX: 0, bottom: 40 } },
+        { type: 'Label', props: { text: '暂时没有邮件哟', fontSize: 26, ...INK, centerX: 0, bottom: 40 } },
       ],
     },
     {

@@ -1,13 +1,13 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, darkPanel, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const BUTTON = { width: 270, height: 88, bottom: 70 } as const;
-const ON_BUTTON = { fontSize: 30, bold: true, color: '#3d4546', centerY: -3 } as const;
+const ON_BUTTON = { fontSize: 30, ...INK, centerY: -3 } as const;
 const video = (left: number) =>
   ({
     type: 'Image',
@@ -45,8 +45,7 @@ export const OnlineRewardsUI = defineLayout(
                 var: 'rewardLabel',
                 text: '可以领取补给品',
                 fontSize: 26,
-                bold: true,
-                color: '#ffffff',
+                ...LIGHT,
                 height: 40,
                 valign: 'middle',
               },

@@ -1,11 +1,10 @@
 import { defineLayout } from '../../engine';
-import { darkPanel, ORANGE_BUTTON, redDot, WHOLE } from '../../windows/ui/marks';
+import { darkPanel, INK, LIGHT, ORANGE_BUTTON, redDot, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 186, height: 228 } as const;
 const ACTION = { width: 240, height: 74, centerX: 0, bottom: 14, visible: false } as const;
-const ON_BUTTON = { fontSize: 30, ...DARK, centerY: -3 } as const;
+const ON_BUTTON = { fontSize: 30, ...INK, centerY: -3 } as const;
 
 export const SkinUI = defineLayout(
   'SkinUI',
@@ -23,7 +22,7 @@ export const SkinUI = defineLayout(
           },
           {
             type: 'Label',
-            props: { var: 'nameLabel', fontSize: 30, bold: true, color: '#ffffff', centerX: 0, top: 12 },
+            props: { var: 'nameLabel', fontSize: 30, ...LIGHT, centerX: 0, top: 12 },
           },
           { type: 'Label', props: { var: 'sourceLabel', fontSize: 20, color: '#c9d6f2', centerX: 0, bottom: 118 } },
           {
@@ -96,7 +95,7 @@ export const SkinUI = defineLayout(
                 child: [
                   {
                     type: 'Label',
-                    props: { name: 'nameLabel', fontSize: 22, bold: true, color: '#ffffff', centerX: 0, centerY: 0 },
+                    props: { name: 'nameLabel', fontSize: 22, ...LIGHT, centerX: 0, centerY: 0 },
                   },
                 ],
               },
@@ -104,11 +103,11 @@ export const SkinUI = defineLayout(
               { type: 'Label', props: { name: 'hasLabel', fontSize: 22, bold: true, left: 80, bottom: 11 } },
               {
                 type: 'Label',
-                props: { name: 'needLabel', fontSize: 22, bold: true, color: '#ffffff', x: 110, bottom: 11 },
+                props: { name: 'needLabel', fontSize: 22, ...LIGHT, x: 110, bottom: 11 },
               },
               {
                 type: 'Label',
-                props: { name: 'numLabel', fontSize: 22, bold: true, color: '#ffffff', left: 80, bottom: 11 },
+                props: { name: 'numLabel', fontSize: 22, ...LIGHT, left: 80, bottom: 11 },
               },
               {
                 type: 'Image',

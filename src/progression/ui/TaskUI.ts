@@ -1,11 +1,10 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { width: 220, height: 72, bottom: 34 } as const;
-const DARK = { bold: true, color: '#3d4546' } as const;
 
 /** The name leaves room for the count beside it. */
 const NAME = -36;
@@ -19,7 +18,7 @@ export const TaskUI = defineLayout('TaskUI', {
       type: 'Image',
       props: { skin: 'subpkg/GameUI/ui_get_4.png', left: 176, top: 34 },
       child: [
-        { type: 'Label', props: { var: 'nameLabel', fontSize: 36, ...DARK, centerX: NAME, centerY: -1 } },
+        { type: 'Label', props: { var: 'nameLabel', fontSize: 36, ...INK, centerX: NAME, centerY: -1 } },
         {
           type: 'Label',
           props: { var: 'completeLabel', fontSize: 30, bold: true, color: '#e07810', right: 52, centerY: 0 },
@@ -55,7 +54,7 @@ export const TaskUI = defineLayout('TaskUI', {
       props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, width: 250, left: 426 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 42, height: 42, left: 22, centerY: -3 } },
-        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...DARK, left: 74, centerY: -3 } },
+        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...INK, left: 74, centerY: -3 } },
       ],
     },
     {

@@ -1,9 +1,9 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
-const TEXT = { fontSize: 34, bold: true, color: '#3d4546', top: 52 } as const;
+const TEXT = { fontSize: 34, ...INK, top: 52 } as const;
 const RED = { bold: true, color: '#e0402a' } as const;
 const BUTTON = { width: 236, height: 76, bottom: 40 } as const;
 const THING = { width: 110, height: 110, centerY: 0 } as const;
@@ -40,7 +40,7 @@ export const TrialJetUI = defineLayout(
         },
         {
           type: 'Label',
-          props: { text: '双倍能量', fontSize: 28, bold: true, color: '#3d4546', left: 82, centerY: -3 },
+          props: { text: '双倍能量', fontSize: 28, ...INK, left: 82, centerY: -3 },
         },
       ],
     },

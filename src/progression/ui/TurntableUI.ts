@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
-import { BLUE_BUTTON, darkPanel, EMPTY_CELL, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, EMPTY_CELL, INK, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -10,7 +10,6 @@ const PITCH_X = 150;
 const PITCH_Y = 136;
 const FRAME = { width: CELL, height: CELL } as const;
 const BUTTON = { width: 270, height: 96, bottom: 34 } as const;
-const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
 
 /** Clockwise from the upper left. */
 const RING = [0, 1, 2, 3, 4, 9, 14, 13, 12, 11, 10, 5].map((place) => ({
@@ -93,8 +92,8 @@ export const TurntableUI = defineLayout(
       type: 'Button',
       props: { var: 'ticketBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -170 },
       child: [
-        { type: 'Label', props: { text: '免费抽取', fontSize: 32, ...ON_BUTTON, centerX: 0, top: 10 } },
-        { type: 'Label', props: { var: 'numLabel', text: '(1/5)', fontSize: 24, ...ON_BUTTON, centerX: 0, top: 50 } },
+        { type: 'Label', props: { text: '免费抽取', fontSize: 32, ...INK, centerX: 0, top: 10 } },
+        { type: 'Label', props: { var: 'numLabel', text: '(1/5)', fontSize: 24, ...INK, centerX: 0, top: 50 } },
       ],
     },
     {
@@ -102,7 +101,7 @@ export const TurntableUI = defineLayout(
       props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 170 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 22, centerY: -3 } },
-        { type: 'Label', props: { text: '2~10倍抽取', fontSize: 30, ...ON_BUTTON, left: 78, centerY: -3 } },
+        { type: 'Label', props: { text: '2~10倍抽取', fontSize: 30, ...INK, left: 78, centerY: -3 } },
       ],
     },
     closeButton('backBtn'),

@@ -1,7 +1,6 @@
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
 
-const ON_BUTTON = { bold: true, color: '#3d4546' } as const;
 const BUTTON = { width: 236, height: 76, bottom: 70 } as const;
 
 /** Three ways out of an offer: its claim, and a full-size or a small way to decline. `arrangeClaim` shows what the host wants. */
@@ -23,7 +22,7 @@ export const claimButtons = <
         { type: 'Image', props: { skin: icon, width: 42, height: 42, left: 22, centerY: -3 } },
         {
           type: 'Label',
-          props: { text, fontSize: 28, ...ON_BUTTON, left: 64, right: 14, align: 'center', centerY: -3 },
+          props: { text, fontSize: 28, ...INK, left: 64, right: 14, align: 'center', centerY: -3 },
         },
       ],
     },

@@ -1,5 +1,5 @@
 import { closeButton } from '../../windows/ui/closeButton';
-import { WHOLE } from '../../windows/ui/marks';
+import { LIGHT, WHOLE } from '../../windows/ui/marks';
 
 /** A panel about a page; `state` says whether it was read. */
 export const collectionTip = <const State extends object, const Child extends readonly object[]>(
@@ -24,7 +24,7 @@ export const collectionTip = <const State extends object, const Child extends re
         },
         child: [{ type: 'Image', props: { var: 'itemImg', width: 66, height: 66, centerX: 0, centerY: 0 } }],
       },
-      { type: 'Label', props: { var: 'itemName', fontSize: 26, bold: true, color: '#ffffff', left: 130, top: 20 } },
+      { type: 'Label', props: { var: 'itemName', fontSize: 26, ...LIGHT, left: 130, top: 20 } },
       { type: 'Label', props: { var: 'itemEffect', fontSize: 22, bold: true, left: 130, top: 58, ...state } },
       { type: 'Label', props: { var: 'itemTime', fontSize: 20, color: '#b3bfd6', left: 130, top: 88 } },
       ...child,

@@ -1,7 +1,6 @@
-import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { thingCell } from '../../windows/ui/thingsList';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const BUY = { width: 186, height: 62, right: 14, bottom: 12 } as const;
 const FACE = { sizeGrid: '26,26,26,26', width: 440, height: 260 } as const;
 
@@ -51,7 +50,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
         child: [
           { type: 'Image', props: { name: 'face', skin: face, ...FACE } },
           { type: 'Image', props: { name: 'Icon', width: 84, height: 84, left: 14, top: 10 } },
-          { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...DARK, left: 112, top: 14 } },
+          { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...INK, left: 112, top: 14 } },
           {
             type: 'Label',
             props: { name: 'lab_des', fontSize: 20, color: '#68788c', left: 112, top: 50, width: 316, wordWrap: true },
@@ -74,13 +73,13 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
           },
           {
             type: 'Label',
-            props: { name: 'lab_CdTime', fontSize: 20, ...DARK, color: '#d06a10', left: 18, bottom: 32 },
+            props: { name: 'lab_CdTime', fontSize: 20, ...INK, color: '#d06a10', left: 18, bottom: 32 },
           },
           {
             type: 'Box',
             props: { name: 'numBox', left: 18, bottom: 14, width: 130, height: 58, visible: false },
             child: [
-              { type: 'Label', props: { text: '剩余', fontSize: 22, ...DARK, left: 0, centerY: 0 } },
+              { type: 'Label', props: { text: '剩余', fontSize: 22, ...INK, left: 0, centerY: 0 } },
               {
                 type: 'Label',
                 props: { name: 'numLabel', fontSize: 28, bold: true, color: '#d0301c', left: 54, centerY: 0 },
@@ -91,9 +90,9 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
             type: 'Image',
             props: { name: 'btn_buy', ...BLUE_BUTTON, ...BUY, mouseEnabled: true },
             child: [
-              { type: 'Label', props: { text: '购买', fontSize: 24, ...DARK, left: 22, centerY: -3 } },
+              { type: 'Label', props: { text: '购买', fontSize: 24, ...INK, left: 22, centerY: -3 } },
               { type: 'Image', props: { name: 'adImg', width: 34, height: 34, left: 80, centerY: -3 } },
-              { type: 'Label', props: { name: 'lab_price', fontSize: 24, ...DARK, left: 120, centerY: -3 } },
+              { type: 'Label', props: { name: 'lab_price', fontSize: 24, ...INK, left: 120, centerY: -3 } },
             ],
           },
           {
@@ -104,7 +103,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
                 type: 'Image',
                 props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 38, height: 38, left: 40, centerY: -3 },
               },
-              { type: 'Label', props: { text: '免费', fontSize: 26, ...DARK, left: 92, centerY: -3 } },
+              { type: 'Label', props: { text: '免费', fontSize: 26, ...INK, left: 92, centerY: -3 } },
             ],
           },
         ],

@@ -1,8 +1,7 @@
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE } from '../../windows/ui/popup';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const CELL = { width: 180, height: 186 } as const;
 const GAP = 14;
 const CLAIM = { ...ON_BUTTON, width: 240, height: 76, bottom: 70 } as const;
@@ -23,7 +22,7 @@ const day = ({ face, cover }: typeof PANELS) =>
         type: 'Image',
         props: { name: 'Frame', skin: 'subpkg/GameUI/kuang1.png', sizeGrid: '24,24,24,24', ...CELL, visible: false },
       },
-      { type: 'Label', props: { name: 'Day', fontSize: 24, ...DARK, centerX: 0, top: 10 } },
+      { type: 'Label', props: { name: 'Day', fontSize: 24, ...INK, centerX: 0, top: 10 } },
       { type: 'Image', props: { name: 'Img', width: 92, height: 92, centerX: 0, top: 44 } },
       { type: 'Label', props: { name: 'Num', fontSize: 26, bold: true, color: '#e07810', centerX: 0, bottom: 10 } },
       {
@@ -64,7 +63,7 @@ export const signWeek = <const Text extends string>(above: number, top: number, 
           type: 'Image',
           props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 40, height: 40, left: 24, centerY: -3 },
         },
-        { type: 'Label', props: { text: double, fontSize: 28, ...DARK, left: 74, centerY: -3 } },
+        { type: 'Label', props: { text: double, fontSize: 28, ...INK, left: 74, centerY: -3 } },
       ],
     },
     declineLink('thanksBtn', '普通签到'),

@@ -1,10 +1,9 @@
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, ON_BUTTON, redDot } from '../../windows/ui/marks';
+import { EMPTY_CELL, INK, ON_BUTTON, redDot } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { sideTab } from '../../windows/ui/sideTab';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
-const DARK = { bold: true, color: '#3d4546' } as const;
 const TITLES = { 签到: 'title_sign', 成就: 'title_achievement', 每日: 'ui_renwu_6' } as const;
 type Tab = keyof typeof TITLES;
 
@@ -55,7 +54,7 @@ export const taskList = <const More extends readonly object[]>(place: { top: num
             props: { name: 'slot', ...EMPTY_CELL, width: 84, height: 84, left: 14, centerY: 0 },
             child: [{ type: 'Image', props: { name: 'icon', width: 66, height: 66, centerX: 0, centerY: 0 } }],
           },
-          { type: 'Label', props: { name: 'lab_ItemName', fontSize: 26, ...DARK, left: 116, top: 14 } },
+          { type: 'Label', props: { name: 'lab_ItemName', fontSize: 26, ...INK, left: 116, top: 14 } },
           { type: 'Label', props: { name: 'lab_des', fontSize: 20, color: '#68788c', left: 116, top: 50 } },
           {
             type: 'Label',

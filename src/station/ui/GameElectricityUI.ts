@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, DARK, darkPanel, EMPTY_CELL, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, EMPTY_CELL, INK, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 
@@ -60,8 +60,7 @@ export const GameElectricityUI = defineLayout(
       props: {
         var: 'lab_des',
         fontSize: 24,
-        bold: true,
-        color: DARK,
+        ...INK,
         wordWrap: true,
         leading: 6,
         valign: 'middle',

@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { CHOSEN, DARK, darkPanel, EMPTY_CELL, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { CHOSEN, darkPanel, EMPTY_CELL, INK, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { priceCell, priceList } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
@@ -112,7 +112,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
         {
           type: 'Button',
           props: { var: 'btn_probe', ...ORANGE_BUTTON, ...ACTION, width: 220, centerX: 0, bottom: 24 },
-          child: [{ type: 'Label', props: { var: 'lab_btnName', fontSize: 30, bold: true, color: DARK, ...MIDDLE } }],
+          child: [{ type: 'Label', props: { var: 'lab_btnName', fontSize: 30, ...INK, ...MIDDLE } }],
         },
       ],
     },

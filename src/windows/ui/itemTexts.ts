@@ -1,3 +1,5 @@
+import { LIGHT } from './marks';
+
 /** A heading with a list of short lines below it. */
 const lines = <const Box extends string, const List extends string>(
   box: Box,
@@ -39,17 +41,7 @@ export const itemTexts = {
   child: [
     {
       type: 'Label',
-      props: {
-        var: 'itemDescribe',
-        fontSize: 20,
-        color: '#ffffff',
-        bold: true,
-        wordWrap: true,
-        leading: 5,
-        left: 15,
-        right: 15,
-        top: 15,
-      },
+      props: { var: 'itemDescribe', fontSize: 20, ...LIGHT, wordWrap: true, leading: 5, left: 15, right: 15, top: 15 },
     },
     lines('useBox', 'useList', '用途：', null),
     lines('getBox', 'getList', '获得途径：', 10),

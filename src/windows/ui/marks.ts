@@ -2,7 +2,9 @@
 export const WHOLE = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 
 export const DARK = '#3d4546';
-/** A heading on the light face of a window. */
+/** Text on the light face of a window. */
+export const INK = { bold: true, color: DARK } as const;
+/** A heading there. */
 export const HEADING = { fontSize: 30, bold: true, color: DARK } as const;
 export const NOTE = { fontSize: 22, bold: true, color: '#7a8794' } as const;
 /** Why something can't be done yet. */

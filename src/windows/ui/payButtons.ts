@@ -1,7 +1,7 @@
-import { BLUE_BUTTON, ORANGE_BUTTON } from './marks';
+import { BLUE_BUTTON, INK, ORANGE_BUTTON } from './marks';
 
 const PAY_BUTTON = { width: 240, height: 84, bottom: 44, centerX: 0 } as const;
-const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
+const ON_BUTTON = { fontSize: 32, ...INK, centerY: -3 } as const;
 
 /** Further cells of the backpack, for gold or for a video; a `CellSale` shows what there is to choose. */
 export const payButtons = <const Text extends string>(adText: Text) =>

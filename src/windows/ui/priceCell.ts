@@ -1,6 +1,6 @@
-import { EMPTY_CELL } from './marks';
+import { EMPTY_CELL, LIGHT } from './marks';
 
-const WRITING = { fontSize: 22, bold: true, color: '#ffffff', bottom: 4 } as const;
+const WRITING = { fontSize: 22, ...LIGHT, bottom: 4 } as const;
 
 /** A list's cell for one item of a price: what the player has of it, and what is asked. `showPrice` fills it. */
 export const priceCell = {

@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { width: 220, height: 84, bottom: 72 } as const;
-const ON_BUTTON = { fontSize: 32, bold: true, color: '#3d4546', centerY: -3 } as const;
+const ON_BUTTON = { fontSize: 32, ...INK, centerY: -3 } as const;
 
 /** A chest was caught: what is in it, and how to open it. */
 export const ChestWindowUI = defineLayout(

@@ -1,10 +1,10 @@
 import { defineLayout, keys } from '../../engine';
-import { ORANGE_BUTTON } from '../../windows/ui/marks';
+import { INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { width: 236, height: 80, bottom: 54 } as const;
-const ON_BUTTON = { fontSize: 28, bold: true, color: '#3d4546', centerY: -3 } as const;
+const ON_BUTTON = { fontSize: 28, ...INK, centerY: -3 } as const;
 
 /** All goals of a ruin are reached: a band across the screen with what that earns. */
 export const ClearanceUI = defineLayout('ClearanceUI', {
@@ -34,8 +34,7 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
                 var: 'thanksBtn',
                 text: '普通领取',
                 fontSize: 26,
-                bold: true,
-                color: '#ffffff',
+                ...LIGHT,
                 underline: true,
                 centerX: 0,
                 centerY: -7,

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { OVER_WORLD, WHOLE } from '../../windows/ui/marks';
+import { LIGHT, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
 /** The middle of a cell. */
@@ -102,7 +102,7 @@ export const GameMapUI = defineLayout('GameMapUI', {
               child: [
                 {
                   type: 'Label',
-                  props: { name: 'nameLabel', fontSize: 24, color: '#ffffff', bold: true, centerX: 0, centerY: 0 },
+                  props: { name: 'nameLabel', fontSize: 24, ...LIGHT, centerX: 0, centerY: 0 },
                 },
               ],
             },

@@ -1,12 +1,12 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON } from '../../windows/ui/marks';
+import { INK, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** A line to be read. */
 export const GameTipUI = defineLayout(
   'GameTipUI',
   popup({ width: 660, height: 320, centerY: -66 }, [
-    { type: 'Label', props: { var: 'txtLabel', fontSize: 32, bold: true, color: '#3d4546', centerX: 0, top: 90 } },
+    { type: 'Label', props: { var: 'txtLabel', fontSize: 32, ...INK, centerX: 0, top: 90 } },
     {
       type: 'Button',
       props: {

@@ -1,13 +1,13 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { EMPTY_CELL, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE } from '../../windows/ui/popup';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const CAPTION = { fontSize: 22, bold: true, color: '#5a6b82', top: 382 } as const;
 const BUTTON = { width: 240, height: 84, bottom: 26 } as const;
-const ON_BUTTON = { bold: true, color: '#3d4546', centerY: -3 } as const;
+const ON_BUTTON = { ...INK, centerY: -3 } as const;
 
 /** What there is to find: icons in a row. */
 const finds = <const Name extends string, const Place extends object>(name: Name, place: Place) =>

@@ -1,7 +1,7 @@
-import { ON_BUTTON } from '../../windows/ui/marks';
+import { INK, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
-const WORDS = { fontSize: 32, bold: true, color: '#3d4546', centerX: 0 } as const;
+const WORDS = { fontSize: 32, ...INK, centerX: 0 } as const;
 const BUTTON = { ...ON_BUTTON, bottom: 54 } as const;
 
 /** Asks whether to leave: what for, and two answers. */

@@ -1,4 +1,4 @@
-import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
+import { LIGHT, OVER_WORLD, redDot } from '../../../windows/ui/marks';
 
 const PANEL = { skin: 'subpkg/GameUI/hud_panel.png', sizeGrid: '28,28,28,28' } as const;
 const GOAL_TEXT = { fontSize: 20, bold: true, width: 70, align: 'center', y: 64 } as const;
@@ -51,8 +51,7 @@ export const rareButtons = [
         props: {
           text: '更多\n游戏',
           fontSize: 24,
-          color: '#ffffff',
-          bold: true,
+          ...LIGHT,
           stroke: 2,
           strokeColor: '#10183a',
           align: 'center',
@@ -83,8 +82,7 @@ export const taskBox = [
           var: 'taskLabel',
           text: '',
           fontSize: 20,
-          color: '#ffffff',
-          bold: true,
+          ...LIGHT,
           wordWrap: true,
           leading: 2,
           x: 70,
@@ -175,15 +173,7 @@ export const goals = [
       },
       {
         type: 'Label',
-        props: {
-          var: 'timeLabel_pvp',
-          text: '05:00',
-          fontSize: 36,
-          color: '#ffffff',
-          bold: true,
-          ...BUMPS,
-          centerY: 3,
-        },
+        props: { var: 'timeLabel_pvp', text: '05:00', fontSize: 36, ...LIGHT, ...BUMPS, centerY: 3 },
       },
       {
         type: 'Label',

@@ -1,4 +1,4 @@
-import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
+import { LIGHT, OVER_WORLD, redDot } from '../../../windows/ui/marks';
 
 /** A button of the settings row. */
 export const ROUND = { width: 63, height: 63, top: 0 } as const;
@@ -91,16 +91,7 @@ export const shareButton = (place: { x?: number; y?: number; left?: number; top?
       plate(110, 38),
       {
         type: 'Label',
-        props: {
-          text: '分享游戏',
-          fontSize: 20,
-          color: '#ffffff',
-          bold: true,
-          width: 110,
-          align: 'center',
-          height: 38,
-          valign: 'middle',
-        },
+        props: { text: '分享游戏', fontSize: 20, ...LIGHT, width: 110, align: 'center', height: 38, valign: 'middle' },
       },
     ],
   }) as const;
@@ -123,8 +114,7 @@ export const titleBar = [
               var: 'workLabel',
               text: '0/3',
               fontSize: 30,
-              color: '#ffffff',
-              bold: true,
+              ...LIGHT,
               x: 46,
               width: 66,
               align: 'center',
@@ -142,7 +132,7 @@ export const titleBar = [
           { type: 'Image', props: { skin: 'subpkg/GameUI/hud_shop.png', x: 4, centerY: -2 } },
           {
             type: 'Label',
-            props: { text: '商城', fontSize: 28, color: '#ffffff', bold: true, x: 50, height: 46, valign: 'middle' },
+            props: { text: '商城', fontSize: 28, ...LIGHT, x: 50, height: 46, valign: 'middle' },
           },
         ],
       },

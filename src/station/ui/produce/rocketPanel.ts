@@ -1,4 +1,4 @@
-import { DARK, darkPanel, HEADING, LIGHT, ON_BUTTON, WARNING } from '../../../windows/ui/marks';
+import { darkPanel, HEADING, INK, LIGHT, ON_BUTTON, WARNING } from '../../../windows/ui/marks';
 import { priceCell, priceList } from '../../../windows/ui/priceCell';
 import { SIDE, upgradeButton } from './marks';
 
@@ -13,17 +13,7 @@ export const rocketPanel = {
     upgradeButton('btn_rocketUpgrade'),
     {
       type: 'Label',
-      props: {
-        var: 'lab_rocketDes',
-        fontSize: 22,
-        bold: true,
-        color: DARK,
-        wordWrap: true,
-        leading: 6,
-        width: 536,
-        x: 4,
-        y: 76,
-      },
+      props: { var: 'lab_rocketDes', fontSize: 22, ...INK, wordWrap: true, leading: 6, width: 536, x: 4, y: 76 },
     },
     {
       type: 'Image',

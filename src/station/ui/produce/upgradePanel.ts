@@ -1,4 +1,4 @@
-import { BLUE_BUTTON, DARK, darkPanel, HEADING, NOTE, ON_BUTTON, ORANGE_BUTTON } from '../../../windows/ui/marks';
+import { BLUE_BUTTON, darkPanel, HEADING, INK, NOTE, ON_BUTTON, ORANGE_BUTTON } from '../../../windows/ui/marks';
 import { priceCell, priceList } from '../../../windows/ui/priceCell';
 import { SIDE } from './marks';
 
@@ -12,7 +12,7 @@ const card = <const Icon extends string, const Level extends string, const Rate 
     child: [
       { type: 'Image', props: { var: icon, width: 76, height: 76, x: 14, y: 14 } },
       { type: 'Label', props: { var: level, ...HEADING, x: 104, y: 36 } },
-      { type: 'Label', props: { text: '生产速度提升：', fontSize: 22, bold: true, color: DARK, x: 14, y: 112 } },
+      { type: 'Label', props: { text: '生产速度提升：', fontSize: 22, ...INK, x: 14, y: 112 } },
       { type: 'Label', props: { var: rate, fontSize: 26, bold: true, color: '#3a9a22', right: 12, y: 109 } },
     ],
   }) as const;
