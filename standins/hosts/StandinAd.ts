@@ -111,37 +111,14 @@ export class StandinAd implements HostAd {
     this.isDestroyed = true;
   }
 
-  onLoad(handler: Hears['load']) {
-    this.heard.load.add(handler);
-  }
-
-  offLoad(handler: Hears['load']) {
-    this.heard.load.delete(handler);
-  }
-
-  onError(handler: Hears['error']) {
-    this.heard.error.add(handler);
-  }
-
-  offError(handler: Hears['error']) {
-    this.heard.error.delete(handler);
-  }
-
-  onClose(handler: Hears['close']) {
-    this.heard.close.add(handler);
-  }
-
-  offClose(handler: Hears['close']) {
-    this.heard.close.delete(handler);
-  }
-
-  onResize(handler: Hears['resize']) {
-    this.heard.resize.add(handler);
-  }
-
-  offResize(handler: Hears['resize']) {
-    this.heard.resize.delete(handler);
-  }
+  onLoad = (handler: Hears['load']) => void this.heard.load.add(handler);
+  offLoad = (handler: Hears['load']) => void this.heard.load.delete(handler);
+  onError = (handler: Hears['error']) => void this.heard.error.add(handler);
+  offError = (handler: Hears['error']) => void this.heard.error.delete(handler);
+  onClose = (handler: Hears['close']) => void this.heard.close.add(handler);
+  offClose = (handler: Hears['close']) => void this.heard.close.delete(handler);
+  onResize = (handler: Hears['resize']) => void this.heard.resize.add(handler);
+  offResize = (handler: Hears['resize']) => void this.heard.resize.delete(handler);
 
   reportAdShow(ad: { adId: string }) {
     this.host.note('reportAdShow', ad);

@@ -13,7 +13,8 @@ import { StandinAd } from './StandinAd';
 /** Where the hosts keep what the game downloads. */
 export const FOLDER = 'host://files';
 
-type Calls = (host: HostStandin) => HostPlatform;
+/** A part of a host's API. */
+export type Calls = (host: HostStandin) => HostPlatform;
 
 /** Calls whose answer the game doesn't wait for. */
 function noted<Name extends keyof HostPlatform>(host: HostStandin, ...names: Name[]) {

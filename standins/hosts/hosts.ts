@@ -6,6 +6,7 @@ import { androidBox, iosBox, nativeShell } from './appShells';
 import type { HostStandin } from './HostStandin';
 import {
   ads,
+  type Calls,
   everywhere,
   files,
   film,
@@ -19,10 +20,10 @@ import {
 } from './hostCalls';
 
 type Globals = Record<string, unknown>;
-type Calls = (host: HostStandin) => HostPlatform;
 
-const all = (host: HostStandin, ...parts: Calls[]): HostPlatform =>
-  Object.assign({}, ...parts.map((part) => part(host)));
+/** What all hosts offer, and these parts. */
+const api = (host: HostStandin, ...parts: Calls[]): HostPlatform =>
+  Object.assign(everywhere(host), ...parts.map((part) => part(host)));
 
 function button(host: HostStandin, name: string): ServiceButton {
   return { show: () => host.note(`${name}.show`), hide: () => host.note(`${name}.hide`) };
@@ -65,9 +66,8 @@ const app = (channel: SdkChannel, box?: (host: HostStandin) => Globals) => (host
 export const hosts = {
   wx: (host: HostStandin): Globals => ({
     wx: {
-      ...all(
+      ...api(
         host,
-        everywhere,
         storage,
         files,
         film,
@@ -81,9 +81,8 @@ export const hosts = {
     },
   }),
   qq: (host: HostStandin): Globals => ({
-    qq: all(
+    qq: api(
       host,
-      everywhere,
       storage,
       files,
       film,
@@ -95,9 +94,8 @@ export const hosts = {
   }),
   tt: (host: HostStandin): Globals => ({
     tt: {
-      ...all(
+      ...api(
         host,
-        everywhere,
         storage,
         files,
         profile,
@@ -111,9 +109,8 @@ export const hosts = {
   }),
   ks: (host: HostStandin): Globals => {
     const ks = {
-      ...all(
+      ...api(
         host,
-        everywhere,
         storage,
         profile,
         sharing,
@@ -129,21 +126,13 @@ export const hosts = {
     return { ks, wx: ks };
   },
   swan: (host: HostStandin): Globals => ({
-    swan: all(
-      host,
-      everywhere,
-      storage,
-      files,
-      playTime,
-      ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd'),
-    ),
+    swan: api(host, storage, files, playTime, ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd')),
   }),
   vivo: (host: HostStandin): Globals => ({
     navigator: { userAgent: 'vivo' },
     qg: {
-      ...all(
+      ...api(
         host,
-        everywhere,
         vivoStorage,
         vivoFiles,
         login({ token: 'vivo-token' }),
@@ -155,9 +144,8 @@ export const hosts = {
   oppo: (host: HostStandin): Globals => ({
     navigator: { userAgent: 'oppo' },
     qg: {
-      ...all(
+      ...api(
         host,
-        everywhere,
         files,
         film,
         login({ uid: 'oppo-player', avatar: '', nickName: '晨星' }),
@@ -167,10 +155,10 @@ export const hosts = {
     },
   }),
   huawei: (host: HostStandin): Globals => ({
-    hbs: all(host, everywhere, files, realNames, ads('createRewardedVideoAd', 'createNativeAd')),
+    hbs: api(host, files, realNames, ads('createRewardedVideoAd', 'createNativeAd')),
   }),
   meizu: (host: HostStandin): Globals => ({
-    qg: all(host, everywhere, ads('createRewardedVideoAd', 'createNativeAd', 'createBannerAd', 'createInsertAd')),
+    qg: api(host, ads('createRewardedVideoAd', 'createNativeAd', 'createBannerAd', 'createInsertAd')),
     mz: everywhere(host),
   }),
   'vivo-app': app(SdkChannel.ApkSDKVIVO),

@@ -14,6 +14,7 @@ import {
   U2S_EnterRoom,
   U2S_Login,
 } from '../../src/online/ChatMessages';
+import { ChatType } from '../../src/online/ChatType';
 import { Num_TimeStr } from '../../src/online/timeText';
 import { isAllowed } from './Api';
 import type { World } from './World';
@@ -28,14 +29,8 @@ const DONE = 0;
 const REFUSED = 1;
 const CLOSED = 2;
 
-export enum ChatLine {
-  Room = 0,
-  Everybody = 1,
-  Friend = 2,
-}
-
 interface Line {
-  type: ChatLine;
+  type: ChatType;
   text: string;
   sender: string;
   /** The sender's; without one a line to the room goes nowhere. */
@@ -192,9 +187,9 @@ export class Chat {
     const body = { ntype: type, strcontent: text, strchatersnsid: sender, strchattime: Num_TimeStr(Date.now()) };
     for (const guest of this.guests) {
       const isReader = {
-        [ChatLine.Room]: room !== undefined && guest.room === room,
-        [ChatLine.Everybody]: true,
-        [ChatLine.Friend]: guest.player?.strsnsid === friend,
+        [ChatType.RoomChat]: room !== undefined && guest.room === room,
+        [ChatType.WorldChat]: true,
+        [ChatType.FriendChat]: guest.player?.strsnsid === friend,
       }[type];
       if (guest.player && isReader) this.send(guest, 1010, S2U_Chat.encode(body));
     }

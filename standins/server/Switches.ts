@@ -1,8 +1,9 @@
 import { LoadBuildingSystem } from '../../src/online/BuildingList';
+import { ChatType } from '../../src/online/ChatType';
 import type { BuildDamageInfo, PKResultInfo } from '../../src/online/PVPApi';
 import { Num_TimeStr } from '../../src/online/timeText';
 import { answerFriendship, askForFriendship } from './actions/friends';
-import { type Chat, ChatLine } from './Chat';
+import type { Chat } from './Chat';
 import type { World } from './World';
 
 const HOUR = 3600_000;
@@ -31,13 +32,13 @@ export class Switches {
   /** A line to the room, one to everybody and one to the player alone. */
   say(player: string, text: string) {
     const line = { sender: TALKER, text, room: this.chat.roomOf(player), friend: player };
-    for (const type of [ChatLine.Room, ChatLine.Everybody, ChatLine.Friend]) this.chat.say({ ...line, type });
+    for (const type of [ChatType.RoomChat, ChatType.WorldChat, ChatType.FriendChat]) this.chat.say({ ...line, type });
   }
 
   /** A neighbour's map, to the room. */
   share(player: string) {
     const text = this.world.know(TALKER).builddata;
-    this.chat.say({ sender: TALKER, text, room: this.chat.roomOf(player), type: ChatLine.Room });
+    this.chat.say({ sender: TALKER, text, room: this.chat.roomOf(player), type: ChatType.RoomChat });
   }
 
   /** A neighbour raids the player's station as the server has it; with grade 5 the altar falls, too. */
