@@ -1,9 +1,12 @@
-import { createServer as createHttpServer } from 'node:http';
+import { createServer as createHttpServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type Browser, chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { BROWSER_ARGS, findBrowser } from './browser.mjs';
+import { findBrowser } from './browser.mjs';
 import { siteFiles } from './siteFiles';
+
+/** WebGL on the processor, as machines without a graphics card need it. */
+const GRAPHICS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'];
 
 /** Serves the game to a browser of this machine. */
 export class PageServer {
@@ -31,10 +34,8 @@ export class PageServer {
   /** The website that `npm run build` has made. */
   static async startSite(): Promise<PageServer> {
     const browser = await openBrowser();
-    const server = createHttpServer(siteFiles);
-    await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
-    const { port } = server.address() as AddressInfo;
-    return new PageServer(server, browser, `http://127.0.0.1:${port}/`);
+    const { server, address } = await serve(siteFiles);
+    return new PageServer(server, browser, address);
   }
 
   async stop() {
@@ -43,8 +44,16 @@ export class PageServer {
   }
 }
 
-function openBrowser(): Promise<Browser> {
+/** Answers this machine's browsers. */
+export async function serve(answer: RequestListener) {
+  const server = createHttpServer(answer);
+  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+  const { port } = server.address() as AddressInfo;
+  return { server, address: `http://127.0.0.1:${port}/` };
+}
+
+export function openBrowser(): Promise<Browser> {
   const executablePath = findBrowser();
   if (!executablePath) throw new Error('No Chromium found: install it, or name its file in CHROMIUM');
-  return chromium.launch({ executablePath, args: [...BROWSER_ARGS, '--no-sandbox'] });
+  return chromium.launch({ executablePath, args: [...GRAPHICS, '--no-sandbox'] });
 }
