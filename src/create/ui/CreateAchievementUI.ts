@@ -20,7 +20,6 @@ export const CreateAchievementUI = defineLayout(
         repeatX: 1,
         spaceY: 10,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {

@@ -14,7 +14,7 @@ export const CreateHelpUI = defineLayout('CreateHelpUI', {
     { type: 'Image', props: { var: 'helpImg', centerX: 0, centerY: -30, mouseEnabled: true } },
     {
       type: 'List',
-      props: { var: 'optionList', repeatX: 3, repeatY: 1, spaceX: 40, centerX: 0, bottom: 76, selectEnable: false },
+      props: { var: 'optionList', repeatX: 3, repeatY: 1, spaceX: 40, centerX: 0, bottom: 76 },
       child: [
         {
           type: 'Box',

@@ -25,7 +25,7 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
       child: [
         {
           type: 'List',
-          props: { var: 'optionList', repeatX: 3, repeatY: 1, spaceX: 8, left: 20, top: 18, selectEnable: false },
+          props: { var: 'optionList', repeatX: 3, repeatY: 1, spaceX: 8, left: 20, top: 18 },
           child: [
             {
               type: 'Box',
@@ -92,7 +92,6 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
             spaceX: 14,
             spaceY: 12,
             elasticEnabled: true,
-            selectEnable: false,
           },
           child: [
             itemCell(CELL, [
@@ -130,7 +129,7 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
       child: [
         {
           type: 'List',
-          props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
+          props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9 },
           child: [
             itemCell(74, [
               { type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, left: 7, top: 4 } },

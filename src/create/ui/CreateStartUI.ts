@@ -49,7 +49,7 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
     },
     {
       type: 'List',
-      props: { var: 'mapList', repeatX: 1, repeatY: 3, spaceY: 12, centerX: 190, top: 112, selectEnable: false },
+      props: { var: 'mapList', repeatX: 1, repeatY: 3, spaceY: 12, centerX: 190, top: 112 },
       child: [
         {
           type: 'Box',

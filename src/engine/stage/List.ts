@@ -7,8 +7,6 @@ import type { Touch } from './Touch';
 export class List<Cell extends Control = Control> extends Control {
   /** Makes one more cell; set with the layout. */
   makeCell: (() => Cell) | null = null;
-  /** Whether a tap selects a cell. */
-  selectEnable = true;
 
   private rows: readonly unknown[] = [];
   private render: ((cell: Cell, index: number) => void) | null = null;
@@ -65,7 +63,7 @@ export class List<Cell extends Control = Control> extends Control {
     for (const cell of this.pool) this.listenTo(cell);
   }
 
-  /** Hears of every newly selected row; -1 when none is. */
+  /** Hears of every newly selected row; -1 when none is. Taps select only where somebody hears of it. */
   get selectHandler(): ((index: number) => void) | null {
     return this.select;
   }
@@ -334,7 +332,7 @@ export class List<Cell extends Control = Control> extends Control {
   private tapped(touch: Touch) {
     const row = this.rowOf(touch.currentTarget);
     if (row < 0) return;
-    if (this.selectEnable) this.selectedIndex = row;
+    if (this.select) this.selectedIndex = row;
     this.click?.(row, touch);
   }
 

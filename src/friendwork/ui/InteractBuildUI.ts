@@ -59,7 +59,7 @@ export const InteractBuildUI = defineLayout(
         },
         {
           type: 'List',
-          props: { var: 'itemList', repeatX: 4, repeatY: 1, spaceX: 8, centerX: 0, top: 148, selectEnable: false },
+          props: { var: 'itemList', repeatX: 4, repeatY: 1, spaceX: 8, centerX: 0, top: 148 },
           child: [
             {
               type: 'Box',
@@ -150,7 +150,6 @@ export const InteractBuildUI = defineLayout(
             repeatX: 1,
             spaceY: 16,
             elasticEnabled: true,
-            selectEnable: false,
           },
           child: [
             playerRow({ name: 'render', width: 570 }, [

@@ -23,7 +23,6 @@ export const WorkDetailsUI = defineLayout(
         repeatX: 1,
         spaceY: 8,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {

@@ -20,16 +20,7 @@ const bag = [
   { type: 'Button', props: { var: 'extendBtn', ...HEAD_BUTTON, right: 78, label: '扩展' } },
   {
     type: 'List',
-    props: {
-      var: 'packageList',
-      repeatX: 6,
-      spaceX: GAP,
-      spaceY: GAP,
-      right: 30,
-      top: 102,
-      bottom: 26,
-      selectEnable: false,
-    },
+    props: { var: 'packageList', repeatX: 6, spaceX: GAP, spaceY: GAP, right: 30, top: 102, bottom: 26 },
     child: [
       itemCell(CELL, [
         {
@@ -56,7 +47,7 @@ const hotBar = {
   child: [
     {
       type: 'List',
-      props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
+      props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9 },
       child: [
         itemCell(74, [{ type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, x: 7, y: 3 } }]),
       ],

@@ -50,7 +50,7 @@ export const GameTestUI = defineLayout(
         { type: 'Label', props: { text: 'Id', ...ROW_TEXT, color: '#ffe45c', ...SECOND_COLUMN, top: 6 } },
         {
           type: 'List',
-          props: { var: 'itemList', repeatX: 1, left: 0, right: 0, top: 40, bottom: 8, selectEnable: false },
+          props: { var: 'itemList', repeatX: 1, left: 0, right: 0, top: 40, bottom: 8 },
           child: [
             {
               type: 'Box',

@@ -32,7 +32,6 @@ export const GetRewardsUI = defineLayout('GetRewardsUI', {
         spaceX: 10,
         repeatY: 1,
         horizontal: true,
-        selectEnable: false,
         centerX: 0,
         centerY: 4,
       },

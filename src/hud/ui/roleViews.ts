@@ -55,7 +55,6 @@ export const roleView = {
         spaceY: 14,
         centerX: 0,
         centerY: 20,
-        selectEnable: false,
         mouseThrough: true,
       },
       child: [itemCell(92, [])],
@@ -72,7 +71,7 @@ export const attributeView = {
     ...head('nameLabel2', 'levelLabel2'),
     {
       type: 'List',
-      props: { var: 'attributeList', repeatX: 2, repeatY: 5, centerX: 0, top: 100, selectEnable: false },
+      props: { var: 'attributeList', repeatX: 2, repeatY: 5, centerX: 0, top: 100 },
       child: [
         {
           type: 'Box',

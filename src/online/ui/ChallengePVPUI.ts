@@ -35,17 +35,7 @@ export const ChallengePVPUI = defineLayout(
     },
     {
       type: 'List',
-      props: {
-        var: 'playerList',
-        width: 960,
-        height: 440,
-        centerX: 0,
-        top: 114,
-        repeatX: 3,
-        repeatY: 1,
-        spaceX: 30,
-        selectEnable: false,
-      },
+      props: { var: 'playerList', width: 960, height: 440, centerX: 0, top: 114, repeatX: 3, repeatY: 1, spaceX: 30 },
       child: [
         {
           type: 'Box',

@@ -18,7 +18,6 @@ export const ChatChannelUI = defineLayout(
         spaceX: 20,
         spaceY: 14,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {

@@ -28,7 +28,6 @@ export const ChatPrivateUI = defineLayout(
             repeatX: 1,
             spaceY: 6,
             elasticEnabled: true,
-            selectEnable: false,
           },
           child: [
             {

@@ -18,7 +18,7 @@ export const ExplainPVPUI = defineLayout(
         { type: 'Label', props: { var: 'rewardLabel', text: '排名奖励：', ...HEADING } },
         {
           type: 'List',
-          props: { var: 'rewardList', width: 860, x: 0, repeatX: 1, repeatY: 6, spaceY: 8, selectEnable: false },
+          props: { var: 'rewardList', width: 860, x: 0, repeatX: 1, repeatY: 6, spaceY: 8 },
           child: [
             {
               type: 'Box',

@@ -56,7 +56,6 @@ export const RankingUI = defineLayout(
         repeatX: 1,
         spaceY: 10,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {

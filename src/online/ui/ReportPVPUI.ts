@@ -19,7 +19,6 @@ export const ReportPVPUI = defineLayout(
         repeatX: 1,
         spaceY: 8,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {

@@ -92,7 +92,6 @@ export const RiftPVPUI = defineLayout(
         repeatX: 1,
         spaceY: 8,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         playerRow({ name: 'render', width: 672 }, [

@@ -35,7 +35,7 @@ export const playerList = <const Name extends string, const More extends readonl
       child: [
         {
           type: 'List',
-          props: { var: name, ...WHOLE, repeatX: 1, spaceY: 8, elasticEnabled: true, selectEnable: false },
+          props: { var: name, ...WHOLE, repeatX: 1, spaceY: 8, elasticEnabled: true },
           child: [playerRow({ name: 'render', width: 1040 }, more)],
         },
       ],

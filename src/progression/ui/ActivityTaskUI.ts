@@ -19,7 +19,6 @@ export const ActivityTaskUI = defineLayout(
         spaceY: 8,
         repeatX: 1,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {

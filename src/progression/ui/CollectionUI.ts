@@ -21,7 +21,6 @@ export const CollectionUI = defineLayout(
           spaceY: 10,
           repeatX: 1,
           elasticEnabled: true,
-          selectEnable: false,
         },
         child: [
           {
@@ -32,15 +31,7 @@ export const CollectionUI = defineLayout(
               { type: 'Label', props: { name: 'nameLabel', fontSize: 26, ...INK, left: 22, top: 10 } },
               {
                 type: 'List',
-                props: {
-                  name: 'itemList',
-                  left: 20,
-                  top: 48,
-                  spaceX: 8,
-                  repeatY: 1,
-                  horizontal: true,
-                  selectEnable: false,
-                },
+                props: { name: 'itemList', left: 20, top: 48, spaceX: 8, repeatY: 1, horizontal: true },
                 child: [
                   {
                     type: 'Box',

@@ -108,7 +108,6 @@ export const LevelRewardsUI = defineLayout(
         spaceX: 10,
         horizontal: true,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {
@@ -127,15 +126,7 @@ export const LevelRewardsUI = defineLayout(
             },
             {
               type: 'List',
-              props: {
-                name: 'extraRewardsList',
-                x: 6,
-                y: 216,
-                width: CELL,
-                repeatX: 1,
-                spaceY: 6,
-                selectEnable: false,
-              },
+              props: { name: 'extraRewardsList', x: 6, y: 216, width: CELL, repeatX: 1, spaceY: 6 },
               child: [reward('render')],
             },
             {

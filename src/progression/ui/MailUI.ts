@@ -23,7 +23,6 @@ export const MailUI = defineLayout(
         spaceY: 8,
         repeatX: 1,
         elasticEnabled: true,
-        selectEnable: false,
       },
       child: [
         {
@@ -94,7 +93,6 @@ export const MailUI = defineLayout(
             spaceY: 8,
             repeatX: 5,
             elasticEnabled: true,
-            selectEnable: false,
           },
           child: [thingCell(80)],
         },

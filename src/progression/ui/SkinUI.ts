@@ -80,7 +80,6 @@ export const SkinUI = defineLayout(
           top: 102,
           bottom: 26,
           elasticEnabled: true,
-          selectEnable: false,
         },
         child: [
           {

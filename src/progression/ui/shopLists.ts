@@ -14,7 +14,7 @@ export const goodTypes = <const Place extends { width: number; height: number }>
   } as const;
   return {
     type: 'List',
-    props: { var: 'TypeList', ...place, spaceY: 10, repeatX: 1, selectEnable: false },
+    props: { var: 'TypeList', ...place, spaceY: 10, repeatX: 1 },
     child: [
       {
         type: 'Box',
@@ -33,16 +33,7 @@ export const goodTypes = <const Place extends { width: number; height: number }>
 export const goodList = <const Place extends object>(place: Place, face = 'subpkg/GameUI/panel_light.png') =>
   ({
     type: 'List',
-    props: {
-      var: 'GoodList',
-      width: 894,
-      ...place,
-      spaceX: 14,
-      spaceY: 14,
-      repeatX: 2,
-      elasticEnabled: true,
-      selectEnable: false,
-    },
+    props: { var: 'GoodList', width: 894, ...place, spaceX: 14, spaceY: 14, repeatX: 2, elasticEnabled: true },
     child: [
       {
         type: 'Box',
@@ -67,7 +58,6 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
               repeatY: 1,
               horizontal: true,
               elasticEnabled: true,
-              selectEnable: false,
             },
             child: [thingCell(70)],
           },

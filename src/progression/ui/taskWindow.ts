@@ -24,16 +24,7 @@ export const taskWindow = <const Inside extends readonly object[]>(open: Tab, in
 export const taskList = <const More extends readonly object[]>(place: { top: number; height: number }, more: More) =>
   ({
     type: 'List',
-    props: {
-      var: 'taskList',
-      width: 796,
-      ...place,
-      centerX: 0,
-      spaceY: 6,
-      repeatX: 1,
-      elasticEnabled: true,
-      selectEnable: false,
-    },
+    props: { var: 'taskList', width: 796, ...place, centerX: 0, spaceY: 6, repeatX: 1, elasticEnabled: true },
     child: [
       {
         type: 'Box',

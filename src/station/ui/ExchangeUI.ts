@@ -66,17 +66,7 @@ export const ExchangeUI = defineLayout(
         },
         {
           type: 'List',
-          props: {
-            var: 'itemList',
-            repeatX: 3,
-            repeatY: 1,
-            spaceX: 20,
-            width: 652,
-            height: 214,
-            centerX: 0,
-            top: 82,
-            selectEnable: false,
-          },
+          props: { var: 'itemList', repeatX: 3, repeatY: 1, spaceX: 20, width: 652, height: 214, centerX: 0, top: 82 },
           child: [
             {
               type: 'Box',

@@ -42,16 +42,7 @@ export const GameBuildUI = defineLayout(
       },
       {
         type: 'List',
-        props: {
-          var: 'buildingList',
-          repeatX: 6,
-          spaceX: 9,
-          spaceY: 9,
-          left: 32,
-          top: 108,
-          bottom: 26,
-          selectEnable: false,
-        },
+        props: { var: 'buildingList', repeatX: 6, spaceX: 9, spaceY: 9, left: 32, top: 108, bottom: 26 },
         child: [
           {
             type: 'Box',

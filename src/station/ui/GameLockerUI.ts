@@ -34,7 +34,7 @@ const store = <const Sort extends string, const List extends string, const Place
       },
       {
         type: 'List',
-        props: { var: list, repeatX: 6, spaceX: 6, spaceY: 6, left: 18, top: 78, bottom: 20, selectEnable: false },
+        props: { var: list, repeatX: 6, spaceX: 6, spaceY: 6, left: 18, top: 78, bottom: 20 },
         child: [itemCell(74, [])],
       },
     ],

@@ -29,7 +29,6 @@ export const GameRepairUI = defineLayout(
             top: 78,
             bottom: 20,
             elasticEnabled: true,
-            selectEnable: false,
           },
           child: [
             itemCell(74, [
@@ -57,16 +56,7 @@ export const GameRepairUI = defineLayout(
         { type: 'Image', props: { var: 'buildingImg', width: 250, height: 250, centerX: 0, top: 76 } },
         {
           type: 'List',
-          props: {
-            var: 'rocketItem',
-            repeatX: 2,
-            repeatY: 2,
-            spaceX: 276,
-            spaceY: 12,
-            centerX: 0,
-            top: 84,
-            selectEnable: false,
-          },
+          props: { var: 'rocketItem', repeatX: 2, repeatY: 2, spaceX: 276, spaceY: 12, centerX: 0, top: 84 },
           child: [
             {
               type: 'Box',

@@ -31,7 +31,6 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
             top: 66,
             width: 498,
             height: 414,
-            selectEnable: false,
             elasticEnabled: true,
           },
           child: [

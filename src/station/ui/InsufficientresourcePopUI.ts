@@ -10,16 +10,7 @@ export const InsufficientresourcePopUI = defineLayout(
     { type: 'Label', props: { var: 'lab_name', text: '资源不足', fontSize: 50, ...HEADLINE, top: 30 } },
     {
       type: 'List',
-      props: {
-        var: 'listItems',
-        height: 110,
-        repeatY: 1,
-        spaceX: 10,
-        horizontal: true,
-        selectEnable: false,
-        centerX: 0,
-        top: 116,
-      },
+      props: { var: 'listItems', height: 110, repeatY: 1, spaceX: 10, horizontal: true, centerX: 0, top: 116 },
       child: [
         {
           type: 'Box',

@@ -23,13 +23,6 @@ export const thingsList = <const Name extends string, const Place extends object
 ) =>
   ({
     type: 'List',
-    props: {
-      var: name,
-      height: size,
-      repeatY: 1,
-      horizontal: true,
-      selectEnable: false,
-      ...place,
-    },
+    props: { var: name, height: size, repeatY: 1, horizontal: true, ...place },
     child: [thingCell(size)],
   }) as const;

@@ -13,16 +13,7 @@ const ON_BUTTON = { ...INK, centerY: -3 } as const;
 const finds = <const Name extends string, const Place extends object>(name: Name, place: Place) =>
   ({
     type: 'List',
-    props: {
-      var: name,
-      height: 80,
-      spaceX: 10,
-      repeatY: 1,
-      horizontal: true,
-      selectEnable: false,
-      top: 416,
-      ...place,
-    },
+    props: { var: name, height: 80, spaceX: 10, repeatY: 1, horizontal: true, top: 416, ...place },
     child: [
       {
         type: 'Box',

@@ -14,7 +14,7 @@ export const BAR = {
 
 export const atHand = {
   type: 'List',
-  props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9, selectEnable: false },
+  props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9 },
   child: [itemCell(74, [])],
 } as const;
 

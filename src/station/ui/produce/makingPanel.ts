@@ -56,17 +56,7 @@ const ON_SLOT = { width: 116, centerX: 0 } as const;
 /** What is being made. */
 const slots = {
   type: 'List',
-  props: {
-    var: 'listSlots',
-    x: 31,
-    y: 334,
-    width: 482,
-    height: 178,
-    repeatX: 4,
-    repeatY: 1,
-    spaceX: 6,
-    selectEnable: false,
-  },
+  props: { var: 'listSlots', x: 31, y: 334, width: 482, height: 178, repeatX: 4, repeatY: 1, spaceX: 6 },
   child: [
     {
       type: 'Box',

@@ -10,17 +10,7 @@ export const recipeGrid = [
   },
   {
     type: 'List',
-    props: {
-      var: 'outputList',
-      x: 36,
-      y: 104,
-      width: 558,
-      height: 464,
-      repeatX: 6,
-      spaceX: 6,
-      spaceY: 6,
-      selectEnable: false,
-    },
+    props: { var: 'outputList', x: 36, y: 104, width: 558, height: 464, repeatX: 6, spaceX: 6, spaceY: 6 },
     child: [
       {
         type: 'Box',

@@ -31,17 +31,7 @@ export const upgradePanel = {
     card(308, ['uIcon2', 'lab_nextLevel', 'ulab_lastRate']),
     {
       type: 'List',
-      props: {
-        var: 'unlcokItemList',
-        x: 4,
-        y: 216,
-        width: 536,
-        height: 66,
-        repeatX: 2,
-        spaceX: 8,
-        spaceY: 2,
-        selectEnable: false,
-      },
+      props: { var: 'unlcokItemList', x: 4, y: 216, width: 536, height: 66, repeatX: 2, spaceX: 8, spaceY: 2 },
       child: [
         {
           type: 'Box',
