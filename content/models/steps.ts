@@ -1,10 +1,10 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { mkdir } from 'node:fs/promises';
+import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { BuildStep } from '../pipeline/BuildStep';
 import type { ModelNode } from '../pipeline/gltf/ModelNode';
 import { MODELS, packStep } from '../pipeline/gltf/packSteps';
+import { save } from '../pipeline/save';
 
 const here = dirname(fileURLToPath(import.meta.url));
 
@@ -24,9 +24,8 @@ export const modelSteps = files.map(
     text: () => MODELS,
     async run(outDir) {
       const { writeGlb } = await import('../pipeline/gltf/GlbWriter');
-      await mkdir(join(outDir, MODELS), { recursive: true });
       for (const [name, make] of Object.entries(await prefabsOf(file))) {
-        writeFileSync(join(outDir, MODELS, `${name}.glb`), writeGlb([make()]));
+        save(join(outDir, MODELS, `${name}.glb`), writeGlb([make()]));
       }
     },
   }),

@@ -1,8 +1,9 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { basename, dirname, extname, join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 import type { Canvas } from '@napi-rs/canvas';
 import { encodePng } from '../pipeline/pictures/encodePng';
 import { type Place, packAtlas } from '../pipeline/pictures/packAtlas';
+import { save } from '../pipeline/save';
 import { draw } from './draw';
 import { folders, loadPictures, packedFolders } from './folders';
 import { RESOLUTION } from './resolution';
@@ -22,7 +23,7 @@ export async function buildFolder(folder: string, outDir: string, builtDir: stri
   const drawn = await draw(described, loose ?? resolution, builtDir);
   const pathOf = (name: string) => `${folder}/${/\.\w+$/.test(name) ? name : `${name}.png`}`;
   if (loose) {
-    for (const [name, canvas] of drawn) save(join(outDir, pathOf(name)), canvas);
+    for (const [name, canvas] of drawn) save(join(outDir, pathOf(name)), encoded(pathOf(name), canvas));
     return;
   }
 
@@ -44,12 +45,10 @@ export async function buildFolder(folder: string, outDir: string, builtDir: stri
     pages.push(...packed.pages.map((canvas) => canvas.encode('webp', quality)));
   }
   const pictures = pages.map((_, page) => `${basename(folder)}_${page}.webp`);
-  mkdirSync(join(outDir, dirname(folder)), { recursive: true });
   for (const [page, file] of (await Promise.all(pages)).entries()) {
-    writeFileSync(join(outDir, dirname(folder), pictures[page]), file);
+    save(join(outDir, dirname(folder), pictures[page]), file);
   }
-  mkdirSync(join(outDir, ATLASES), { recursive: true });
-  writeFileSync(join(outDir, ATLASES, `${basename(folder)}.json`), JSON.stringify({ pictures, resolution, frames }));
+  save(join(outDir, ATLASES, `${basename(folder)}.json`), JSON.stringify({ pictures, resolution, frames }));
 }
 
 /** Puts the lists of all atlases into one file, with which the game begins. */
@@ -57,15 +56,11 @@ export function joinAtlases(outDir: string, builtDir: string) {
   const lists = packedFolders.map((folder) =>
     readFileSync(join(builtDir, ATLASES, `${basename(folder)}.json`), 'utf8'),
   );
-  mkdirSync(join(outDir, 'subpkg'), { recursive: true });
-  writeFileSync(join(outDir, 'subpkg/atlases.json'), `[${lists.join()}]`);
+  save(join(outDir, 'subpkg/atlases.json'), `[${lists.join()}]`);
 }
 
-function save(path: string, canvas: Canvas) {
-  mkdirSync(dirname(path), { recursive: true });
-  const encode: Record<string, () => Buffer> = {
-    '.jpg': () => canvas.toBuffer('image/jpeg', 88),
-    '.webp': () => canvas.toBuffer('image/webp', 80),
-  };
-  writeFileSync(path, (encode[extname(path)] ?? (() => encodePng(canvas)))());
+function encoded(path: string, canvas: Canvas): Buffer {
+  if (path.endsWith('.jpg')) return canvas.toBuffer('image/jpeg', 88);
+  if (path.endsWith('.webp')) return canvas.toBuffer('image/webp', 80);
+  return encodePng(canvas);
 }

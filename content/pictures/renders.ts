@@ -1,9 +1,10 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BuildStep } from '../pipeline/BuildStep';
 import { MODELS } from '../pipeline/gltf/packSteps';
 import { RENDERS } from '../pipeline/pictures/fillImages';
 import type { RenderOptions } from '../pipeline/render/renderGlb';
+import { save } from '../pipeline/save';
 import { RESOLUTION } from './resolution';
 import { views } from './views';
 
@@ -66,7 +67,7 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
           for (const prefab of Object.keys(prefabs)) {
             const glb = readFileSync(join(builtDir, MODELS, `${prefab}.glb`));
             for (const { suffix = '', ...options } of shots[prefab] ?? taken) {
-              save(outDir, prefab + suffix, await renderPng(glb, options));
+              saveRender(outDir, prefab + suffix, await renderPng(glb, options));
             }
           }
         },
@@ -80,7 +81,7 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
     run: async (outDir, builtDir) => {
       const { weapons } = await import('../models/weapons');
       const { takeWeapon } = await import('./views/takeWeapon');
-      for (const name of Object.keys(weapons)) save(outDir, name, await takeWeapon(name, SIZE, builtDir));
+      for (const name of Object.keys(weapons)) saveRender(outDir, name, await takeWeapon(name, SIZE, builtDir));
     },
   },
   {
@@ -89,7 +90,7 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
     run: async (outDir) => {
       const { paintPlanet, planets } = await import('./views/planets');
       for (const [name, planet] of Object.entries(planets))
-        save(outDir, name, paintPlanet(planet).toBuffer('image/png'));
+        saveRender(outDir, name, paintPlanet(planet).toBuffer('image/png'));
     },
   },
   ...Object.entries(views).map(
@@ -99,13 +100,12 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
       needs: [...view.models.map((module) => `models/${module}`), ...(view.place ? [`scenes/${view.place}`] : [])],
       run: async (outDir, builtDir) => {
         const { takeView } = await import('./views/takeView');
-        save(outDir, name, (await takeView(view, builtDir)).toBuffer('image/png'));
+        saveRender(outDir, name, (await takeView(view, builtDir)).toBuffer('image/png'));
       },
     }),
   ),
 ];
 
-function save(outDir: string, name: string, png: Buffer) {
-  mkdirSync(join(outDir, RENDERS), { recursive: true });
-  writeFileSync(join(outDir, RENDERS, `${name}.png`), png);
+function saveRender(outDir: string, name: string, png: Buffer) {
+  save(join(outDir, RENDERS, `${name}.png`), png);
 }

@@ -1,7 +1,6 @@
 // Draws pictures side by side to look at: npx tsx content/pictures/sheet.ts [folder] [beginning of a name] [-o file.png]
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { save } from '../pipeline/save';
 import { draw } from './draw';
 import { folders, loadPictures } from './folders';
 import type { Picture } from './kit/Picture';
@@ -47,6 +46,5 @@ for (const { name, size, picture, x, y, scale } of places) {
   context.fillText(name, x, y + picture.height * scale + 12);
   context.fillText(size, x, y + picture.height * scale + 23);
 }
-mkdirSync(dirname(out), { recursive: true });
-writeFileSync(out, sheet.toBuffer('image/png'));
+save(out, sheet.toBuffer('image/png'));
 console.log(`${out}: ${drawn.length} pictures`);

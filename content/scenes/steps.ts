@@ -1,9 +1,10 @@
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { packs as modelPacks } from '../models/steps';
 import type { BuildStep } from '../pipeline/BuildStep';
 import { contentsStep, MODELS, packStep } from '../pipeline/gltf/packSteps';
+import { save } from '../pipeline/save';
 import type { Place } from './Place';
 import type { SkyRecipe } from './sky/SkyRecipe';
 
@@ -39,9 +40,8 @@ const places = placeNames.map(
       const { writeGlb } = await import('../pipeline/gltf/GlbWriter');
       const { place } = (await import(`./places/${name}.ts`)) as { place: () => Place };
       const { roots, sky, ambient, fog } = place();
-      mkdirSync(join(outDir, MODELS), { recursive: true });
       const extras = { ...(sky && { sky: `${FOLDER}/Sky/${sky}.sky` }), ambient, ...(fog && { fog }) };
-      writeFileSync(join(outDir, MODELS, `${name}.glb`), writeGlb(roots, extras));
+      save(join(outDir, MODELS, `${name}.glb`), writeGlb(roots, extras));
     },
   }),
 );
@@ -51,8 +51,7 @@ const shield: BuildStep = {
   inputs: ['content/scenes/shieldPicture.ts'],
   async run(outDir) {
     const { shieldPicture } = await import('./shieldPicture');
-    mkdirSync(join(outDir, FOLDER), { recursive: true });
-    writeFileSync(join(outDir, FOLDER, 'shield.png'), shieldPicture());
+    save(join(outDir, FOLDER, 'shield.png'), shieldPicture());
   },
 };
 

@@ -1,6 +1,6 @@
 // Measures sounds, draws them and writes them as files to listen to, below build/listen:
 // npx tsx content/sounds/listen.ts [--ogg] [names or modules …]
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { save } from '../pipeline/save';
 import { drawSounds } from '../pipeline/sound/drawSounds';
 import { encodeOgg } from '../pipeline/sound/encode';
 import { brightness, loudness, peakOf } from '../pipeline/sound/measure';
@@ -12,7 +12,6 @@ const OUT = 'build/listen';
 const wanted = process.argv.slice(2).filter((word) => !word.startsWith('--'));
 const ogg = process.argv.includes('--ogg');
 
-mkdirSync(OUT, { recursive: true });
 for (const module of new Set(catalogue.map((one) => one.module))) {
   const drawn = [];
   for (const { name, kind, render } of catalogue.filter((one) => one.module === module)) {
@@ -20,7 +19,7 @@ for (const module of new Set(catalogue.map((one) => one.module))) {
     const rendered = render();
     const [samples = new Float32Array()] = rendered.channels;
     const file = ogg ? await encodeOgg(rendered.channels) : await toMp3(rendered);
-    writeFileSync(`${OUT}/${name}.${ogg ? 'ogg' : 'mp3'}`, file);
+    save(`${OUT}/${name}.${ogg ? 'ogg' : 'mp3'}`, file);
     const note = [
       `${(samples.length / RATE).toFixed(2)} s`,
       `peak ${(20 * Math.log10(peakOf(samples))).toFixed(1)}`,
@@ -32,5 +31,5 @@ for (const module of new Set(catalogue.map((one) => one.module))) {
     console.log(`${name.padEnd(26)} ${kind.padEnd(8)} ${note}`);
     drawn.push({ name, samples, note });
   }
-  if (drawn.length > 0) writeFileSync(`${OUT}/${module}.png`, drawSounds(drawn, module.endsWith('Music')));
+  if (drawn.length > 0) save(`${OUT}/${module}.png`, drawSounds(drawn, module.endsWith('Music')));
 }

@@ -1,22 +1,21 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BuildStep } from '../pipeline/BuildStep';
+import { save } from '../pipeline/save';
 import { encode } from '../pipeline/sound/render';
 import { catalogue } from './catalogue';
 
+const FOLDER = 'subpkg/sounds';
+
 /** Writes the sounds of a module, and for the content check how loud each came out. */
 async function build(module: string, outDir: string) {
-  const folder = join(outDir, 'subpkg/sounds');
-  const levels = join(outDir, '../cache/levels');
-  for (const path of [folder, levels]) mkdirSync(path, { recursive: true });
   const heard: Record<string, number> = {};
   for (const { name, render } of catalogue.filter((one) => one.module === module)) {
     const rendered = render();
     const files = await encode(rendered);
-    for (const [ending, bytes] of Object.entries(files)) writeFileSync(join(folder, `${name}.${ending}`), bytes);
+    for (const [ending, bytes] of Object.entries(files)) save(join(outDir, FOLDER, `${name}.${ending}`), bytes);
     heard[name] = rendered.loudness;
   }
-  writeFileSync(join(levels, `${module}.json`), JSON.stringify(heard));
+  save(join(outDir, '../cache/levels', `${module}.json`), JSON.stringify(heard));
 }
 
 /** What the game reads ahead: all but the music, and first the quiet ones, which are heard every day. */
@@ -35,9 +34,6 @@ export const steps: BuildStep[] = [
     name: 'sounds/list',
     inputs: [],
     text: effects,
-    run(outDir) {
-      mkdirSync(join(outDir, 'subpkg/sounds'), { recursive: true });
-      writeFileSync(join(outDir, 'subpkg/sounds/effects.json'), effects());
-    },
+    run: (outDir) => save(join(outDir, FOLDER, 'effects.json'), effects()),
   },
 ];

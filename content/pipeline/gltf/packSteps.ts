@@ -1,7 +1,8 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Glb } from '../../../src/engine/space/Glb';
 import type { BuildStep } from '../BuildStep';
+import { save } from '../save';
 import type { Exactness } from './packModels';
 
 /** Where models lie by themselves, for those steps that take pictures of them or pack them. */
@@ -21,8 +22,7 @@ export const packStep = (
   async run(outDir, builtDir) {
     const { packModels } = await import('./packModels');
     const files = (await names()).map((name) => [name, join(builtDir, MODELS, `${name}.glb`)]);
-    mkdirSync(join(outDir, FOLDER), { recursive: true });
-    writeFileSync(join(outDir, FOLDER, `${pack}.glb`), await packModels(Object.fromEntries(files), exactness));
+    save(join(outDir, FOLDER, `${pack}.glb`), await packModels(Object.fromEntries(files), exactness));
   },
 });
 
@@ -37,7 +37,6 @@ export const contentsStep = (packs: string[]): BuildStep => ({
       const { scenes = [] } = new Glb(bytes.buffer).json;
       return [pack, { size: bytes.length, models: scenes.map(({ name }) => name) }];
     });
-    mkdirSync(join(outDir, FOLDER), { recursive: true });
-    writeFileSync(join(outDir, FOLDER, 'packs.json'), JSON.stringify(Object.fromEntries(contents)));
+    save(join(outDir, FOLDER, 'packs.json'), JSON.stringify(Object.fromEntries(contents)));
   },
 });
