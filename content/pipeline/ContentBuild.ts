@@ -85,7 +85,7 @@ export class ContentBuild {
     await Promise.allSettled(running.values());
     const faults = new Set(results.flatMap((result) => (result.status === 'rejected' ? [String(result.reason)] : [])));
     if (faults.size > 0) throw new Error([...faults].join('\n\n'));
-    return { steps: wanted.length, built: this.built };
+    return { steps: running.size, built: this.built };
   }
 
   /** Builds the step if need be and gives the hash of all that went into it. */
