@@ -11,9 +11,9 @@ export function noise(x: number, y: number, z: number, seed: number): number {
   const ix = Math.floor(x);
   const iy = Math.floor(y);
   const iz = Math.floor(z);
-  const fx = ease(x - ix);
-  const fy = ease(y - iy);
-  const fz = ease(z - iz);
+  const fx = smooth(0, 1, x - ix);
+  const fy = smooth(0, 1, y - iy);
+  const fz = smooth(0, 1, z - iz);
   const nearLow = between(ix, iy, iz, fx, seed);
   const farLow = between(ix, iy, iz + 1, fx, seed);
   const near = nearLow + (between(ix, iy + 1, iz, fx, seed) - nearLow) * fy;
@@ -41,6 +41,8 @@ export function clouds(x: number, y: number, z: number, layers: number, seed: nu
   return sum / most;
 }
 
-function ease(t: number): number {
+/** Rises from 0 to 1 between two values, softly at both ends. */
+export function smooth(from: number, to: number, value: number): number {
+  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
   return t * t * (3 - 2 * t);
 }

@@ -1,6 +1,6 @@
 import { isAbyss, isWall, RuinMaps, TILE, type Tile, tilesOf } from '../../src/world/tables/RuinMaps';
 import { bake, join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
-import { linear } from '../models/kit/palette';
+import { between, linear } from '../models/kit/palette';
 import { clouds, scatter } from '../pipeline/noise';
 import { type Place, sunlight } from './Place';
 import { Terrain, type Walls } from './terrain';
@@ -149,10 +149,6 @@ function waves({ paint, height }: NonNullable<Look['sea']>, seed: number): Shape
   }
   const colors = paint.map(linear);
   return Shape.of(points, faces)
-    .tint(({ x, z }) => {
-      const part = Math.min(0.999, Math.max(0, clouds(x * 0.11, 0, z * 0.11, 3, seed) * 2 - 0.5)) * (colors.length - 1);
-      const [from, to] = [colors[Math.floor(part)], colors[Math.ceil(part)]];
-      return from.map((value, c) => value + (to[c] - value) * (part % 1));
-    })
+    .tint(({ x, z }) => between(colors, clouds(x * 0.11, 0, z * 0.11, 3, seed) * 2 - 0.5))
     .glow();
 }

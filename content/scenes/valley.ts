@@ -1,7 +1,7 @@
 import type { ColliderShape } from '../../src/engine/physics/Collider';
 import { rock } from '../models/buildings/rock';
 import { join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
-import { linear } from '../models/kit/palette';
+import { between, linear } from '../models/kit/palette';
 import { clouds, scatter } from '../pipeline/noise';
 
 /** Where everybody walks: flat at this height, and free of scenery within this distance of the middle. */
@@ -70,15 +70,11 @@ export function paintGround(
       const [x, y, z] = [0, 1, 2].map((c) => corners.reduce((sum, corner) => sum + positions[corner * 3 + c], 0) / 3);
       const chance = scatter(Math.round(x * 7), Math.round(y * 7), Math.round(z * 7), seed);
       const flat = isFloor(x, y, z);
-      const list = flat ? tones.floor : tones.cliff;
       const part = flat
         ? clouds(x * 0.22, 0, z * 0.22, 3, seed + 3) * 1.5 - 0.25 + (chance - 0.5) * 0.25
         : rise(y) + (chance - 0.5) * 0.24;
-      const place = Math.min(0.999, Math.max(0, part)) * (list.length - 1);
-      const [from, to] = [list[Math.floor(place)], list[Math.ceil(place)]];
-      for (const corner of corners) {
-        for (let c = 0; c < 3; c++) colors[corner * 4 + c] = from[c] + (to[c] - from[c]) * (place % 1);
-      }
+      const color = between(flat ? tones.floor : tones.cliff, part);
+      for (const corner of corners) for (let c = 0; c < 3; c++) colors[corner * 4 + c] = color[c];
     }
   }
 }

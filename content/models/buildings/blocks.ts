@@ -7,6 +7,9 @@ const { navy, steel, white, orange, cyan, rock } = palette;
 /** Warm stone of the home asteroid: what the player stands on from the first minute. */
 const star = ['#8a5a48', '#b07a5c', '#cf9a74', '#e3b58c', '#f1cda6'];
 
+/** Narrow joints, for what lies side by side by the hundred. */
+const FINE = { height: 0.026, slant: 0.026, gap: 0.012 };
+
 const starTop: Tile[] = [
   [0, 0, 0.58, 0.46, star[3]],
   [0.58, 0, 1, 0.62, star[4]],
@@ -63,19 +66,6 @@ const armourSide: Tile[] = [
   [0.5, 0.3, 1, 1, navy[3]],
 ];
 
-function starBlock(): Shape {
-  return cladBlock({
-    top: starTop,
-    sides: starSide,
-    groove: star[1],
-    style: { height: 0.026, slant: 0.026, gap: 0.012 },
-  });
-}
-
-function plateBlock(): Shape {
-  return cladBlock({ top: plateTop, sides: plateSide, groove: steel[1] });
-}
-
 /** What is to be seen of these blocks from above, for wide floors of scenery. */
 export const floors = {
   star: () => flatTop(starTop, star[1]),
@@ -83,10 +73,7 @@ export const floors = {
 };
 
 function flatTop(top: readonly Tile[], groove: Paint): Shape {
-  return join(
-    tiles(top, { height: 0.026, slant: 0.026, gap: 0.012 }),
-    box(1, 1, 0.02, 0).paint(groove).at(0, 0, -0.037),
-  ).turn(-90, 0, 0);
+  return join(tiles(top, FINE), box(1, 1, 0.02, 0).paint(groove).at(0, 0, -0.037)).turn(-90, 0, 0);
 }
 
 /** A wall with a pane between an upper and a lower beam. */
@@ -155,11 +142,11 @@ function coreBlock(): Shape {
 
 export const prefabs = {
   ...blocks({
-    Block1: starBlock,
+    Block1: () => cladBlock({ top: starTop, sides: starSide, groove: star[1], style: FINE }),
     Block6: () => cladBlock({ top: brickTop, sides: brickSide, groove: rock[0] }),
     Block9: () => cladBlock({ top: armourTop, sides: armourSide, groove: navy[0] }),
     Block11: glassBlock,
-    Block12: plateBlock,
+    Block12: () => cladBlock({ top: plateTop, sides: plateSide, groove: steel[1] }),
     Block16: coreBlock,
     Window1: () => windowBlock(true),
     Window2: () => windowBlock(false),

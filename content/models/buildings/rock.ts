@@ -1,7 +1,7 @@
 import { Vector3 } from 'three';
 import { noise, scatter } from '../../pipeline/noise';
 import { ball, cylinder, join, type Paint, type Shape, type Triple } from '../kit';
-import { linear } from '../kit/palette';
+import { between, linear } from '../kit/palette';
 
 /** A chunky stone of 48 flat facets, resting broadly on the ground. */
 export function rock(size: Triple, paint: readonly Paint[], seed = 1, roughness = 0.22): Shape {
@@ -24,9 +24,7 @@ export function facets(shape: Shape, paint: readonly Paint[], seed = 1): Shape {
   const tones = paint.map(linear);
   return shape.tint((_, normal) => {
     const chance = scatter(Math.round(normal.x * 20), Math.round(normal.y * 20), Math.round(normal.z * 20), seed);
-    const at = Math.min(0.999, Math.max(0, normal.y * 0.36 + 0.42 + (chance - 0.5) * 0.3)) * (tones.length - 1);
-    const [from, to] = [tones[Math.floor(at)], tones[Math.ceil(at)]];
-    return from.map((value, c) => value + (to[c] - value) * (at % 1));
+    return between(tones, normal.y * 0.36 + 0.42 + (chance - 0.5) * 0.3);
   });
 }
 

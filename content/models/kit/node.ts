@@ -1,6 +1,7 @@
 import { Vector3 } from 'three';
 import { ModelNode, type NodeExtras } from '../../pipeline/gltf/ModelNode';
 import type { Surface } from '../../pipeline/gltf/Surface';
+import { smooth } from '../../pipeline/noise';
 import { hollow } from './hollow';
 import { type Patch, Shape, type Triple, turned } from './Shape';
 
@@ -119,8 +120,7 @@ function weigh({ bones, blend, positions }: Patch, joints: readonly Joint[]): { 
     const shares = [1];
     for (const [j, { place, way }] of cuts.entries()) {
       const beyond = point.fromArray(positions, i).sub(place).dot(way) / (blend * 2) + 0.5;
-      const t = Math.min(1, Math.max(0, beyond));
-      const share = t * t * (3 - 2 * t);
+      const share = smooth(0, 1, beyond);
       shares.push(shares[j] * share);
       shares[j] *= 1 - share;
     }

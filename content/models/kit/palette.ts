@@ -39,3 +39,10 @@ export function linear(paint: Paint): [number, number, number] {
   const { r, g, b } = new Color(paint);
   return [r, g, b];
 }
+
+/** A colour out of a row of them: `part` is 0 at the first and 1 at the last. */
+export function between(colors: readonly (readonly number[])[], part: number): number[] {
+  const at = Math.min(0.999, Math.max(0, part)) * (colors.length - 1);
+  const [from, to] = [colors[Math.floor(at)], colors[Math.ceil(at)]];
+  return from.map((value, c) => value + (to[c] - value) * (at % 1));
+}

@@ -1,4 +1,5 @@
 import type { ParticleOptions } from '../../../src/engine/space/ParticleEmitter';
+import { smooth } from '../noise';
 
 /** How much of a particle is to be seen at a spot of it, -1 to 1 both ways. */
 export function particleCover(shape: ParticleOptions['shape'], x: number, y: number): number {
@@ -11,9 +12,4 @@ export function particleCover(shape: ParticleOptions['shape'], x: number, y: num
     return Math.min(1, Math.max(0, (0.13 / (Math.abs(x * y) * 9 + 0.1) - 0.1) * (1 - smooth(0.3, 1, r))));
   if (shape === 'smoke') return (1 - smooth(0.25, 1, r)) * 0.9;
   return 1 - smooth(0, 1, r);
-}
-
-function smooth(from: number, to: number, value: number): number {
-  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return t * t * (3 - 2 * t);
 }

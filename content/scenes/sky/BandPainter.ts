@@ -1,6 +1,6 @@
-import { clouds } from '../../pipeline/noise';
+import { clouds, smooth } from '../../pipeline/noise';
 import type { Band } from './SkyRecipe';
-import { dot, smooth, unit, type Vector } from './vector';
+import { dot, unit, type Vector } from './vector';
 
 /** Paints a planet's ring as one sees it who drifts in the middle of it: a band all around the sky. */
 export class BandPainter {

@@ -1,7 +1,7 @@
-import { clouds, scatter } from '../../pipeline/noise';
+import { clouds, scatter, smooth } from '../../pipeline/noise';
 import { ramp } from './gas';
 import type { BrokenWorld } from './SkyRecipe';
-import { dot, smooth, unit, type Vector } from './vector';
+import { dot, unit, type Vector } from './vector';
 
 /** Of the whole world's width. */
 const CORE = 0.56;

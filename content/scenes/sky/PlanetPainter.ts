@@ -1,8 +1,8 @@
-import { clouds } from '../../pipeline/noise';
+import { clouds, smooth } from '../../pipeline/noise';
 import { ramp } from './gas';
 import { addBurrow, cityAt, heartAt } from './planetMarks';
 import type { Planet } from './SkyRecipe';
-import { dot, mix, smooth, unit, type Vector } from './vector';
+import { dot, mix, unit, type Vector } from './vector';
 
 /** Paints a planet, with its air and its ring, into the directions where it stands. */
 export class PlanetPainter {

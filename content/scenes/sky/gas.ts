@@ -1,6 +1,6 @@
-import { clouds } from '../../pipeline/noise';
+import { clouds, smooth } from '../../pipeline/noise';
 import type { SkyRecipe, Tone } from './SkyRecipe';
-import { dot, smooth, unit, type Vector } from './vector';
+import { dot, unit, type Vector } from './vector';
 
 /** The colour of the sky behind the stars in a direction. */
 export function paintGas({ ground, gas, cover, axis, seed }: SkyRecipe, direction: Vector): number[] {

@@ -1,3 +1,4 @@
+import { smooth } from '../../pipeline/noise';
 import { BandPainter } from './BandPainter';
 import { BrokenWorldPainter } from './BrokenWorldPainter';
 import { CometPainter } from './CometPainter';
@@ -6,7 +7,7 @@ import { PlanetPainter } from './PlanetPainter';
 import type { SkyRecipe } from './SkyRecipe';
 import { type Star, starsOf } from './stars';
 import { paintStones } from './stones';
-import { dot, smooth, unit, type Vector } from './vector';
+import { dot, unit, type Vector } from './vector';
 
 /** The six sides in the order of a cube picture: what a spot from -1 to 1 (right and down) looks at. */
 const SIDES: readonly ((u: number, v: number) => Vector)[] = [

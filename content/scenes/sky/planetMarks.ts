@@ -1,5 +1,5 @@
-import { clouds, scatter } from '../../pipeline/noise';
-import { cross, dot, mix, smooth, unit, type Vector } from './vector';
+import { clouds, scatter, smooth } from '../../pipeline/noise';
+import { cross, dot, mix, unit, type Vector } from './vector';
 
 const COUNT = 64;
 const BURROWS = Array.from({ length: COUNT }, (_, i) => {

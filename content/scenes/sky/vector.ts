@@ -13,11 +13,6 @@ export const unit = ([x, y, z]: Vector): Vector => {
   return [x / length, y / length, z / length];
 };
 
-export const smooth = (from: number, to: number, value: number) => {
-  const t = Math.min(1, Math.max(0, (value - from) / (to - from)));
-  return t * t * (3 - 2 * t);
-};
-
 /** Covers a colour with another one. */
 export function mix(color: number[], tone: readonly number[], cover: number) {
   for (let c = 0; c < 3; c++) color[c] += (tone[c] - color[c]) * cover;
