@@ -16,7 +16,7 @@ const READ = { row: 'subpkg/GameUI/ui_youjian_2.png', icon: 'subpkg/GameUI/ui_yo
 
 /** Gifts and goods that wait to be taken. */
 export class MailView extends MailUI {
-  /** The mail that is looked at, or -1. */
+  /** The mail that is looked at; -1 without any. */
   private selected = -1;
 
   constructor() {
@@ -31,7 +31,10 @@ export class MailView extends MailUI {
       lab_title.text = Title;
       [lab_time.text] = Num_TimeStr(nData).split(' ');
     };
-    this.mailList.clickHandler = (index) => this.read(index);
+    this.mailList.clickHandler = (index) => {
+      SoundManager.PlaySound('Button');
+      this.read(index);
+    };
     this.ItemList.renderHandler = (cell, index) => {
       const { Id, Num } = this.shownItems[index];
       cell.parts.itemImg.skin = ItemConfig.iconOf(Id);
@@ -42,8 +45,9 @@ export class MailView extends MailUI {
     this.btn_get.events.on('click', this, this.takeSelected);
     bindButtons(this, [[this.btn_onceGet, () => ShopManager.OnceKeyGetMail()]]);
     this.backBtn.events.on('click', this, this.onLeave);
-    EventCenter.Ins.on(EventCenter.kGetMail, this, this.refresh);
-    this.refresh(false);
+    // The others have moved up.
+    EventCenter.Ins.on(EventCenter.kGetMail, this, (taken) => taken && this.read(0));
+    this.read(0);
     GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
   }
 
@@ -52,10 +56,9 @@ export class MailView extends MailUI {
   }
 
   private read(index: number) {
-    SoundManager.PlaySound('Button');
     ShopManager.CheckMail(index);
-    this.selected = index;
-    this.refresh(false);
+    this.selected = Math.min(index, ShopManager.Mails.length - 1);
+    this.refresh();
   }
 
   private takeSelected() {
@@ -63,13 +66,12 @@ export class MailView extends MailUI {
     SoundManager.PlaySound('Button');
     const { shownItems, ItemList } = this;
     const { cells } = ItemList;
+    const before = ShopManager.Mails.length;
     ShopManager.GetMail(this.selected);
-    if (this.selected < 0) flyToBackpack(shownItems, cells, this);
+    if (ShopManager.Mails.length < before) flyToBackpack(shownItems, cells, this);
   }
 
-  /** After a mail was taken the others have moved up: none of them is selected then. */
-  private refresh(taken: boolean) {
-    if (taken) this.selected = -1;
+  private refresh() {
     const isReading = this.selected >= 0;
     this.items.visible = isReading;
     this.notMailBox.visible = !isReading;
