@@ -21,11 +21,15 @@ export class FloatingTip extends TipsUI {
     this.leaveAfter(TIME.least + TIME.eachLetter * Math.max(0, text.length - FEW_LETTERS));
   }
 
-  /** A newer one has come: it stays no longer than a short one, and the same words aren't seen twice. */
+  /**
+   * A newer one lies over it: it stays no longer than a short one, and can be read again as it rises, unless both say
+   * the same.
+   */
   giveWay(text: string) {
     if (this.destroyed) return;
     this.visible = this.TXT.text !== text;
     if (!timer.has(this, this.leave)) return;
+    this.TXT.visible = false;
     timer.clear(this, this.leave);
     this.leaveAfter(Math.max(0, this.shownAt + TIME.least - timer.now));
   }
@@ -35,6 +39,7 @@ export class FloatingTip extends TipsUI {
   }
 
   private leave() {
+    this.TXT.visible = true;
     Tween.to<FloatingTip>(this, { ...this.way.end, alpha: 0 }, TIME.rise, { onDone: () => this.destroy() });
   }
 }
