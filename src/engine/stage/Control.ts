@@ -1,4 +1,4 @@
-import { AlphaMask, Container, type Effect, Sprite, StencilMask, Texture } from 'pixi.js';
+import { Container, Sprite, StencilMask, Texture } from 'pixi.js';
 import { EventDispatcher } from '../EventDispatcher';
 import { Tween, timer } from '../time';
 import { asContainer } from './DisplayNode';
@@ -53,7 +53,7 @@ export class Control extends Placed {
   private isGray = false;
   private ownTone: Tone | null = null;
   private maskControl: Control | null = null;
-  private maskEffect: Effect | undefined;
+  private maskEffect: StencilMask | undefined;
 
   /** Not a field: on iPhones that would end up in Pixi's own name, which warns of its use. */
   get name(): string {
@@ -278,7 +278,7 @@ export class Control extends Placed {
     return this.shapes;
   }
 
-  /** Only what the mask covers is drawn. A picture masks with its transparency. */
+  /** Only what the mask covers is drawn. */
   get mask(): Control | null {
     return this.maskControl;
   }
@@ -286,19 +286,11 @@ export class Control extends Placed {
     if (value === this.maskControl) return;
     if (this.maskEffect) {
       this.removeEffect(this.maskEffect);
-      this.maskEffect.destroy?.();
+      this.maskEffect.destroy();
     }
     this.maskControl = value;
-    this.maskEffect = value?.makeMask();
+    this.maskEffect = value ? new StencilMask({ mask: asContainer(value) }) : undefined;
     if (this.maskEffect) this.addEffect(this.maskEffect);
-  }
-
-  protected makeMask(): Effect {
-    const container = asContainer(this);
-    const picture = container.children[0];
-    return picture instanceof Sprite && container.children.length === 1
-      ? new AlphaMask({ mask: picture })
-      : new StencilMask({ mask: container });
   }
 
   /** Called when the colours of its picture have to change. */

@@ -191,11 +191,6 @@ abstract class TextControl extends Control {
   }
 
   protected override arrange() {
-    // A hidden text is drawn when it shows.
-    if (!this.isShown) {
-      this.waitUntilShown();
-      return;
-    }
     this.wrap();
     const resolution = textResolution(this);
     const drawnFor = `${this.width},${this.height},${resolution}`;

@@ -1,4 +1,4 @@
-import { NineSliceSprite, Sprite, type Texture } from 'pixi.js';
+import { NineSliceSprite, Sprite, Texture } from 'pixi.js';
 import { pictures } from './Pictures';
 import type { Tone } from './Tone';
 
@@ -13,18 +13,15 @@ export class Picture {
   private parts = 1;
   private part = 0;
   private tone: Tone | null = null;
-  private node: Sprite | NineSliceSprite = new Sprite();
+  /** Made when it first shows: many pictures of a window never do. */
+  private node: Sprite | NineSliceSprite | null = null;
   private shade = 0xffffff;
 
   /** `add` puts a node into the control, perhaps in place of an earlier one; `changed` hears of a new natural size. */
   constructor(
     private readonly add: (node: object, earlier?: object) => void,
     private readonly changed: () => void,
-  ) {
-    // Without a picture it would be drawn, too, and is often as large as the screen.
-    this.node.renderable = false;
-    add(this.node);
-  }
+  ) {}
 
   get skin(): string {
     return this.path;
@@ -66,9 +63,7 @@ export class Picture {
   }
   set sizeGrid(text: string) {
     const [top = 0, right = 0, bottom = 0, left = 0] = text.split(',').map(Number);
-    const borders: Borders | null = top || right || bottom || left ? [top, right, bottom, left] : null;
-    if (!borders !== !this.borders) this.swapNode(borders !== null);
-    this.borders = borders;
+    this.borders = top || right || bottom || left ? [top, right, bottom, left] : null;
     this.refresh();
     this.changed();
   }
@@ -96,11 +91,12 @@ export class Picture {
   /** Multiplies the colours. */
   set tint(color: number) {
     this.shade = color;
-    this.node.tint = color;
+    this.refresh();
   }
 
   place(x: number, y: number, width: number, height: number) {
-    const { node } = this;
+    if (!this.whole && !this.node) return;
+    const node = this.nodeForBorders();
     node.visible = width > 0 && height > 0;
     if (!node.visible) return;
     node.position.set(x, y);
@@ -122,7 +118,10 @@ export class Picture {
 
   private refresh() {
     const { node, whole } = this;
+    if (!node) return;
+    // Without a picture it would be drawn, too, and is often as large as the screen.
     node.renderable = whole !== null;
+    node.tint = this.shade;
     if (!whole) return;
     node.texture = pictures.toned(pictures.part(whole, this.part, this.parts), this.tone);
     if (node instanceof NineSliceSprite && this.borders) {
@@ -131,11 +130,15 @@ export class Picture {
     }
   }
 
-  private swapNode(hasBorders: boolean) {
+  private nodeForBorders(): Sprite | NineSliceSprite {
     const earlier = this.node;
-    this.node = hasBorders ? new NineSliceSprite({ texture: earlier.texture }) : new Sprite(earlier.texture);
-    this.node.tint = this.shade;
-    this.add(this.node, earlier);
-    earlier.destroy();
+    const isSliced = this.borders !== null;
+    if (earlier && earlier instanceof NineSliceSprite === isSliced) return earlier;
+    const node = isSliced ? new NineSliceSprite(Texture.EMPTY) : new Sprite();
+    this.node = node;
+    this.add(node, earlier ?? undefined);
+    earlier?.destroy();
+    this.refresh();
+    return node;
   }
 }

@@ -2,13 +2,16 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { soon } from '../../../tests/soon';
 import { files } from '../io/Files';
 import { loader } from '../io/Loader';
-import { Image, pictures } from '.';
+import { Control, Image, pictures, stage } from '.';
 import { asContainer } from './DisplayNode';
 import { Tone } from './Tone';
 
 afterEach(() => vi.restoreAllMocks());
 
-const isDrawn = (image: Image) => asContainer(image).children.some(({ renderable }) => renderable);
+const isDrawn = (image: Image) => {
+  Control.settle();
+  return asContainer(image).children.some(({ renderable }) => renderable);
+};
 
 test('a picture comes from its atlas, or is a file of its own, and shows as soon as it is there', async () => {
   vi.spyOn(files, 'readText').mockImplementation(async (url) => {
@@ -22,7 +25,7 @@ test('a picture comes from its atlas, or is a file of its own, and shows as soon
     ]);
   });
   const read = vi.spyOn(pictures, 'readPicture');
-  const axe = new Image('subpkg/icon/tool/axe.png');
+  const axe = stage.addChild(new Image('subpkg/icon/tool/axe.png'));
   const big = new Image('subpkg/icon/big.png');
   const changed = new Image('subpkg/icon/changed.png');
   changed.skin = '';
@@ -43,7 +46,7 @@ test('a closed sheet is read again for whoever wants one of its pictures', async
   const read = vi.spyOn(pictures, 'readPicture');
   pictures.close([path, 'subpkg/icon/big.png']);
   expect([pictures.has(path), pictures.has('subpkg/icon/big.png')]).toEqual([false, true]);
-  const axe = new Image(path);
+  const axe = stage.addChild(new Image(path));
   await soon(() => expect(isDrawn(axe)).toBe(true));
   expect(read.mock.calls.map(([url]) => url)).toEqual(['subpkg/icon_0.png']);
 });

@@ -11,7 +11,7 @@ export interface Point {
 export abstract class Placed extends DisplayNode {
   /** What changed since the last drawing. */
   private static readonly changed = new Set<Placed>();
-  /** Hidden controls that leave their picture until they show. */
+  /** What changed while nobody could see it. */
   private static readonly hidden = new Set<Placed>();
 
   declare readonly parent: Placed | null;
@@ -23,19 +23,23 @@ export abstract class Placed extends DisplayNode {
   /** How far the children are drawn from their places: a scrolled control moves its content so. */
   private readonly shift = { x: 0, y: 0 };
 
-  /** Brings everything that changed into place, ready to be drawn. */
+  /** Brings everything that changed into place, ready to be drawn; what is hidden when it shows. */
   static settle() {
-    const { changed, hidden } = Placed;
-    for (const control of hidden) {
-      if (control.attached && !control.isShown) continue;
-      hidden.delete(control);
-      control.queue();
-    }
+    const { changed } = Placed;
     // Settling a list or a text may change further controls; each round gets fewer.
-    for (let round = 0; changed.size > 0 && round < 10; round++) {
+    for (let round = 0; round < 10; round++) {
+      for (const control of Placed.hidden) {
+        if (control.attached && !control.isShown) continue;
+        Placed.hidden.delete(control);
+        control.queue();
+      }
+      if (changed.size === 0) return;
       const batch = [...changed];
       changed.clear();
-      for (const control of batch) if (control.attached) control.settle();
+      for (const control of batch) {
+        if (control.isShown) control.settle();
+        else if (control.attached) Placed.hidden.add(control);
+      }
     }
   }
 
@@ -233,10 +237,6 @@ export abstract class Placed extends DisplayNode {
   /** Has `arrange` called before the next drawing. */
   protected queue() {
     if (this.attached) Placed.changed.add(this);
-  }
-
-  protected waitUntilShown() {
-    Placed.hidden.add(this);
   }
 
   /** Has it and all below arranged anew, when the screen or a font has changed. */

@@ -39,6 +39,8 @@ const makers: { [T in ControlType]: () => Control } = {
   SceneView: () => new SceneView(),
 };
 
+/** What each node sets on its controls; its names are checked once, with the first of them. */
+const settings = new WeakMap<object, object>();
 const layouts = new Map<string, LayoutClass<View>>();
 
 /** Builds the controls of one record and keeps those that it names. */
@@ -53,11 +55,7 @@ class Builder {
 
   fill(control: Control, { props = {}, compId, child = [] }: LayoutNode) {
     if (compId !== undefined) this.byId.set(compId, control);
-    for (const [key, value] of Object.entries(props)) {
-      if (key === 'var') continue;
-      if (!(key in control)) throw new Error(`${this.layoutName}: a ${control.constructor.name} has no "${key}"`);
-      Reflect.set(control, key, value);
-    }
+    Object.assign(control, this.settingsFor(control, props));
     if (props.var) {
       this.fields.set(props.var, control);
       control.name ||= props.var;
@@ -76,6 +74,16 @@ class Builder {
       return Object.entries(keyframes).map(([property, keys]) => ({ target: control, property, keys }));
     });
     return new Timeline(tracks, frameRate);
+  }
+
+  private settingsFor(control: Control, props: object): object {
+    const known = settings.get(props);
+    if (known) return known;
+    const own = Object.fromEntries(Object.entries(props).filter(([key]) => key !== 'var'));
+    const unknown = Object.keys(own).find((key) => !(key in control));
+    if (unknown) throw new Error(`${this.layoutName}: a ${control.constructor.name} has no "${unknown}"`);
+    settings.set(props, own);
+    return own;
   }
 
   private make(node: LayoutNode): Control {
