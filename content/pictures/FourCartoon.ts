@@ -13,13 +13,13 @@ const panel = (width: number, height: number, corners: Point[], art: string) =>
       path(rounded(corners, 10), 'fill="none" stroke="#10172e" stroke-width="7" stroke-linejoin="round"'),
   );
 
-/** A panel with a page to itself. */
+/** A panel with a page to itself. Its ink reaches the edges, where the gaps of the page before would peep out. */
 const wholePage = (art: string) => {
   const corners: Point[] = [
-    [5, 5],
-    [1329, 5],
-    [1329, 745],
-    [5, 745],
+    [3.5, 3.5],
+    [1330.5, 3.5],
+    [1330.5, 746.5],
+    [3.5, 746.5],
   ];
   return panel(1334, 750, corners, view(art, 0, 0, 1334, 750));
 };

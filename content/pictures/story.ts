@@ -17,12 +17,12 @@ function lid(outline: (shift: number) => string): string {
   }).join('');
 }
 
-/** The player's eyelids. Their rims, 150 high, keep their shape. */
+/** The player's eyelids, which part in the middle first. Their rims, 150 high, keep their shape. */
 export const pictures: Pictures = {
   eyes: picture(
     1334,
     300,
-    lid((shift) => `M-60 -60H1394V${176 + shift}Q667 ${336 + shift} -60 ${176 + shift}Z`),
+    lid((shift) => `M-60 -60H1394V${256 + shift}Q667 ${96 + shift} -60 ${256 + shift}Z`),
     140,
     0,
     150,
@@ -31,7 +31,7 @@ export const pictures: Pictures = {
   eyes1: picture(
     1334,
     300,
-    lid((shift) => `M-60 360H1394V${124 - shift}Q667 ${-36 - shift} -60 ${124 - shift}Z`),
+    lid((shift) => `M-60 360H1394V${44 - shift}Q667 ${204 - shift} -60 ${44 - shift}Z`),
     150,
     0,
     140,
