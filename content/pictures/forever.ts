@@ -1,4 +1,4 @@
-import { model } from './kit/icons';
+import { model, shining } from './kit/icons';
 import { letters, title } from './kit/lettering';
 import { type Pictures, picture } from './kit/Picture';
 import { ORANGE } from './kit/palette';
@@ -30,8 +30,8 @@ const tag = (text: string) =>
 /** Offers to keep what was lent. */
 export const pictures: Pictures = {
   ui_yjhd_1: title('永久拥有', ORANGE, 56),
-  ui_yjhd_2: banner(`<g filter="drop(0,6,5,#050a1e,.5)">${model('Weapon14', 280, 105, 190)}</g>`, '#5fb4ff', '#2a3fa8'),
-  ui_yjhd_3: banner(`<g filter="drop(0,6,5,#050a1e,.5)">${model('Weapon01', 280, 105, 190)}</g>`, '#ffb05f', '#b8352a'),
+  ui_yjhd_2: banner(`<g filter="drop(0,6,5,#050a1e,.5)">${model('Weapon14', 280, 86, 156)}</g>`, '#5fb4ff', '#2a3fa8'),
+  ui_yjhd_3: banner(shining(model('Weapon11', 280, 86, 156)), '#ffb05f', '#b8352a'),
   ui_yjhd_6: tag('启航之剑'),
   ui_yjhd_7: tag('引力枪'),
 };

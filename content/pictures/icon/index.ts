@@ -4,7 +4,7 @@ import type { ItemConfigInfo } from '../../../src/core/tables/itemKinds';
 import { SkinTable } from '../../../src/progression/tables/SkinTable';
 import { BuildingsCfgList } from '../../../src/station/tables/BuildingsCfgList';
 import { WeaponTable } from '../../../src/world/tables/WeaponTable';
-import { emoji, type IconLook, lifted, model } from '../kit/icons';
+import { emoji, type IconLook, lifted, model, shining } from '../kit/icons';
 import { type Pictures, picture } from '../kit/Picture';
 import { items } from './items';
 import { count } from './stuff';
@@ -32,7 +32,7 @@ const looks: Record<number, IconLook> = {
   1232: { filter: 'hue(40)' },
 };
 
-/** What looks the same in the hand has a sign of its own beside it. */
+/** What looks the same in the hand has a sign of its own beside it, above the place of the count. */
 const signs: Record<number, string> = {
   2206: 'sparkles',
   2207: 'sparkles',
@@ -46,10 +46,6 @@ const signs: Record<number, string> = {
   2405: 'compass',
   2406: 'deer',
 };
-
-/** Blades of light shine in the picture, too. */
-const shining = (art: string) =>
-  `<g filter="drop(0,0,7,#22d8ff,1)"><g filter="drop(0,0,2.5,#7df6ff,1)"><g filter="light(1.35)">${art}</g></g></g>`;
 
 const buildings = new Map(BuildingsCfgList.map(({ Id, Mesh }) => [Id, Mesh]));
 /** The game takes the first row of a number. */
@@ -69,7 +65,7 @@ function itemIcon({ Id, Name, WeaponId }: ItemConfigInfo): string | undefined {
   const shape = weapons.get(WeaponId) ?? buildings.get(Id);
   if (!shape) return undefined;
   const pieces = /(\d+)块$/.exec(Name)?.[1];
-  const beside = signs[Id] ? emoji(signs[Id], 102, 100, 46) : '';
+  const beside = signs[Id] ? emoji(signs[Id], 104, 74, 44) : '';
   const own = model(shape, 64, 64, SIZE, looks[Id]);
   return (shape === 'Weapon11' ? shining(own) : own) + beside + (pieces ? count(Number(pieces)) : '');
 }

@@ -33,5 +33,9 @@ function placed(body: string, side: number, x: number, y: number, size: number, 
   return filter || opacity < 1 ? `<g opacity="${opacity}"${filter ? ` filter="${filter}"` : ''}>${art}</g>` : art;
 }
 
+/** Blades of light shine in the picture, too. */
+export const shining = (art: string) =>
+  `<g filter="drop(0,0,7,#22d8ff,1)"><g filter="drop(0,0,2.5,#7df6ff,1)"><g filter="light(1.35)">${art}</g></g></g>`;
+
 /** A soft shadow below whatever is drawn. */
 export const lifted = (art: string, depth = 3) => `<g filter="drop(0,${depth},${depth * 0.8},#050a1e,.5)">${art}</g>`;
