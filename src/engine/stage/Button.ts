@@ -2,6 +2,8 @@ import { Image } from './Image';
 import { Label } from './Label';
 
 const PRESSED_TINT = 0xc8c8c8;
+/** The height of the edge on which a button stands: its text lies in the middle of the face above. */
+const EDGE = 6;
 
 /** A picture to tap, cut from top to bottom into its states, perhaps with a text on it. */
 export class Button extends Image {
@@ -103,7 +105,7 @@ export class Button extends Image {
   private get labelControl(): Label {
     if (this.caption) return this.caption;
     const caption = new Label();
-    Object.assign(caption, { left: 0, right: 0, top: 0, bottom: 0, align: 'center', valign: 'middle' });
+    Object.assign(caption, { left: 0, right: 0, top: 0, bottom: EDGE, align: 'center', valign: 'middle' });
     caption.color = this.colors[0];
     this.caption = caption;
     return this.addChildAt(caption, 0);

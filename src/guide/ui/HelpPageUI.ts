@@ -13,6 +13,7 @@ const tab = <const Name extends string>(name: Name, label: string, index: number
       labelSize: 24,
       labelBold: true,
       labelColors: '#8e8777',
+      labelPadding: '6,0,0,0',
       left: -104,
       top: 112 + index * 90,
     },

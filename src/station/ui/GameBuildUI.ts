@@ -20,7 +20,7 @@ const pageButton = <const Name extends string>(name: Name, label: string, icon: 
       labelSize: 30,
       labelBold: true,
       labelColors: DARK,
-      labelPadding: '0,0,4,52',
+      labelPadding: '0,0,0,52',
     },
     child: [{ type: 'Image', props: { skin: icon, width: 50, height: 50, left: 20, centerY: -3 } }],
   }) as const;
@@ -187,7 +187,7 @@ export const GameBuildUI = defineLayout(
                   centerX: -104,
                   label: '立即完成',
                   labelSize: 28,
-                  labelPadding: '0,0,4,56',
+                  labelPadding: '0,0,0,56',
                 },
                 child: [
                   {

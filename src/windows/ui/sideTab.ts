@@ -11,6 +11,6 @@ export const sideTab = (label: string, place: number, isOpen: boolean) =>
     left: -104,
     top: 92 + 88 * place,
     ...ON_BUTTON,
-    labelPadding: isOpen ? '0,0,0,12' : '0,0,0,10',
+    labelPadding: isOpen ? '6,0,0,12' : '6,0,0,10',
     mouseEnabled: !isOpen,
   }) as const;
