@@ -1,9 +1,12 @@
+import { GameRoot } from '../core/GameRoot';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import { stage } from '../engine';
 import { GetItemTipUI } from './ui/GetItemTipUI';
 
 const ABOVE_SCREENS = 1002;
+/** How far the hot bar reaches up, with the player's experience on it. */
+const HOT_BAR = 120;
 
 /** Tells of one item received. */
 export class GetItemTipView extends GetItemTipUI {
@@ -16,8 +19,9 @@ export class GetItemTipView extends GetItemTipUI {
     };
     this.aniGetItem.play();
     this.zOrder = ABOVE_SCREENS;
-    // It rises from below a window, lest it covers the buttons.
-    const lower = stage.hasWindow ? stage.height - this.box.y - this.box.height : 0;
+    // It rises from below a window, lest it covers the buttons; the guide leaves the hot bar in sight.
+    const lowest = stage.height - this.box.y - this.box.height;
+    const lower = stage.hasWindow ? lowest - (GameRoot.Ins.isGuide ? HOT_BAR : 0) : 0;
     stage.addChild(Object.assign(this, { top: lower, bottom: -lower }));
   }
 }
