@@ -6,6 +6,7 @@ import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
+import { timer } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { ActivityData } from './ActivityData';
 import { DailyTasks } from './DailyTasks';
@@ -19,6 +20,8 @@ import { TaskType } from './tables/TaskType';
 
 /** How the reports name gold of tasks. */
 const TASK_GOLD = 2;
+/** ms that what the player has done for a task is seen before its card. */
+const ADMIRE = 600;
 
 /** Counts what the player does for tasks of every kind, and pays for them. */
 export class TaskManager extends DailyTasks {
@@ -78,7 +81,9 @@ export class TaskManager extends DailyTasks {
     const counted = this.main.count(type, target, amount);
     if (counted.length > 0) {
       EventCenter.Ins.event(EventCenter.kShowTask);
-      if (this.tellComplete(this.main, counted)) Screens.Open('TaskView');
+      if (this.tellComplete(this.main, counted)) {
+        timer.after(ADMIRE, LevelScene.Ins ?? this, TaskManager.showReward);
+      }
     }
     if (!ActivityData.StartPartActivity) return;
     for (const chain of ActivityData.taskChains) {
@@ -86,6 +91,10 @@ export class TaskManager extends DailyTasks {
         EventCenter.Ins.event(EventCenter.kSetRedActivity);
       }
     }
+  }
+
+  private static showReward() {
+    if (TaskManager.Ins.hasMainReward) Screens.Open('TaskView');
   }
 
   private tellComplete(chain: TaskChain, counted: TaskInfo[]): boolean {
