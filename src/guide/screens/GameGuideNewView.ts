@@ -100,6 +100,8 @@ export class GameGuideNewView extends GameGuideNewUI {
     this.missingSince = undefined;
     this.isSaid = false;
     for (const control of [this.Npc1, this.Npc2, this.bubble, this.balloon, this.mouseBox]) control.visible = false;
+    // It would stand in the face of who speaks.
+    GameGuideNewView.showCrosshair(row.by !== 'npc');
     if (row.after) timer.after(row.after, this, this.say);
     this.draw();
     // A screen that has called for the step isn't on the stage yet.
@@ -278,7 +280,13 @@ export class GameGuideNewView extends GameGuideNewUI {
   onLeave() {
     if (this.destroyed) return;
     GameRoot.Ins.isGuide = false;
+    GameGuideNewView.showCrosshair(true);
     stepBack(0);
     this.destroy();
+  }
+
+  private static showCrosshair(isShown: boolean) {
+    const { aimImg } = hud() ?? {};
+    if (aimImg) aimImg.visible = isShown;
   }
 }

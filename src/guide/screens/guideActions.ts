@@ -6,6 +6,7 @@ import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -37,6 +38,8 @@ const HEAD = 1.8;
 /** The boss is seen from behind the player first: units, and ms until and while the eyes come back. */
 const PULL = { back: 3, wait: 500, ms: 2000 };
 const SHRINK = 500;
+/** ms that the first block is seen where it was placed. */
+const LANDED = 700;
 /** ms that the sword is seen at least. */
 const ADMIRE = 700;
 
@@ -120,6 +123,7 @@ export const hearCheers = () => faceNpc(true);
 export function breakSword() {
   if (!PackageManager.SetItemToItemArrayFirst(ItemId.Sword)) return;
   PackageManager.ItemEmpty(PackageManager.ItemArray[0]);
+  SoundManager.PlaySound('Broken');
   EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
   EventCenter.Ins.event(EventCenter.kChangeThing);
 }
@@ -153,8 +157,8 @@ export function skipWithoutBlocks(guide: GameGuideNewView) {
   if (PackageManager.GetPackageItemById(ItemId.Block).Num === 0) guide.nextStep();
 }
 
-export function drawPattern() {
-  lookAt(at(GuideConfig.BuildPos2[0]), 1);
+export function drawPattern(guide: GameGuideNewView) {
+  timer.after(LANDED, guide, () => lookAt(at(GuideConfig.BuildPos2[0]), 1));
   LevelScene.Ins?.BuildingSys?.CreateEmpty(GuideConfig.BuildPos2);
   LevelScene.Ins?.CloseRotaGuide();
 }
@@ -178,6 +182,7 @@ export const wipePattern = () => LevelScene.Ins?.BuildingSys?.RemoveEmpty();
 
 export function giveHook(guide: GameGuideNewView) {
   guide.onLeave();
+  EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
   Screens.Open('GetRewardsView', [new ItemData(ItemId.Hook, 1)]);
 }
 
@@ -294,6 +299,7 @@ export function lookAtCannon() {
 export function breakBlackHole() {
   faceNpc();
   PackageManager.grabToolCell.Itemid = ItemConfig.BiuBiuId[PackageManager.BiuLevel - 1];
+  SoundManager.PlaySound('Broken');
   EventCenter.Ins.event(EventCenter.kThingsBtn);
 }
 

@@ -38,7 +38,7 @@ export const guideSteps: Readonly<Record<number, GuideStepInfo>> = {
   27: { text: '*点击*选择*方块*', by: 'right', hole: 'itemList', through: true, does: act.bringBlocks },
   28: { ends: 510, does: act.standByFreeFloor },
   29: { text: '*对准*想要放置的位置*点击*即可', by: 'right', hole: [0, -130, 240, 240], through: true, ends: 20000, does: act.skipWithoutBlocks },
-  30: { ends: 510, does: act.drawPattern },
+  30: { ends: 1210, does: act.drawPattern },
   31: { text: '根据*地上的图样*进行修复吧!', by: 'right', hole: [0, 55, 420, 420], ends: 'tap', does: act.lookAtPattern },
   32: { does: act.beginPattern },
   33: { text: '如果不知道干什么可以*点击*这里\n查看*任务*哦!', by: 'left', hole: 'taskBox', ends: 'tap', does: act.wipePattern },

@@ -42,6 +42,8 @@ export class HotBar extends HandBar<GameLevelView> {
   RefreshItem() {
     this.hud.itemList.array = PackageManager.ItemArray;
     this.hud.buildBtn.skin = ItemConfig.iconOf(PackageManager.grabToolCell.Itemid);
+    // In the opening it is found after the first blocks.
+    this.hud.buildBtn.disabled = GameData.guideStep <= GuideStep.BuildPattern;
   }
 
   protected override tapped() {

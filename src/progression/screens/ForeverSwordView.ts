@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
-import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
@@ -29,8 +28,7 @@ export class ForeverSwordView extends ForeverSwordUI {
 
   private static claim() {
     BonusRewardData.SwordDisappearTime = 0;
-    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(ItemId.Sword, 1)]);
-    PackageManager.SetItemToItemArrayFirst(ItemId.Sword);
+    PackageManager.GetItemWithId(ItemId.Sword, 1);
   }
 
   onLeave() {
