@@ -189,11 +189,11 @@ export class TextBlock {
       this.source = new CanvasSource({ resource: canvas, resolution, alphaMode: 'premultiply-alpha-on-upload' });
       this.node.texture = new Texture({ source: this.source, dynamic: true });
     }
-    this.source.resize(
-      Math.ceil(width * resolution) / resolution,
-      Math.ceil(height * resolution) / resolution,
-      resolution,
-    );
+    const size = { width: Math.ceil(width * resolution), height: Math.ceil(height * resolution) };
+    const { resource } = this.source;
+    // The texture takes the canvas over at the moment that it changes its size.
+    if (resource.width !== size.width || resource.height !== size.height) Object.assign(resource, size);
+    this.source.resize(size.width / resolution, size.height / resolution, resolution);
     const context = this.source.context2D;
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.clearRect(0, 0, context.canvas.width, context.canvas.height);
