@@ -59,7 +59,7 @@ export class SceneSetUp extends HudPart {
     SeasonScore.checkSeason();
     this.reportStart();
     if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.explainRuins();
-    hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep >= GuideStep.SeePattern;
+    hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep > GuideStep.SeeStarMap;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
     PlayerAttribute.addHp(0, DeathType.DeadOnLoad);
