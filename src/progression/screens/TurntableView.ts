@@ -2,9 +2,9 @@ import { DeviceClock } from '../../base/DeviceClock';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
-import { GameStorage } from '../../core/GameStorage';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -29,8 +29,8 @@ const PAUSE = 500;
 export class TurntableView extends TurntableUI {
   private readonly claim = new PaidClaim(ReceiveKind.TurnTable);
   private readonly ring: PrizeRing;
-  /** Where the wheel is about to stop, and how often it gives what lies there. */
-  private spin: { slot: number; times: number } | undefined;
+  /** Where the wheel is about to stop, and what it gives. */
+  private spin: { slot: number; prize: ItemData } | undefined;
   private tickTime = 0;
 
   constructor() {
@@ -45,7 +45,6 @@ export class TurntableView extends TurntableUI {
       [this.ticketBtn, () => this.spinFree()],
       [this.adBtn, () => this.spinForMore()],
     ]);
-    EventCenter.Ins.on('Hide', this, this.leaveWithApp);
     this.RefNumLabel();
     timer.every(REFRESH, this, this.RefNumLabel);
     GetSDK().announceWindow(PopupViewType.Open17);
@@ -82,8 +81,12 @@ export class TurntableView extends TurntableUI {
       GameData.TurnTableArray[slot] ? [{ Weights, slot }] : [],
     );
     const RewardIndex = MathUtil.GetArrayWeights(RangeArray);
-    const spin = { slot: RangeArray[RewardIndex].slot, times };
+    const { slot } = RangeArray[RewardIndex];
+    const { Id, Num } = ItemConfig.TurnTable[slot].item;
+    const spin = { slot, prize: new ItemData(Id, Num * times) };
     this.spin = spin;
+    // The window may be closed before the wheel stops, and the app for good.
+    OwedRewards.owe([spin.prize]);
     this.RefNumLabel();
     const run = new WheelRun(RangeArray.length, RewardIndex);
     this.ring.SelectIndex = RangeArray[0].slot;
@@ -109,20 +112,13 @@ export class TurntableView extends TurntableUI {
 
   private GetItem() {
     if (!this.spin) return;
-    const { slot, times } = this.spin;
-    const { Id, Num } = ItemConfig.TurnTable[slot].item;
+    const { slot, prize } = this.spin;
     this.spin = undefined;
     GameData.TurnTableArray[slot] = false;
     if (!GameData.TurnTableTrue) TurntableView.ResetTurnTable();
     this.ring.SelectIndex = null;
     this.RefNumLabel();
-    PackageManager.GiveReward([new ItemData(Id, Num * times)]);
-  }
-
-  /** The app may never come back: the prize of a spin must not be lost with it. */
-  private leaveWithApp() {
-    this.GetItem();
-    GameStorage.Save(true);
+    if (OwedRewards.settle([prize])) PackageManager.GiveReward([prize]);
   }
 
   private close() {

@@ -9,6 +9,7 @@ import { GameRoot } from '../../core/GameRoot';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { Mailbox } from '../../core/Mailbox';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
@@ -76,24 +77,19 @@ test('twelve turns bring twelve prizes, then all can be won again; five turns ar
   expect(stage.topmost('ticketBtn')).toMatchObject({ disabled: true });
 });
 
-test('who closes the wheel while it turns wins nothing, and the turn is used up', () => {
+test('a wheel that is closed while it turns has used up the turn, and owes the prize', () => {
+  const given = vi.spyOn(PackageManager, 'AddItemOrMail');
   Screens.Open('TurntableView');
   tapOn('ticketBtn');
   expect(stage.topmost('ticketBtn')).toMatchObject({ disabled: true });
+  expect(OwedRewards.Unclaimed).toHaveLength(1);
   EventCenter.Ins.event(EventCenter.kCloseUI);
   wait(12);
   expect(stage.root.numChildren).toBe(0);
   expect([ReceiveData.TurnTableNow, GameData.TurnTableArray.every(Boolean)]).toEqual([1, true]);
-});
-
-test('whoever leaves the app while the wheel turns has the prize, once', () => {
-  const given = vi.spyOn(PackageManager, 'AddItemOrMail');
-  Screens.Open('TurntableView');
-  tapOn('ticketBtn');
-  EventCenter.Ins.event('Hide');
+  OwedRewards.payAll();
+  OwedRewards.payAll();
   expect(given).toHaveBeenCalledOnce();
-  wait(12);
-  expect([given.mock.calls.length, GameData.TurnTableArray.filter(Boolean).length]).toEqual([1, 11]);
 });
 
 test('an extra reward brings its base reward along, and a full backpack sends both into one mail', () => {
