@@ -12,6 +12,10 @@ export class WaitingRing extends Control {
   constructor() {
     super();
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true });
+    timer.after(SHORT_WAIT, this, this.show);
+  }
+
+  private show() {
     const ring = Object.assign(this.addChild(new Control()), { centerX: 0, centerY: 0 });
     ring.graphics.circle(0, 0, SHADE.radius, SHADE.color, SHADE.alpha);
     for (let dot = 0; dot < DOTS; dot++) {
@@ -21,6 +25,6 @@ export class WaitingRing extends Control {
     timer.everyFrame(this, () => {
       ring.rotation += 5;
     });
-    timer.after(SHORT_WAIT, this, () => stage.addChild(this));
+    stage.addChild(this);
   }
 }

@@ -47,7 +47,6 @@ export class GamePackageView extends GamePackageUI {
       this.moveHint.visible = false;
       EventCenter.Ins.event(EventCenter.kNextStep);
     }
-    this.showCells();
     this.showPlayer();
     this.NameInit();
     HttpApi.SynBaseData();
@@ -66,6 +65,10 @@ export class GamePackageView extends GamePackageUI {
     ]);
     bindTabs(this);
     GetSDK().ShowInterstitialAd();
+  }
+
+  onShown() {
+    this.showCells();
   }
 
   private listen() {
@@ -126,8 +129,9 @@ export class GamePackageView extends GamePackageUI {
   private NameInit() {
     const sdk = GetSDK();
     sdk.nickname ||= sdk.nickName;
-    this.nameLabel1.text = sdk.nickname;
-    this.nameLabel2.text = sdk.nickname;
+    const { nickname } = sdk;
+    this.nameLabel1.text = nickname;
+    this.nameLabel2.text = nickname;
     this.setName2Btn.centerX = this.nameLabel1.textWidth / 2 + PENCIL_GAP;
   }
 

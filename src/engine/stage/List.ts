@@ -210,11 +210,7 @@ export class List<Cell extends Control = Control> extends Control {
   }
 
   protected override arrange() {
-    if (this.clip.width !== this.width || this.clip.height !== this.height) {
-      this.clip.width = this.width;
-      this.clip.height = this.height;
-      this.refresh();
-    }
+    if (this.clip.width !== this.width || this.clip.height !== this.height) this.refresh();
   }
 
   private get sample(): Cell | undefined {
@@ -283,6 +279,8 @@ export class List<Cell extends Control = Control> extends Control {
 
   private fill() {
     const { perLine, linePitch, lineCount, horizontal, viewLength } = this;
+    this.clip.width = this.width;
+    this.clip.height = this.height;
     if (!this.sample || linePitch <= 0) return;
     const { max } = this.scroller;
     this.scroller.listening = max > 0;

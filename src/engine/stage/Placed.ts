@@ -11,7 +11,7 @@ export interface Point {
 export abstract class Placed extends DisplayNode {
   /** What changed since the last drawing. */
   private static readonly changed = new Set<Placed>();
-  /** What changed while nobody could see it. */
+  /** What changed while nobody could see it: hidden, or wholly transparent as a window that waits for its pictures. */
   private static readonly hidden = new Set<Placed>();
 
   declare readonly parent: Placed | null;
@@ -29,7 +29,7 @@ export abstract class Placed extends DisplayNode {
     // Settling a list or a text may change further controls; each round gets fewer.
     for (let round = 0; round < 10; round++) {
       for (const control of Placed.hidden) {
-        if (control.attached && !control.isShown) continue;
+        if (control.attached && !control.isSeen) continue;
         Placed.hidden.delete(control);
         control.queue();
       }
@@ -37,7 +37,7 @@ export abstract class Placed extends DisplayNode {
       const batch = [...changed];
       changed.clear();
       for (const control of batch) {
-        if (control.isShown) control.settle();
+        if (control.isSeen) control.settle();
         else if (control.attached) Placed.hidden.add(control);
       }
     }
@@ -350,6 +350,13 @@ export abstract class Placed extends DisplayNode {
 
   /** Whether it is on the stage, shown or not. */
   get isOnStage(): boolean {
+    return this.attached;
+  }
+
+  /** Whether anything of it is to be drawn. */
+  private get isSeen(): boolean {
+    let control: Placed | null = this;
+    for (; control; control = control.parent) if (!control.visible || control.alpha === 0) return false;
     return this.attached;
   }
 

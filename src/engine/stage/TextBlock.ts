@@ -31,6 +31,19 @@ const MARGIN = 0.2;
 /** To make a canvas takes far longer than to write on it. Those of short texts that have gone serve again. */
 const spareCanvases: ICanvas[] = [];
 const MOST_SPARE = { count: 150, pixels: 30_000 };
+/** As many as a large window has texts. */
+const STOCK = 60;
+
+function makeCanvas(): ICanvas {
+  const canvas = DOMAdapter.get().createCanvas(1, 1);
+  canvas.getContext('2d', { willReadFrequently: true });
+  return canvas;
+}
+
+/** Makes one more canvas ahead, if the next window may need it: all at once they would hold it up. */
+export function stockCanvas() {
+  if (spareCanvases.length < STOCK) spareCanvases.push(makeCanvas());
+}
 
 /** The part of the free room that stands left of the text. */
 const slackOf = (align: string) => (align === 'center' ? 0.5 : align === 'right' ? 1 : 0);
@@ -184,9 +197,8 @@ export class TextBlock {
 
   private prepare(width: number, height: number, resolution: number): CanvasRenderingContext2D {
     if (!this.source) {
-      const canvas = spareCanvases.pop() ?? DOMAdapter.get().createCanvas(1, 1);
-      canvas.getContext('2d', { willReadFrequently: true });
-      this.source = new CanvasSource({ resource: canvas, resolution, alphaMode: 'premultiply-alpha-on-upload' });
+      const resource = spareCanvases.pop() ?? makeCanvas();
+      this.source = new CanvasSource({ resource, resolution, alphaMode: 'premultiply-alpha-on-upload' });
       this.node.texture = new Texture({ source: this.source, dynamic: true });
     }
     const size = { width: Math.ceil(width * resolution), height: Math.ceil(height * resolution) };

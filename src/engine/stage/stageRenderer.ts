@@ -8,6 +8,7 @@ import './Clip';
 import { Control } from './Control';
 import { asContainer } from './DisplayNode';
 import { stage } from './Stage';
+import { stockCanvas } from './TextBlock';
 
 /** Draws the stage over whatever the canvas shows. */
 class StageRenderer {
@@ -50,6 +51,7 @@ class StageRenderer {
     }
     Control.settle();
     renderer.render({ container: asContainer(stage.root), clear: false });
+    stockCanvas();
   }
 
   /** Lets others draw in the middle of the stage's drawing. */
