@@ -80,8 +80,7 @@ export class ChatPublicView extends ChatPublicUI {
 
   private send(type: ChatType) {
     if (PlayerAttribute.Level < LOWEST_LEVEL) GetSDK().ShowTips('等级大于3级才可以发言');
-    else if (this.sendBtn.gray) GetSDK().ShowTips('发言CD中');
-    else if (maySend(this.textInput.text)) {
+    else if (this.maySpeak() && maySend(this.textInput.text)) {
       const text = TextFilter.CheckTxt(this.textInput.text);
       if (type === ChatType.RoomChat) this.say(type, text);
       else GetSDK().watchVideo(this, VideoSpot.Video27, () => this.say(type, text));
@@ -95,7 +94,13 @@ export class ChatPublicView extends ChatPublicUI {
 
   private share() {
     const map = ownMapText();
-    if (map !== null) this.tell(ChatType.RoomChat, map);
+    if (map !== null && this.maySpeak()) this.tell(ChatType.RoomChat, map);
+  }
+
+  /** Otherwise the player is told to wait. */
+  private maySpeak(): boolean {
+    if (this.sendBtn.gray) GetSDK().ShowTips('发言CD中');
+    return !this.sendBtn.gray;
   }
 
   private tell(type: ChatType, text: string) {

@@ -192,6 +192,16 @@ test('whatever a player is called, the marquee is soon free again and a talk beg
   strip.leave();
 });
 
+test('a map is shared once, however often the button is tapped', () => {
+  CreateStorage.Load();
+  const { shareBtn } = Screens.Open('ChatPublicView');
+  // As on the player's own map.
+  shareBtn.visible = true;
+  for (let times = 0; times < 3; times++) tap(shareBtn);
+  expect(CHAT).toHaveBeenCalledOnce();
+  expect(tipTexts()).toContain('发言CD中');
+});
+
 test('a shared map is an invitation; whoever follows it leaves the chat and is counted', () => {
   CreateStorage.Load();
   const text = ownMapText() ?? '';
