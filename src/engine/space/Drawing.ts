@@ -1,13 +1,4 @@
-import {
-  HemisphereLight,
-  type Material,
-  Mesh,
-  MeshBasicMaterial,
-  MeshLambertMaterial,
-  type PerspectiveCamera,
-  Scene,
-} from 'three';
-import { timer } from '../time/EngineTimer';
+import { HemisphereLight, type PerspectiveCamera, Scene } from 'three';
 import { JointMesh } from './JointMesh';
 import { LoneMesh } from './LoneMesh';
 import type { MeshRenderer } from './MeshRenderer';
@@ -62,7 +53,6 @@ export class Drawing {
   prepare(lens: PerspectiveCamera) {
     this.sight.look(lens);
     for (const joint of this.joints.values()) joint.prepare(this.sight);
-    for (const mesh of this.root.children) if (mesh instanceof Mesh) scrollTexture(mesh.material);
   }
 
   destroy() {
@@ -70,14 +60,4 @@ export class Drawing {
     this.ambient.dispose();
     this.root.clear();
   }
-}
-
-/** Some materials' pictures drift all the time. */
-function scrollTexture(material: Material | Material[]) {
-  if (Array.isArray(material)) return;
-  const scroll: unknown = material.userData.scroll;
-  if (!Array.isArray(scroll)) return;
-  if (!(material instanceof MeshBasicMaterial || material instanceof MeshLambertMaterial) || !material.map) return;
-  const seconds = timer.now / 1000;
-  material.map.offset.set((scroll[0] * seconds) % 1, (scroll[1] * seconds) % 1);
 }

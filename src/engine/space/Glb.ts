@@ -7,7 +7,6 @@ export interface GltfNode {
   translation?: number[];
   rotation?: number[];
   scale?: number[];
-  matrix?: number[];
   mesh?: number;
   skin?: number;
   camera?: number;
@@ -29,13 +28,11 @@ export interface GltfPrimitive {
 
 export interface GltfMaterial {
   name?: string;
-  pbrMetallicRoughness?: { baseColorFactor?: number[]; baseColorTexture?: { index: number } };
+  pbrMetallicRoughness?: { baseColorFactor?: number[] };
   emissiveFactor?: number[];
-  emissiveTexture?: { index: number };
-  alphaMode?: 'OPAQUE' | 'MASK' | 'BLEND';
-  alphaCutoff?: number;
+  alphaMode?: 'OPAQUE' | 'BLEND';
   doubleSided?: boolean;
-  extensions?: { KHR_materials_unlit?: object; KHR_materials_emissive_strength?: { emissiveStrength?: number } };
+  extensions?: { KHR_materials_unlit?: object };
   extras?: Record<string, unknown>;
 }
 
@@ -87,9 +84,6 @@ export interface Gltf {
   materials?: GltfMaterial[];
   animations?: GltfAnimation[];
   cameras?: { perspective?: { yfov: number; znear: number; zfar?: number } }[];
-  textures?: { source?: number; sampler?: number }[];
-  samplers?: { magFilter?: number; wrapS?: number; wrapT?: number }[];
-  images?: { bufferView?: number; mimeType?: string }[];
   accessors?: GltfAccessor[];
   bufferViews?: GltfBufferView[];
   extensions?: {
