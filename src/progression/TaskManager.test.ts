@@ -49,6 +49,21 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+test('what was done last is seen before the card of its task, which never covers a flight', () => {
+  const open = vi.spyOn(Screens, 'Open').mockReturnThis();
+  reach(531);
+  bus.event(EventCenter.kGenUseTool, [ItemId.Block, 15]);
+  engine.step(20);
+  expect(open).not.toHaveBeenCalled();
+  engine.step(20);
+  expect(open.mock.calls).toEqual([['TaskView']]);
+  reach(516);
+  bus.event(EventCenter.kGenFireRocket, 9002);
+  bus.event(EventCenter.kCloseUI);
+  engine.step(60);
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 test('what is caught counts for its task, also past the target, and only at home', () => {
   reach(531);
   bus.event(EventCenter.kGenUseTool, [ItemId.Block, 14]);

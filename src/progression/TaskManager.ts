@@ -70,6 +70,8 @@ export class TaskManager extends DailyTasks {
     bus.on(EventCenter.kGenAttackEnemy, this, counter(TaskType.AttackEnemy));
     bus.on(EventCenter.kRefreshEDTaskProgress, this, this.UpdateEDProgress);
     bus.on('SDKVideoShowEnd', this, this.OnUpdateWatchAdsTask);
+    // A flight is a task, and nothing may cover it.
+    bus.on(EventCenter.kCloseUI, this, () => timer.clear(this));
   }
 
   ClearAllEvent() {
@@ -81,9 +83,7 @@ export class TaskManager extends DailyTasks {
     const counted = this.main.count(type, target, amount);
     if (counted.length > 0) {
       EventCenter.Ins.event(EventCenter.kShowTask);
-      if (this.tellComplete(this.main, counted)) {
-        timer.after(ADMIRE, LevelScene.Ins ?? this, TaskManager.showReward);
-      }
+      if (this.tellComplete(this.main, counted)) timer.after(ADMIRE, this, this.showReward);
     }
     if (!ActivityData.StartPartActivity) return;
     for (const chain of ActivityData.taskChains) {
@@ -93,8 +93,8 @@ export class TaskManager extends DailyTasks {
     }
   }
 
-  private static showReward() {
-    if (TaskManager.Ins.hasMainReward) Screens.Open('TaskView');
+  private showReward() {
+    if (this.hasMainReward) Screens.Open('TaskView');
   }
 
   private tellComplete(chain: TaskChain, counted: TaskInfo[]): boolean {
