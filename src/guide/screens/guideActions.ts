@@ -230,7 +230,9 @@ export function bringSecondRaid(guide: GameGuideNewView) {
   guide.onLeave();
   LevelScene.Ins?.Raids?.CreateEnemy_Id(GuideConfig.Enemy4Num);
   const landings = LevelScene.Ins?.EnemyManager?.Enemys.map(({ node }) => node.worldPosition) ?? [];
-  if (landings.length > 0) lookToward(clearest(landings), 1);
+  // They are still in the air.
+  const { y = 0 } = LevelScene.Ins?.mPlayerEntity?.position ?? {};
+  if (landings.length > 0) lookAt(at({ ...clearest(landings), y: y - 1 }, HEAD), 1);
 }
 
 export function endSecondRaid(guide: GameGuideNewView) {
