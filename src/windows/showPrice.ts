@@ -7,12 +7,12 @@ import type { Box, Image, Label, List } from '../engine';
 type PriceList = List<Box & { parts: { icon: Image; lab_withNum: Label; lab_needNum: Label } }>;
 
 const CELLS = 4;
-const SHORT = '#ff0400';
+const TOO_FEW = '#ff7a68';
 const ENOUGH = '#ffffff';
 
-/** What the player has of something; on the dark windows red alone would be hard to read. */
+/** What the player has of something, written on a dark face. */
 export function colourHeld(label: Label, isEnough: boolean) {
-  Object.assign(label, { color: isEnough ? ENOUGH : SHORT, stroke: isEnough ? 0 : 2, strokeColor: ENOUGH });
+  label.color = isEnough ? ENOUGH : TOO_FEW;
 }
 
 /**

@@ -11,11 +11,9 @@ import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
 import type { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
+import { colourHeld } from '../../windows/showPrice';
 import type { Repairable } from '../components/Repairable';
 import { GameRepairUI } from '../ui/GameRepairUI';
-
-const TOO_FEW = '#ff7a68';
-const ENOUGH = '#ffffff';
 
 interface Look {
   titleImg: string;
@@ -57,7 +55,7 @@ export abstract class RepairScreen<Building extends Repairable> extends GameRepa
       const { Id, Now, Num } = Data.materials.list[index];
       parts.itemImg.skin = ItemConfig.iconOf(Id);
       parts.nowLabel.text = String(Now);
-      parts.nowLabel.color = Now < Num ? TOO_FEW : ENOUGH;
+      colourHeld(parts.nowLabel, Now >= Num);
       parts.numLabel.text = `/${Num}`;
     };
     this.rocketItem.clickHandler = (index) =>
