@@ -192,8 +192,11 @@ export async function openSample(name: string): Promise<{ view: Control; close()
   Object.assign(GameRoot.Ins, { MOUSE_DOWNTIME: Date.now(), isGuide: false });
   GameData.guideStep = GuideStep.End;
   Reflect.apply(Screens.Open, Screens, [name, ...(Reflect.get(samples, name)?.() ?? [])]);
-  // Until its pictures are there.
-  for (let tries = 0; tries < 200 && views().some(({ alpha }) => alpha === 0); tries++) await pause(50);
+  // Until its pictures are there; some fade in by themselves.
+  for (let tries = 0; tries < 200 && views().some(({ alpha }) => alpha === 0); tries++) {
+    await pause(50);
+    engine.step();
+  }
   // What the server is asked comes a little later.
   await pause(100);
   engine.step(60);
