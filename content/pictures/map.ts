@@ -46,7 +46,7 @@ export const pictures: Pictures = {
   map_ui_player: picture(
     128,
     150,
-    `<g filter="drop(0,4,4,#050a1e,.5)">${path('M64 146L40 112A58 58 0 1 1 88 112Z', 'fill="v(#ffd873,#ff8f1c)" stroke="#ffffff" stroke-width="5" stroke-linejoin="round"')}</g>${circle(64, 60, 47, 'fill="#1b2549"')}`,
+    `<g filter="drop(0,4,4,#050a1e,.5)">${path('M64 146L46 116H32Q8 116 8 92V28Q8 4 32 4H96Q120 4 120 28V92Q120 116 96 116H82Z', 'fill="v(#ffd873,#ff8f1c)" stroke="#ffffff" stroke-width="5" stroke-linejoin="round"')}</g>`,
   ),
   map_icon_1: picture(96, 96, lifted(emoji('locked', 48, 46, 84), 3)),
   map_icon_2: picture(96, 96, lifted(emoji('rocket', 48, 46, 84), 3)),

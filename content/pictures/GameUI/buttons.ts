@@ -88,7 +88,8 @@ export const buttons: Pictures = {
         .join(''),
   ),
   battle_icon_03: picture(48, 48, lifted(emoji('coin', 24, 23, 44), 1.5)),
-  dajinbi: picture(128, 128, lifted(emoji('coin', 64, 62, 112))),
+  // Its rim keeps it apart from orange buttons.
+  dajinbi: picture(128, 128, lifted(circle(64, 62, 52.5, 'fill="#a85408"') + emoji('coin', 64, 62, 112))),
   plus: picture(
     34,
     34,
