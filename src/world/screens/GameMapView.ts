@@ -57,6 +57,9 @@ const wayTo = (area: number) =>
 
 type Cell = GameMapView['mapList']['cells'][number];
 
+/** What a name keeps of its size on a small planet, so that it can be read. */
+const LEAST_NAME = 0.8;
+
 /** The star map: where the station is, where it may go, and the ruins on the way. */
 export class GameMapView extends GameMapUI {
   private CellNow: number;
@@ -137,7 +140,9 @@ export class GameMapView extends GameMapUI {
       const scale = away > CELL ? 0.5 : 1 - away / (2 * CELL);
       cell.scaleX = scale;
       cell.scaleY = scale;
-      const { ruinBox } = cell.parts;
+      const { nameImg, ruinBox } = cell.parts;
+      nameImg.scaleX = Math.max(1, LEAST_NAME / scale);
+      nameImg.scaleY = nameImg.scaleX;
       ruinBox.alpha = Math.max(0, 1 - away / RUINS_SEEN);
       ruinBox.y = Math.min(away / 3, 50);
     }
@@ -154,7 +159,7 @@ export class GameMapView extends GameMapUI {
     parts.homeBox.visible = isHome;
     parts.mapImg.visible = isPlace;
     parts.lockImg.visible = isPlace && !isReached;
-    for (const control of [parts.nameImg, parts.joinImg]) control.visible = isReached;
+    parts.nameImg.visible = isReached;
     for (const control of [parts.selfImg, parts.selectImg]) control.visible = isHere;
     parts.txImg.skin = `subpkg/tx/tx_${GameData.SelectPlayerId}.png`;
     parts.nameLabel.text = area.Name;

@@ -73,19 +73,8 @@ export const GameMapUI = defineLayout('GameMapUI', {
             },
             {
               type: 'Image',
-              props: {
-                name: 'joinImg',
-                skin: 'subpkg/map/map_icon_2.png',
-                width: 64,
-                height: 64,
-                left: 56,
-                bottom: 40,
-              },
-            },
-            {
-              type: 'Image',
               props: { name: 'selfImg', skin: 'subpkg/map/map_ui_player.png', x: X, y: Y - 70, ...MIDDLE },
-              child: [{ type: 'Image', props: { name: 'txImg', width: 90, height: 90, centerX: 0, centerY: -10 } }],
+              child: [{ type: 'Image', props: { name: 'txImg', width: 94, height: 94, centerX: 0, centerY: -15 } }],
             },
             {
               type: 'Image',
@@ -95,10 +84,16 @@ export const GameMapUI = defineLayout('GameMapUI', {
                 sizeGrid: '20,30,20,30',
                 width: 230,
                 height: 75,
-                centerX: 0,
-                bottom: 0,
+                x: X,
+                y: 2 * Y,
+                anchorX: 0.5,
+                anchorY: 1,
               },
               child: [
+                {
+                  type: 'Image',
+                  props: { skin: 'subpkg/map/map_icon_2.png', width: 64, height: 64, left: -39, bottom: 40 },
+                },
                 {
                   type: 'Label',
                   props: { name: 'nameLabel', fontSize: 24, ...LIGHT, centerX: 0, centerY: 0 },
