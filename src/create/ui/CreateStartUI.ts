@@ -28,7 +28,7 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
         sizeGrid: '28,28,28,28',
         width: 380,
         height: 518,
-        centerX: -440,
+        centerX: -420,
         top: 112,
       },
       child: [
@@ -49,7 +49,7 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
     },
     {
       type: 'List',
-      props: { var: 'mapList', repeatX: 1, repeatY: 3, spaceY: 12, centerX: 190, top: 112 },
+      props: { var: 'mapList', repeatX: 1, repeatY: 3, spaceY: 12, centerX: 210, top: 112 },
       child: [
         {
           type: 'Box',
