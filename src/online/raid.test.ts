@@ -12,6 +12,7 @@ import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { Mailbox } from '../core/Mailbox';
+import { OwedRewards } from '../core/OwedRewards';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
@@ -164,8 +165,11 @@ test('a raid whose raider never comes home counts with the next start, once, wha
   const points = PVPChallengeData.ChallengeScore;
   scene.EndRaid();
   const end = find(EndPVPView) ?? expect.fail();
+  // The free chest is the raider's, opened or not.
+  const owed = [...OwedRewards.Unclaimed];
   tap(end.openBtn);
   engine.step(20);
+  expect(OwedRewards.Unclaimed).toEqual([]);
   const loot = find(GetRewardsView)?.listItems.array.flatMap((item) => ItemData.check(item) ?? []) ?? [];
   await Promise.resolve();
 
@@ -187,6 +191,7 @@ test('a raid whose raider never comes home counts with the next start, once, wha
     ChallengeScore: points,
     ChallengeSpoils: ItemConfig.Exchange1(loot),
   });
+  expect(ItemConfig.Exchange1(owed)).toEqual(ItemConfig.Exchange1(loot));
 });
 
 test('a revenge that has won marks the raid that it was for, and is no raid of its own', async () => {

@@ -1,5 +1,7 @@
 import { MathUtil } from '../../base/MathUtil';
 import { GameRoot } from '../../core/GameRoot';
+import type { ItemData } from '../../core/ItemData';
+import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -30,6 +32,8 @@ export class EndPVPView extends EndPVPUI {
   private OpenNow = OpenNum;
   /** Level of the next one. */
   private NoNow = PVPChallengeData.ChallengeNo;
+  /** What lies in the last chest that was earned. */
+  private reward: readonly ItemData[] = [];
   /** A lid is up, and its reward not yet taken. */
   private isOpening = false;
 
@@ -40,6 +44,7 @@ export class EndPVPView extends EndPVPUI {
     for (const button of [this.homeBtn, this.homeLabel]) button.events.on('click', this, this.BackBtn);
     this.ani1.play();
     timer.everyFrame(this, this.countScore);
+    this.earnChest();
     this.refresh();
     SoundManager.PlaySound(this.NoNow === BEST_CHEST ? 'Win' : 'raid_over');
   }
@@ -65,6 +70,12 @@ export class EndPVPView extends EndPVPUI {
     for (const button of [this.openBtn, this.homeBtn, this.homeLabel]) button.mouseEnabled = !isOpening;
   }
 
+  /** The app may be closed before the chest is open. */
+  private earnChest() {
+    this.reward = PackageManager.ResetGiftArray(PVPSeasonConfig.GetBoxReward(this.NoNow));
+    OwedRewards.owe(this.reward);
+  }
+
   private OpenBtn() {
     SoundManager.PlaySound('Button');
     if (this.OpenNow === OpenNum) {
@@ -76,6 +87,7 @@ export class EndPVPView extends EndPVPUI {
 
   private open() {
     if (this.isOpening) return;
+    if (this.OpenNow < OpenNum) this.earnChest();
     this.isOpening = true;
     this.OpenNow--;
     this.refresh();
@@ -86,9 +98,9 @@ export class EndPVPView extends EndPVPUI {
   }
 
   private showReward() {
-    const reward = PackageManager.ResetGiftArray(PVPSeasonConfig.GetBoxReward(this.NoNow));
-    RaidReports.addSpoils(reward);
-    PackageManager.GiveReward(reward, () => {
+    OwedRewards.settle(this.reward);
+    RaidReports.addSpoils(this.reward);
+    PackageManager.GiveReward(this.reward, () => {
       if (this.destroyed) return;
       this.isOpening = false;
       if (this.OpenNow > 0) this.NoNow = Math.min(this.NoNow + 1, BEST_CHEST);
