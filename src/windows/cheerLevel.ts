@@ -1,11 +1,10 @@
 import { UIEffectManager } from '../base/effects/UIEffectManager';
 import { SoundManager } from '../core/SoundManager';
 import { type Control, timer } from '../engine';
+import { restButton } from './restButton';
 
 /** ms that the glitter rises. */
 const GLITTER = 1500;
-/** ms that the button rests, else the second of two hurried taps would pay for the level after. */
-const REST = 400;
 
 /** Something has reached its next level: it sounds, and around the number that grew it glitters. */
 export function cheerLevel(level: Control, button?: Control) {
@@ -14,9 +13,5 @@ export function cheerLevel(level: Control, button?: Control) {
   const { instance } = UIEffectManager;
   const { id } = instance.ButtonYellowParticle(width / 2, height / 2, width, level, 0);
   timer.after(GLITTER, instance, () => instance.destroyEffectByID(id));
-  if (!button) return;
-  button.mouseEnabled = false;
-  timer.after(REST, button, () => {
-    button.mouseEnabled = true;
-  });
+  if (button) restButton(button);
 }

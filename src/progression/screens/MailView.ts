@@ -8,6 +8,7 @@ import { Num_TimeStr } from '../../online/timeText';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
 import { flyToBackpack } from '../../windows/flyToBackpack';
+import { restButton } from '../../windows/restButton';
 import { ShopManager } from '../ShopManager';
 import { MailUI } from '../ui/MailUI';
 
@@ -67,6 +68,7 @@ export class MailView extends MailUI {
     const { shownItems, ItemList } = this;
     const { cells } = ItemList;
     const before = ShopManager.Mails.length;
+    restButton(this.btn_get);
     ShopManager.GetMail(this.selected);
     if (ShopManager.Mails.length < before) flyToBackpack(shownItems, cells, this);
   }
