@@ -8,7 +8,8 @@ export const LampUI = defineLayout('LampUI', {
     { type: 'Image', props: { skin: 'subpkg/GameUI/tip.png', left: 0, right: 0, top: 0, bottom: 0 } },
     {
       type: 'Panel',
-      props: { left: 0, right: 0, top: 0, bottom: 0 },
+      // The words come out beside the horn.
+      props: { left: 0, right: 70, top: 0, bottom: 0 },
       child: [
         {
           type: 'Label',
