@@ -1,6 +1,6 @@
 import { MathUtil } from '../base/MathUtil';
 import { LevelScene } from '../core/LevelScene';
-import { Box, type StagePoint, Vector3 } from '../engine';
+import { Box, Button, type StagePoint, stage, timer, Vector3 } from '../engine';
 import type { BuildingEntity } from './BuildingEntity';
 import { BuildingIconUI } from './ui/BuildingIconUI';
 
@@ -13,6 +13,17 @@ const FILL = { least: 7, rise: 114 };
 
 /** A finger that comes this near to a sign's middle, on the stage, means the sign, however small it is. */
 const FINGER = 40;
+
+/** What a sign under a button of the HUD keeps of itself, how fast it fades, and frames between two looks. */
+const COVERED = { alpha: 0.15, pace: 0.2, look: 6 };
+/** Where a sign is asked for buttons over it, as parts of its radius. */
+const POINTS = [
+  [0, 0],
+  [0.8, 0],
+  [-0.8, 0],
+  [0, 0.8],
+  [0, -0.8],
+] as const;
 
 const above = new Vector3();
 const point: StagePoint = { x: 0, y: 0, z: 0, w: 0 };
@@ -33,6 +44,7 @@ export class BuildingIconView extends BuildingIconUI {
 
   /** The building over which the sign floats. */
   private building: BuildingEntity | undefined;
+  private isCovered = false;
 
   /** The building whose sign lies under a point of the stage, or as near to it as `reach`. */
   static buildingAt({ x, y }: Pick<StagePoint, 'x' | 'y'>, reach = FINGER): BuildingEntity | undefined {
@@ -79,5 +91,18 @@ export class BuildingIconView extends BuildingIconUI {
     const shrunk = MathUtil.Clamp(SHRINK * (point.w - FULL_SIZE_DISTANCE), 0, 1 - SMALLEST);
     this.scaleX = 1 - shrunk;
     this.scaleY = 1 - shrunk;
+    this.stepBack();
+  }
+
+  /** Both would be hard to read where the HUD's glass lies over a sign. */
+  private stepBack() {
+    if (timer.frame % COVERED.look === 0) {
+      const hud = stage.windowOf(this);
+      const radius = (this.width / 2) * this.scaleX;
+      this.isCovered = POINTS.some(
+        ([x, y]) => hud?.hit({ x: this.x + x * radius, y: this.y + y * radius }) instanceof Button,
+      );
+    }
+    this.alpha += ((this.isCovered ? COVERED.alpha : 1) - this.alpha) * COVERED.pace;
   }
 }
