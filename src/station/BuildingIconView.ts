@@ -15,7 +15,7 @@ const FILL = { least: 7, rise: 114 };
 const FINGER = 40;
 
 /** What a sign under a button of the HUD keeps of itself, how fast it fades, and frames between two looks. */
-const COVERED = { alpha: 0.15, pace: 0.2, look: 6 };
+const COVERED = { alpha: 0.15, pace: 0.2, look: 15 };
 /** Where a sign is asked for buttons over it, as parts of its radius. */
 const POINTS = [
   [0, 0],

@@ -4,6 +4,7 @@ import { NodePart } from '../space/NodePart';
 import type { Scene3D } from '../space/Scene3D';
 import { CapsuleSweep } from './CapsuleSweep';
 import type { Collider } from './Collider';
+import { ALL_GROUPS } from './groups';
 
 export interface CharacterOptions {
   radius: number;
@@ -88,7 +89,8 @@ export class CharacterController extends NodePart {
 
   /** One physics frame. */
   advance(seconds: number) {
-    const world = this.enabled ? this.node.livesIn?.physics.solid() : null;
+    const { blockedBy = ALL_GROUPS } = this.options;
+    const world = this.enabled ? this.node.livesIn?.physics.solid(blockedBy) : null;
     if (!world) return;
     const { velocity, displacement, feet, start } = this;
     velocity.addScaledVector(this.gravity, seconds);

@@ -75,11 +75,12 @@ export class PhysicsWorld {
     for (const character of this.characters) character.advance(seconds);
   }
 
-  /** The physics with every change in it that characters must bump into. */
-  solid(): RAPIER.World | null {
+  /** The physics with every change in it that blocks a character; `mask` are the groups that do. */
+  solid(mask: number): RAPIER.World | null {
     const world = this.settle();
     if (!world) return null;
-    if ([...this.fresh.values()].some(({ isTrigger }) => !isTrigger)) this.step(world);
+    const blocks = ({ isTrigger, group }: Collider) => !isTrigger && (group & mask) !== 0;
+    if ([...this.fresh.values()].some(blocks)) this.step(world);
     return world;
   }
 

@@ -10,7 +10,14 @@ import { Footsteps } from './Footsteps';
 import { Knees } from './Knees';
 import { PlayerPhysicsConfig } from './PlayerPhysicsConfig';
 
-const BODY = { radius: 0.45, height: 1.8, center: [0, 0.9, 0], group: CollisionGroup.kPlayerGroup };
+const BODY = {
+  radius: 0.45,
+  height: 1.8,
+  center: [0, 0.9, 0],
+  group: CollisionGroup.kPlayerGroup,
+  // What drifts past gives way by itself, and moves in each frame.
+  blockedBy: ~CollisionGroup.KFloatingGroup,
+};
 const NORMAL_SPEED = 3.3;
 const SNEAK_SPEED = 2.5;
 const HUNGER = 0.2;
