@@ -18,13 +18,12 @@ declare global {
   }
 }
 
-/** The whole game at the player's station: what a phone's picture costs, and the longest frame in ten minutes of play. */
+/** The whole game at the player's station: what a phone's picture costs, and the longest frames in ten minutes of play. */
 
 const BLOCKS = [1101, 1111, 1115, 1116, 1117, 1121, 1131, 1230];
 const MINUTES = 10;
 /** A picture is drawn with every so many frames, since the processor draws it. */
 const DRAWN = 10;
-const LATE = 16;
 const KEYS = ['KeyW', 'KeyA', 'KeyS', 'KeyD'];
 
 /** An even number: shadows are drawn with every other one. */
@@ -137,7 +136,7 @@ async function longPlay(): Promise<Figure[]> {
     stageRenderer.render();
   }
   const acts = player(level);
-  const late = new Map<string, number>();
+  const longest = new Map<string, number>();
   const times: number[] = [];
   let act = '';
   for (let frame = 0; frame < MINUTES * 3600; frame++) {
@@ -150,7 +149,7 @@ async function longPlay(): Promise<Figure[]> {
     }
     const took = performance.now() - waited() - start;
     times.push(took);
-    if (took > LATE) late.set(act, Math.max(took, late.get(act) ?? 0));
+    longest.set(act, Math.max(took, longest.get(act) ?? 0));
     if (frame % DRAWN === 0) {
       spaceRenderer.context.finish();
       await breathe();
@@ -159,8 +158,7 @@ async function longPlay(): Promise<Figure[]> {
   times.sort((a, b) => a - b);
   return [
     [`a frame in ${MINUTES} minutes of play`, times[times.length >> 1]],
-    ['  the longest', times[times.length - 1]],
-    ...[...late].map(([name, ms]): Figure => [`  over ${LATE} ms: ${name}`, ms]),
+    ...[...longest].map(([name, ms]): Figure => [`  the longest: ${name}`, ms]),
   ];
 }
 
