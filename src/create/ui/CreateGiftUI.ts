@@ -1,7 +1,7 @@
 import { defineLayout, keys } from '../../engine';
 import { claimButtons } from '../../progression/ui/claimButtons';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel } from '../../windows/ui/marks';
+import { DARK_PANEL } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -38,7 +38,7 @@ export const CreateGiftUI = defineLayout('CreateGiftUI', {
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_gift.png', ...ON_EDGE } },
     {
       type: 'Image',
-      props: { ...darkPanel, width: 660, height: 280, centerX: 0, top: 66 },
+      props: { ...DARK_PANEL, width: 660, height: 280, centerX: 0, top: 66 },
       child: [
         star(1),
         star(2),

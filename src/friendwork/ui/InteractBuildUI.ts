@@ -7,7 +7,7 @@ import { closeButton } from '../../windows/ui/closeButton';
 import {
   BLUE_BUTTON,
   DARK,
-  darkPanel,
+  DARK_PANEL,
   EMPTY_CELL,
   LIGHT,
   ORANGE_BUTTON,
@@ -18,7 +18,7 @@ import {
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const VIDEO = { skin: 'subpkg/GameUI/mode_icon_01.png', width: 34, height: 34, left: 18, centerY: -3 } as const;
-const PANEL = { ...darkPanel, top: 102, bottom: 28 } as const;
+const PANEL = { ...DARK_PANEL, top: 102, bottom: 28 } as const;
 const GROUP = { left: 0, right: 0, bottom: 0, height: 200, visible: false } as const;
 const IN_ROW = { ...ACTION, width: 136, height: 58, labelSize: 24, right: 16, centerY: 0 } as const;
 const STATE = { fontSize: 20, bold: true, wordWrap: true, leading: 4, left: 328, width: 230, centerY: 0 } as const;

@@ -2,8 +2,8 @@ import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { ACTION, levelArrow, portrait } from '../../station/ui/levelUps';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, darkPanel, HEADING, INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
-import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { BLUE_BUTTON, DARK_PANEL, HEADING, INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const card = <
@@ -48,8 +48,8 @@ export const InteractBuildUpgradeUI = defineLayout(
         card(['icon2', 'level2', 'gain2'], { right: 0, top: 0 }),
         {
           type: 'Image',
-          props: { ...darkPanel, left: 0, right: 0, top: 156, height: 130 },
-          child: [{ type: 'List', props: { var: 'priceList', ...priceList, centerX: 0, top: 4 }, child: [priceCell] }],
+          props: { ...DARK_PANEL, left: 0, right: 0, top: 156, height: 130 },
+          child: [{ type: 'List', props: { var: 'priceList', ...PRICE_LIST, centerX: 0, top: 4 }, child: [priceCell] }],
         },
         {
           type: 'Button',

@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { itemCell } from '../../windows/ui/itemCell';
-import { darkPanel, ON_BUTTON, OVER_WORLD, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { DARK_PANEL, ON_BUTTON, OVER_WORLD, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
@@ -13,7 +13,7 @@ const HEAD_BUTTON = { ...WHITE_BUTTON, width: 130, height: 52, top: 18, ...ON_BU
 const bag = [
   {
     type: 'Image',
-    props: { ...darkPanel, left: 28, width: 488, top: 100, bottom: 26 },
+    props: { ...DARK_PANEL, left: 28, width: 488, top: 100, bottom: 26 },
     child: [roleView, attributeView],
   },
   { type: 'Button', props: { var: 'arrangeBtn', ...HEAD_BUTTON, right: 222, label: '整理' } },

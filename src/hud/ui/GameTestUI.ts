@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, darkPanel, INK, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const ROW_TEXT = { fontSize: 20, color: '#ffffff', height: 32, valign: 'middle' } as const;
@@ -44,7 +44,7 @@ export const GameTestUI = defineLayout(
     ...field('numLabel', '需要的物品数量:', '物品Num', 178),
     {
       type: 'Image',
-      props: { ...darkPanel, left: 450, right: 44, top: 92, height: 214 },
+      props: { ...DARK_PANEL, left: 450, right: 44, top: 92, height: 214 },
       child: [
         { type: 'Label', props: { text: '名字', ...ROW_TEXT, color: '#ffe45c', ...FIRST_COLUMN, top: 6 } },
         { type: 'Label', props: { text: 'Id', ...ROW_TEXT, color: '#ffe45c', ...SECOND_COLUMN, top: 6 } },

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel, EMPTY_CELL, INK, ON_PICTURE } from '../../windows/ui/marks';
+import { DARK_PANEL, EMPTY_CELL, INK, ON_PICTURE } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -8,7 +8,7 @@ const COLUMN = 105;
 const CELL = 92;
 const CLAIM = { sizeGrid: '26,26,28,26', width: COLUMN, height: 56 } as const;
 const ON_BUTTON = { fontSize: 24, ...INK, centerY: -3 } as const;
-const BAND = { ...darkPanel, left: 30, right: 30 } as const;
+const BAND = { ...DARK_PANEL, left: 30, right: 30 } as const;
 const BAND_TEXT = { fontSize: 24, bold: true, color: '#ffe9a8', centerX: 0 } as const;
 
 /** A reward, and the check mark that covers it once it is claimed. */

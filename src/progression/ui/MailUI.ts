@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel, INK, ON_BUTTON } from '../../windows/ui/marks';
+import { DARK_PANEL, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingCell } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
@@ -11,7 +11,7 @@ export const MailUI = defineLayout(
   'MailUI',
   popup({ width: 950, height: 580, centerY: 0 }, [
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_mail.png', ...ON_EDGE } },
-    { type: 'Image', props: { var: 'imgListBg', ...darkPanel, width: 384, height: 372, left: 40, top: 66 } },
+    { type: 'Image', props: { var: 'imgListBg', ...DARK_PANEL, width: 384, height: 372, left: 40, top: 66 } },
     {
       type: 'List',
       props: {

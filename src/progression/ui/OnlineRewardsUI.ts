@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, darkPanel, INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
@@ -21,7 +21,7 @@ export const OnlineRewardsUI = defineLayout(
     thingsList('rewardsList', 130, { spaceX: 18, centerX: 0, top: 62 }),
     {
       type: 'Image',
-      props: { ...darkPanel, width: 720, height: 100, centerX: 0, top: 214 },
+      props: { ...DARK_PANEL, width: 720, height: 100, centerX: 0, top: 214 },
       child: [
         {
           type: 'Box',

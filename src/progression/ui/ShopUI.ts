@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel } from '../../windows/ui/marks';
+import { DARK_PANEL } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 import { goodList, goodTypes } from './shopLists';
@@ -11,7 +11,7 @@ export const ShopUI = defineLayout(
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_shop.png', ...ON_EDGE } },
     {
       type: 'Image',
-      props: { ...darkPanel, width: 196, height: 64, left: 36, top: 56 },
+      props: { ...DARK_PANEL, width: 196, height: 64, left: 36, top: 56 },
       child: [
         { type: 'Image', props: { skin: 'subpkg/GameUI/battle_icon_03.png', left: 10, centerY: 0 } },
         {
@@ -21,7 +21,7 @@ export const ShopUI = defineLayout(
         { type: 'Button', props: { var: 'btn_gold', skin: 'subpkg/GameUI/plus.png', right: 8, centerY: 0 } },
       ],
     },
-    { type: 'Image', props: { var: 'imgListBg', ...darkPanel, width: 196, height: 456, left: 36, top: 134 } },
+    { type: 'Image', props: { var: 'imgListBg', ...DARK_PANEL, width: 196, height: 456, left: 36, top: 134 } },
     goodTypes({ width: 176, height: 436, left: 46, top: 146 }, true),
     goodList({ height: 534, left: 250, top: 56 }),
     closeButton('backBtn'),

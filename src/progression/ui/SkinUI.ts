@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { darkPanel, INK, LIGHT, ORANGE_BUTTON, redDot, WHOLE } from '../../windows/ui/marks';
+import { DARK_PANEL, INK, LIGHT, ORANGE_BUTTON, redDot, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const CELL = { width: 186, height: 228 } as const;
@@ -13,7 +13,7 @@ export const SkinUI = defineLayout(
     [
       {
         type: 'Image',
-        props: { ...darkPanel, left: 28, width: 388, top: 100, bottom: 26 },
+        props: { ...DARK_PANEL, left: 28, width: 388, top: 100, bottom: 26 },
         child: [
           { type: 'Image', props: { skin: 'subpkg/GameUI/shadow.png', centerX: 0, top: 300 } },
           {
@@ -86,7 +86,7 @@ export const SkinUI = defineLayout(
             type: 'Box',
             props: { name: 'render', ...CELL },
             child: [
-              { type: 'Image', props: { ...darkPanel, ...CELL } },
+              { type: 'Image', props: { ...DARK_PANEL, ...CELL } },
               { type: 'Image', props: { name: 'skinImg', width: 140, height: 140, centerX: 0, top: 10 } },
               {
                 type: 'Box',

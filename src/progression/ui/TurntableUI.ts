@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
-import { BLUE_BUTTON, darkPanel, EMPTY_CELL, INK, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, EMPTY_CELL, INK, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -66,7 +66,7 @@ export const TurntableUI = defineLayout(
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_turntable.png', ...ON_EDGE } },
     {
       type: 'Image',
-      props: { ...darkPanel, width: 4 * PITCH_X + CELL + 44, height: 2 * PITCH_Y + CELL + 40, centerX: 0, top: 54 },
+      props: { ...DARK_PANEL, width: 4 * PITCH_X + CELL + 44, height: 2 * PITCH_Y + CELL + 40, centerX: 0, top: 54 },
       child: [
         {
           type: 'Box',

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { portraitWith } from '../../online/ui/portrait';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, darkPanel, LIGHT } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, LIGHT } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { defensePanels } from './defensePanels';
@@ -19,7 +19,7 @@ export const AirplaneUI = defineLayout(
     ...defensePanels(28 + PILOT_WIDTH + 12),
     {
       type: 'Image',
-      props: { ...darkPanel, right: 28, width: PILOT_WIDTH, top: 102, bottom: 28 },
+      props: { ...DARK_PANEL, right: 28, width: PILOT_WIDTH, top: 102, bottom: 28 },
       child: [
         { type: 'Label', props: { text: '驾驶员', fontSize: 28, ...LIGHT, centerX: 0, top: 20 } },
         {

@@ -1,14 +1,14 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
-import { BLUE_BUTTON, CHOSEN, darkPanel, EMPTY_CELL, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, CHOSEN, DARK_PANEL, EMPTY_CELL, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, levelArrow } from './levelUps';
 
 const MIDDLE = { centerX: 0, centerY: 0 } as const;
 const COUNT = { ...OVER_WORLD, stroke: 4 } as const;
-const RIGHT = { ...darkPanel, left: 340, right: 28 } as const;
+const RIGHT = { ...DARK_PANEL, left: 340, right: 28 } as const;
 const VIDEO = 'subpkg/GameUI/mode_icon_01.png';
 
 /** The travelling merchant to the left, his shelf to the right, and below it what is given for what. */
@@ -19,7 +19,7 @@ export const ExchangeUI = defineLayout(
     closeButton('backBtn'),
     {
       type: 'Image',
-      props: { ...darkPanel, left: 28, width: 300, top: 102, bottom: 28 },
+      props: { ...DARK_PANEL, left: 28, width: 300, top: 102, bottom: 28 },
       child: [
         { type: 'Image', props: { skin: 'subpkg/GameUI/ui_new_12.png', centerX: 0, top: 15 } },
         { type: 'Image', props: { skin: 'subpkg/GameUI/ui_new_13.png', centerX: 0, top: 36 } },

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, CHOSEN, DARK, darkPanel, EMPTY_CELL, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
-import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { BLUE_BUTTON, CHOSEN, DARK, DARK_PANEL, EMPTY_CELL, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const ACTION = { height: 82, bottom: 20, labelBold: true, labelColors: DARK } as const;
@@ -83,7 +83,7 @@ export const GameBuildUI = defineLayout(
       },
       {
         type: 'Image',
-        props: { ...darkPanel, right: 28, width: 456, top: 102, bottom: 26 },
+        props: { ...DARK_PANEL, right: 28, width: 456, top: 102, bottom: 26 },
         child: [
           {
             type: 'Image',
@@ -136,7 +136,7 @@ export const GameBuildUI = defineLayout(
             child: [
               {
                 type: 'List',
-                props: { var: 'needItemsList', ...priceList, centerX: 0, top: 14 },
+                props: { var: 'needItemsList', ...PRICE_LIST, centerX: 0, top: 14 },
                 child: [priceCell],
               },
               {

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, darkPanel, EMPTY_CELL, INK, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, EMPTY_CELL, INK, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 
@@ -15,7 +15,7 @@ export const GameElectricityUI = defineLayout(
     closeButton('btn_close'),
     {
       type: 'Image',
-      props: { ...darkPanel, width: 740, height: 150, centerX: 0, y: 108 },
+      props: { ...DARK_PANEL, width: 740, height: 150, centerX: 0, y: 108 },
       child: [
         { type: 'Label', props: { text: '还可以提供电力:', fontSize: 26, ...LIGHT, x: 28, y: 20 } },
         {

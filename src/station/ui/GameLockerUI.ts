@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemCell } from '../../windows/ui/itemCell';
-import { darkPanel, LIGHT, WHITE_BUTTON } from '../../windows/ui/marks';
+import { DARK_PANEL, LIGHT, WHITE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
@@ -15,7 +15,7 @@ const store = <const Sort extends string, const List extends string, const Place
 ) =>
   ({
     type: 'Image',
-    props: { ...darkPanel, width: 510, top: 102, bottom: 28, ...place },
+    props: { ...DARK_PANEL, width: 510, top: 102, bottom: 28, ...place },
     child: [
       { type: 'Label', props: { text, fontSize: 28, ...LIGHT, left: 22, top: 20 } },
       {

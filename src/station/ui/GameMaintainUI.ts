@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { darkPanel, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
-import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { DARK_PANEL, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
@@ -18,7 +18,7 @@ export const GameMaintainUI = defineLayout(
     closeButton('backBtn'),
     {
       type: 'Image',
-      props: { ...darkPanel, left: 28, right: 28, top: 102, bottom: 28 },
+      props: { ...DARK_PANEL, left: 28, right: 28, top: 102, bottom: 28 },
       child: [
         { type: 'Label', props: { var: 'lab_name', fontSize: 26, ...LIGHT, centerX: 0, top: 18 } },
         portrait('icon1', { centerX: NOW, top: 62 }),
@@ -30,7 +30,7 @@ export const GameMaintainUI = defineLayout(
         { type: 'Label', props: { var: 'lab_produceSpeed2', fontSize: 24, ...GAIN, centerX: NEXT, top: 226 } },
         {
           type: 'List',
-          props: { var: 'rocketNeedItemList', ...priceList, centerX: 0, top: 276 },
+          props: { var: 'rocketNeedItemList', ...PRICE_LIST, centerX: 0, top: 276 },
           child: [priceCell],
         },
         {

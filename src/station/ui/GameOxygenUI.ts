@@ -1,14 +1,14 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, darkPanel, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
-import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { BLUE_BUTTON, DARK_PANEL, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
 
 const FACT = { fontSize: 22, color: '#c9d6f2' } as const;
 const CAPTION = { type: 'Label', props: { text: '氧气图腾', fontSize: 28, ...LIGHT, centerX: 0, top: 12 } } as const;
-const RIGHT_PANEL = { ...darkPanel, right: 28, width: 500, top: 102, bottom: 28 } as const;
+const RIGHT_PANEL = { ...DARK_PANEL, right: 28, width: 500, top: 102, bottom: 28 } as const;
 /** The columns of this level and of the next one. */
 const [NOW, NEXT] = [-122, 122];
 
@@ -20,7 +20,7 @@ export const GameOxygenUI = defineLayout(
     closeButton('backBtn'),
     {
       type: 'Image',
-      props: { ...darkPanel, left: 28, width: 508, top: 102, height: 316 },
+      props: { ...DARK_PANEL, left: 28, width: 508, top: 102, height: 316 },
       child: [
         portrait('oxIcon', { left: 24, top: 24 }),
         { type: 'Label', props: { var: 'lab_curOxLevel', fontSize: 30, ...LIGHT, left: 164, top: 30 } },
@@ -44,7 +44,7 @@ export const GameOxygenUI = defineLayout(
     },
     {
       type: 'Image',
-      props: { ...darkPanel, left: 28, width: 508, top: 430, bottom: 28 },
+      props: { ...DARK_PANEL, left: 28, width: 508, top: 430, bottom: 28 },
       child: [
         { type: 'Label', props: { text: '补充氧气', fontSize: 26, ...LIGHT, left: 164, top: 22 } },
         portrait('itemImg', { left: 24, top: 22 }),
@@ -85,7 +85,7 @@ export const GameOxygenUI = defineLayout(
         { type: 'Label', props: { var: 'lab_curOxRange', fontSize: 20, ...LIGHT, centerX: NOW, top: 233 } },
         { type: 'Label', props: { var: 'lab_nextLevelOxRange', fontSize: 20, ...GAIN, centerX: NEXT, top: 233 } },
         { type: 'Label', props: { var: 'lab_nextLevelhp', fontSize: 20, ...GAIN, centerX: NEXT, top: 260 } },
-        { type: 'List', props: { var: 'itemList', ...priceList, centerX: 0, top: 296 }, child: [priceCell] },
+        { type: 'List', props: { var: 'itemList', ...PRICE_LIST, centerX: 0, top: 296 }, child: [priceCell] },
         {
           type: 'Label',
           props: {

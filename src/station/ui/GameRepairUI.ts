@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemCell } from '../../windows/ui/itemCell';
-import { BLUE_BUTTON, darkPanel, EMPTY_CELL, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, EMPTY_CELL, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 
@@ -15,7 +15,7 @@ export const GameRepairUI = defineLayout(
     closeButton('backBtn'),
     {
       type: 'Image',
-      props: { ...darkPanel, width: 510, left: 28, top: 102, bottom: 28 },
+      props: { ...DARK_PANEL, width: 510, left: 28, top: 102, bottom: 28 },
       child: [
         { type: 'Label', props: { text: '物品栏', fontSize: 28, ...LIGHT, left: 22, top: 20 } },
         {
@@ -50,7 +50,7 @@ export const GameRepairUI = defineLayout(
     },
     {
       type: 'Image',
-      props: { ...darkPanel, width: 528, right: 28, top: 102, bottom: 28 },
+      props: { ...DARK_PANEL, width: 528, right: 28, top: 102, bottom: 28 },
       child: [
         { type: 'Label', props: { var: 'nameLabel', fontSize: 28, ...LIGHT, centerX: 0, top: 20 } },
         { type: 'Image', props: { var: 'buildingImg', width: 250, height: 250, centerX: 0, top: 76 } },

@@ -1,7 +1,7 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { CHOSEN, darkPanel, EMPTY_CELL, INK, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
-import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { CHOSEN, DARK_PANEL, EMPTY_CELL, INK, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
@@ -16,7 +16,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
     closeButton('backBtn'),
     {
       type: 'Image',
-      props: { name: 'boxSpaceArea', ...darkPanel, left: 28, width: 540, top: 102, bottom: 28 },
+      props: { name: 'boxSpaceArea', ...DARK_PANEL, left: 28, width: 540, top: 102, bottom: 28 },
       child: [
         { type: 'Label', props: { text: '选择想要探索的空域:', fontSize: 26, ...LIGHT, left: 22, top: 18 } },
         {
@@ -54,7 +54,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
     },
     {
       type: 'Image',
-      props: { var: 'probeBox', ...darkPanel, right: 28, width: 500, top: 102, bottom: 28 },
+      props: { var: 'probeBox', ...DARK_PANEL, right: 28, width: 500, top: 102, bottom: 28 },
       child: [
         {
           type: 'Image',
@@ -94,7 +94,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
             top: 72,
           },
         },
-        { type: 'List', props: { var: 'probeNeedItemList', ...priceList, centerX: 0, top: 198 }, child: [priceCell] },
+        { type: 'List', props: { var: 'probeNeedItemList', ...PRICE_LIST, centerX: 0, top: 198 }, child: [priceCell] },
         {
           type: 'Label',
           props: {

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, darkPanel, HEADING, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, HEADING, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -13,7 +13,7 @@ export const GameWorkUI = defineLayout(
     { type: 'Label', props: { var: 'titleLabel', ...HEADING, fontSize: 28, align: 'center', centerX: 0, top: 62 } },
     {
       type: 'Image',
-      props: { ...darkPanel, width: 260, height: 92, centerX: 0, top: 118 },
+      props: { ...DARK_PANEL, width: 260, height: 92, centerX: 0, top: 118 },
       child: [
         {
           type: 'Image',

@@ -1,8 +1,8 @@
-import { BLUE_BUTTON, darkPanel, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
-import { priceCell, priceList } from '../../windows/ui/priceCell';
+import { BLUE_BUTTON, DARK_PANEL, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { ACTION, GAIN, levelArrow, portrait } from './levelUps';
 
-const PANEL = { ...darkPanel, left: 28, top: 102, bottom: 28 } as const;
+const PANEL = { ...DARK_PANEL, left: 28, top: 102, bottom: 28 } as const;
 const BUTTON = { ...ACTION, width: 220, bottom: 20 } as const;
 
 /** A list's cell for a value of the building. */
@@ -66,7 +66,7 @@ export const defensePanels = <const Right extends number>(right: Right) =>
           props: { var: 'nature2List', repeatX: 1, repeatY: 3, spaceY: 8, right: 44, top: 32, width: 270, height: 136 },
           child: [natureCell(270, GAIN)],
         },
-        { type: 'List', props: { var: 'itemList', ...priceList, centerX: 0, top: 206 }, child: [priceCell] },
+        { type: 'List', props: { var: 'itemList', ...PRICE_LIST, centerX: 0, top: 206 }, child: [priceCell] },
         { type: 'Button', props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -130, label: '取消' } },
         { type: 'Button', props: { var: 'upgradeBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 130, label: '升级' } },
       ],

@@ -19,7 +19,7 @@ export const WHITE_BUTTON = { skin: 'subpkg/GameUI/backpack_bt_1.png', sizeGrid:
 export const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: DARK } as const;
 
 /** A dark panel on the light face. */
-export const darkPanel = { skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26' } as const;
+export const DARK_PANEL = { skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26' } as const;
 /** Text on a dark panel. */
 export const LIGHT = { bold: true, color: '#ffffff' } as const;
 

@@ -18,4 +18,4 @@ export const priceCell = {
 } as const;
 
 /** The list itself, as wide as four cells. */
-export const priceList = { repeatX: 4, repeatY: 1, spaceX: 8, width: 408, height: 122 } as const;
+export const PRICE_LIST = { repeatX: 4, repeatY: 1, spaceX: 8, width: 408, height: 122 } as const;

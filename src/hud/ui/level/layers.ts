@@ -138,7 +138,7 @@ export const conditions = [
   },
 ] as const;
 
-const sideArrow = { width: 10, height: 10, centerY: -60, scaleX: 2, mouseEnabled: false, visible: false } as const;
+const SIDE_ARROW = { width: 10, height: 10, centerY: -60, scaleX: 2, mouseEnabled: false, visible: false } as const;
 
 /** On top of everything: the flash after a fall, and the arrows to what is out of sight. */
 export const signs = [
@@ -149,7 +149,7 @@ export const signs = [
   },
   {
     type: 'Box',
-    props: { var: 'leftBox', left: 0, ...sideArrow },
+    props: { var: 'leftBox', left: 0, ...SIDE_ARROW },
     child: [
       {
         type: 'Image',
@@ -160,7 +160,7 @@ export const signs = [
   },
   {
     type: 'Box',
-    props: { var: 'rightBox', right: 20, ...sideArrow },
+    props: { var: 'rightBox', right: 20, ...SIDE_ARROW },
     child: [
       {
         type: 'Image',

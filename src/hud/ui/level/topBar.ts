@@ -216,7 +216,7 @@ export const roundButtons = [
   },
 ] as const;
 
-const lent = { width: 90, height: 90, y: 155, anchorX: 0.5, anchorY: 0.5, visible: false } as const;
+const LENT = { width: 90, height: 90, y: 155, anchorX: 0.5, anchorY: 0.5, visible: false } as const;
 const lentArt = (skin: string) =>
   ({
     type: 'Image',
@@ -231,12 +231,12 @@ export const keepOffers = [
     child: [
       {
         type: 'Button',
-        props: { var: 'foreverSwordBox', ...lent, x: 395 },
+        props: { var: 'foreverSwordBox', ...LENT, x: 395 },
         child: [disc, lentArt('subpkg/icon/2406.png'), under('swordTime')],
       },
       {
         type: 'Button',
-        props: { var: 'foreverJetBox', ...lent, x: 505 },
+        props: { var: 'foreverJetBox', ...LENT, x: 505 },
         child: [disc, lentArt('subpkg/icon/80.png'), under('jetTime')],
       },
     ],

@@ -1,6 +1,6 @@
-import { darkPanel, EMPTY_CELL, HEADING, LIGHT, ON_BUTTON, OVER_WORLD, WARNING } from '../../../windows/ui/marks';
-import { priceCell, priceList } from '../../../windows/ui/priceCell';
-import { SIDE, upgradeButton } from './marks';
+import { DARK_PANEL, EMPTY_CELL, HEADING, LIGHT, ON_BUTTON, OVER_WORLD, WARNING } from '../../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../../windows/ui/priceCell';
+import { SIDE, upgradeButton } from './side';
 
 /** The building's own level, and how near the next one is. */
 const levelHeader = [
@@ -21,7 +21,7 @@ const levelHeader = [
 /** What the chosen recipe gives and takes. */
 const recipe = {
   type: 'Image',
-  props: { var: 'box_make', ...darkPanel, width: 544, height: 244, y: 80 },
+  props: { var: 'box_make', ...DARK_PANEL, width: 544, height: 244, y: 80 },
   child: [
     {
       type: 'Image',
@@ -47,7 +47,7 @@ const recipe = {
       },
     },
     { type: 'Label', props: { var: 'lab_makeTip', ...WARNING, color: '#ffb3a6', right: 16, y: 84 } },
-    { type: 'List', props: { var: 'listNeedProduceItems', ...priceList, centerX: 0, y: 114 }, child: [priceCell] },
+    { type: 'List', props: { var: 'listNeedProduceItems', ...PRICE_LIST, centerX: 0, y: 114 }, child: [priceCell] },
   ],
 } as const;
 

@@ -1,6 +1,6 @@
-import { darkPanel, HEADING, INK, LIGHT, ON_BUTTON, WARNING } from '../../../windows/ui/marks';
-import { priceCell, priceList } from '../../../windows/ui/priceCell';
-import { SIDE, upgradeButton } from './marks';
+import { DARK_PANEL, HEADING, INK, LIGHT, ON_BUTTON, WARNING } from '../../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../../windows/ui/priceCell';
+import { SIDE, upgradeButton } from './side';
 
 /** Where the rocket flies to, and what the flight takes. */
 export const rocketPanel = {
@@ -17,11 +17,11 @@ export const rocketPanel = {
     },
     {
       type: 'Image',
-      props: { ...darkPanel, width: 544, height: 270, y: 152 },
+      props: { ...DARK_PANEL, width: 544, height: 270, y: 152 },
       child: [
         { type: 'Image', props: { var: 'mapIcon', width: 104, height: 104, x: 18, y: 14 } },
         { type: 'Label', props: { var: 'lab_mapName', fontSize: 32, ...LIGHT, x: 140, y: 46 } },
-        { type: 'List', props: { var: 'rocketNeedItemList', ...priceList, centerX: 0, y: 136 }, child: [priceCell] },
+        { type: 'List', props: { var: 'rocketNeedItemList', ...PRICE_LIST, centerX: 0, y: 136 }, child: [priceCell] },
       ],
     },
     { type: 'Label', props: { var: 'lab_tip', ...WARNING, x: 4, y: 460, width: 310, wordWrap: true } },

@@ -1,6 +1,6 @@
-import { BLUE_BUTTON, darkPanel, HEADING, INK, NOTE, ON_BUTTON, ORANGE_BUTTON } from '../../../windows/ui/marks';
-import { priceCell, priceList } from '../../../windows/ui/priceCell';
-import { SIDE } from './marks';
+import { BLUE_BUTTON, DARK_PANEL, HEADING, INK, NOTE, ON_BUTTON, ORANGE_BUTTON } from '../../../windows/ui/marks';
+import { PRICE_LIST, priceCell } from '../../../windows/ui/priceCell';
+import { SIDE } from './side';
 
 const card = <const Icon extends string, const Level extends string, const Rate extends string>(
   x: number,
@@ -42,8 +42,8 @@ export const upgradePanel = {
     },
     {
       type: 'Image',
-      props: { ...darkPanel, width: 544, height: 140, y: 290 },
-      child: [{ type: 'List', props: { var: 'uListUpgrade', ...priceList, centerX: 0, y: 9 }, child: [priceCell] }],
+      props: { ...DARK_PANEL, width: 544, height: 140, y: 290 },
+      child: [{ type: 'List', props: { var: 'uListUpgrade', ...PRICE_LIST, centerX: 0, y: 9 }, child: [priceCell] }],
     },
     { type: 'Button', props: { var: 'btn_upgradeCancel', ...BLUE_BUTTON, ...BUTTON, x: 38, label: '取消' } },
     { type: 'Button', props: { var: 'btn_buildUpgrade', ...ORANGE_BUTTON, ...BUTTON, x: 296, label: '升级' } },
