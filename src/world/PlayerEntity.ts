@@ -300,10 +300,6 @@ export class PlayerEntity {
     this.weapon.ExpendDurable();
   }
 
-  get damage(): number {
-    return PlayerAttribute.getDamage();
-  }
-
   // What is done to it
 
   /** Where shots at the player aim. */

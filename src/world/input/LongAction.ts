@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { ToolType } from '../../base/ToolType';
+import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult } from '../../engine';
 import type { BuildingEntity } from '../../station/BuildingEntity';
@@ -61,7 +62,7 @@ export class LongAction {
     const player = this.scene.mPlayerEntity;
     const enemies = this.scene.findEnemiesAhead();
     if (!player || enemies.length === 0) return false;
-    const { damage } = player;
+    const damage = PlayerAttribute.getDamage();
     for (const enemy of enemies.reverse()) {
       EventCenter.Ins.event(EventCenter.kExpendDurability);
       enemy.Hit(damage);
@@ -81,7 +82,7 @@ export class LongAction {
   private strikeNext() {
     const { EnemyManager, mPlayerEntity: player } = this.scene;
     if (!player || !EnemyManager?.HaveEnemy) return;
-    const { damage } = player;
+    const damage = PlayerAttribute.getDamage();
     EventCenter.Ins.event(EventCenter.kExpendDurability);
     EnemyManager.AtkGuiHit(player.position, damage);
   }
