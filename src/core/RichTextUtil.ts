@@ -1,9 +1,8 @@
 import { RichText } from '../engine';
+import { DARK } from '../windows/ui/marks';
 
 /** A few words, maybe in a colour of their own. */
 export type TextPiece = string | { txt: string; color?: string };
-
-const DARK = '#3d4546';
 
 export class RichTextUtil {
   /** A block of text in several colours. Texts are shown as they are: none of them can change the look of the others. */

@@ -2,9 +2,9 @@ import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { GetSDK } from '../platform/GetSDK';
+import { DARK } from '../windows/ui/marks';
 import { HintUI } from './ui/HintUI';
 
-const PLAIN = '#3d4546';
 const NAME = '#ff871b';
 
 /** What the state bars mean, and what the player lacks. */
@@ -14,13 +14,13 @@ export class HintView extends HintUI {
     this.hungerLabel.visible = PlayerAttribute.Hungry;
     this.hypoxiaLabel.visible = PlayerAttribute.Thirstx;
     this.oxygenText.runs = [
-      { text: '会随时间减少，降到0就会缺氧，不断损失生命。\n在基地里，', color: PLAIN },
+      { text: '会随时间减少，降到0就会缺氧，不断损失生命。\n在基地里，', color: DARK },
       { text: '氧气图腾', color: NAME },
-      { text: '的护盾会提供氧气；\n在遗迹里，需要', color: PLAIN },
+      { text: '的护盾会提供氧气；\n在遗迹里，需要', color: DARK },
       { text: '氧气果', color: NAME },
-      { text: '或', color: PLAIN },
+      { text: '或', color: DARK },
       { text: '氧气背包', color: NAME },
-      { text: '。', color: PLAIN },
+      { text: '。', color: DARK },
     ];
     this.backBtn.events.on('click', this, this.onLeave);
     GetSDK().ShowBannerAd();

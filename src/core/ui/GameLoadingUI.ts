@@ -1,15 +1,15 @@
 import { defineLayout, jumps } from '../../engine';
 import { WALK } from '../../platform/ui/walk';
-import { LIGHT, OVER_WORLD } from '../../windows/ui/marks';
+import { LIGHT, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
 const LINE = { fontSize: 30, ...LIGHT, valign: 'middle', height: 40 } as const;
 const ADVICE = { fontSize: 20, color: '#dbe4ff', centerX: 0 } as const;
 
 export const GameLoadingUI = defineLayout('GameLoadingUI', {
   type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0 },
+  props: { width: 1334, height: 750, ...WHOLE },
   child: [
-    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', left: 0, right: 0, top: 0, bottom: 0 } },
+    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', ...WHOLE } },
     {
       type: 'Box',
       props: { left: 0, right: 0, top: 24, height: 130 },

@@ -6,7 +6,7 @@ import { face } from '../../hud/ui/level/playerState';
 import { rareButtons } from '../../hud/ui/level/sideBoxes';
 import { hornAni, slide } from '../../hud/ui/level/timelines';
 import { foldButton, goldBox, ROUND, shareButton } from '../../hud/ui/level/topBar';
-import { OVER_WORLD } from '../../windows/ui/marks';
+import { OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
 const PLACES = { settingBtn: 0, helpBtn: 80, rankBtn: 160, friendBtn: 240, backBtn: 320 };
 const GIFT = { width: 90, height: 90, left: 265, top: 55, anchorX: 0.5, anchorY: 0.5 } as const;
@@ -14,7 +14,7 @@ const GIFT = { width: 90, height: 90, left: 265, top: 55, anchorX: 0.5, anchorY:
 /** Everything that lies over a map of create mode. */
 export const CreateMainUI = defineLayout('CreateMainUI', {
   type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+  props: { width: 1334, height: 750, ...WHOLE, mouseThrough: true },
   child: [
     ...field,
     ...press,

@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { INK, LIGHT } from '../../windows/ui/marks';
+import { LIGHT, ON_FACE, WHOLE } from '../../windows/ui/marks';
 
 const PANEL = {
   skin: 'subpkg/GameUI/ui_kuang_1.png',
@@ -13,7 +13,7 @@ const BADGE = { centerX: 0, top: -52 } as const;
 
 export const GameRoleUI = defineLayout('GameRoleUI', {
   type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+  props: { width: 1334, height: 750, ...WHOLE, mouseThrough: true },
   child: [
     { type: 'Image', props: { skin: 'subpkg/GameUI/title_role.png', centerX: 0, top: 20 } },
     {
@@ -77,7 +77,7 @@ export const GameRoleUI = defineLayout('GameRoleUI', {
       child: [
         {
           type: 'Label',
-          props: { text: '进入', fontSize: 24, ...INK, centerX: 0, centerY: -3 },
+          props: { text: '进入', fontSize: 24, ...ON_FACE, centerX: 0 },
         },
       ],
     },

@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { DARK, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -10,9 +11,9 @@ const ROW = {
   right: 42,
   height: 76,
 } as const;
-const NAME = { fontSize: 30, bold: true, color: '#3d4546', left: 30, centerY: 0 } as const;
+const NAME = { fontSize: 30, ...INK, left: 30, centerY: 0 } as const;
 const SWITCH = { skin: 'subpkg/GameUI/check_box.png', stateNum: 2, right: 26, centerY: 0 } as const;
-const BUTTON = { width: 200, height: 71, labelSize: 24, labelBold: true, labelColors: '#3d4546', centerX: 0 } as const;
+const BUTTON = { width: 200, height: 71, ...ON_BUTTON, labelSize: 24, centerX: 0 } as const;
 const BLUE = { ...BUTTON, skin: 'subpkg/GameUI/mode_bt_02.png' } as const;
 
 export const SettingUI = defineLayout(
@@ -38,7 +39,7 @@ export const SettingUI = defineLayout(
     },
     {
       type: 'Label',
-      props: { var: 'QQQ', text: '官方QQ群:', fontSize: 22, color: '#3d4546', centerX: 0, top: 234, visible: false },
+      props: { var: 'QQQ', text: '官方QQ群:', fontSize: 22, color: DARK, centerX: 0, top: 234, visible: false },
     },
     {
       type: 'Button',

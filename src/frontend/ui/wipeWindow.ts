@@ -1,4 +1,4 @@
-import { INK, LIGHT, ON_BUTTON } from '../../windows/ui/marks';
+import { DARK, INK, LIGHT, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const WARNING = { fontSize: 32, ...INK, align: 'center', centerX: 0 } as const;
@@ -27,7 +27,7 @@ export const wipeWindow = <const Word extends string>(
       child: [
         {
           type: 'Label',
-          props: { text: request.text, ...REQUEST, color: '#3d4546', align: 'right', right: LINE - middleOf(request) },
+          props: { text: request.text, ...REQUEST, color: DARK, align: 'right', right: LINE - middleOf(request) },
         },
         { type: 'Label', props: { text: request.word, ...REQUEST, color: '#f07a10', left: middleOf(request) + 8 } },
       ],

@@ -1,9 +1,10 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 
 /** A card over the scene. */
 export const FirstGuideUI = defineLayout('FirstGuideUI', {
   type: 'View',
-  props: { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
+  props: { ...WHOLE, mouseEnabled: true },
   child: [
     {
       type: 'Image',

@@ -1,4 +1,6 @@
-export const TEXT = { fontSize: 23, bold: true, color: '#3d4546', leading: 5 } as const;
+import { INK } from '../../windows/ui/marks';
+
+export const TEXT = { fontSize: 23, ...INK, leading: 5 } as const;
 
 /** A face on which pictures and words stand. */
 export const panel = <const Child extends readonly object[]>(left: number, width: number, child: Child) =>

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { INK } from '../../windows/ui/marks';
+import { INK, ON_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** After a fall into space. */
@@ -25,9 +25,8 @@ export const CarefulUI = defineLayout(
         var: 'bingoBtn',
         skin: 'subpkg/GameUI/mode_bt_01.png',
         label: '确认',
+        ...ON_BUTTON,
         labelSize: 32,
-        labelBold: true,
-        labelColors: '#3d4546',
         centerX: 60,
         bottom: 44,
       },

@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 import { jetHint, leftHand, rightHand, stick, useButton } from './level/actions';
 import { chatLine, itemBar } from './level/itemBar';
 import { banners, conditions, layers, middle, signs } from './level/layers';
@@ -10,7 +11,7 @@ import { keepOffers, roundButtons, settingsRow, titleBar } from './level/topBar'
 /** Everything that lies over the world while surviving; what comes later lies above. */
 export const GameLevelUI = defineLayout('GameLevelUI', {
   type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+  props: { width: 1334, height: 750, ...WHOLE, mouseThrough: true },
   child: [
     ...layers,
     ...meters,

@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { LIGHT, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 /** The player has died: why, and the ways on. */
@@ -27,7 +27,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
         },
         {
           type: 'Label',
-          props: { var: 'rebornLabel', text: '继续探索', fontSize: 32, ...INK, centerY: -3 },
+          props: { var: 'rebornLabel', text: '继续探索', fontSize: 32, ...ON_FACE },
         },
       ],
     },

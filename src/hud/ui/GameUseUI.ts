@@ -1,11 +1,10 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { itemTexts } from '../../windows/ui/itemTexts';
-import { ORANGE_BUTTON, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
 const HEAD = { bold: true, left: 130 } as const;
-const ACTION = { width: 130, height: 50, bottom: 20 } as const;
-const ON_BUTTON = { labelSize: 24, labelBold: true, labelColors: '#3d4546' } as const;
+const ACTION = { width: 130, height: 50, bottom: 20, ...ON_BUTTON, labelSize: 24 } as const;
 
 /** What a cell holds, and what can be done with it. It is placed by the middle of its right edge. */
 export const GameUseUI = defineLayout('GameUseUI', {
@@ -25,9 +24,9 @@ export const GameUseUI = defineLayout('GameUseUI', {
     itemTexts,
     {
       type: 'Button',
-      props: { var: 'discardBtn', ...WHITE_BUTTON, ...ACTION, ...ON_BUTTON, label: '丢弃' },
+      props: { var: 'discardBtn', ...WHITE_BUTTON, ...ACTION, label: '丢弃' },
     },
-    { type: 'Button', props: { var: 'useBtn', ...ORANGE_BUTTON, ...ACTION, ...ON_BUTTON, label: '使用' } },
-    { type: 'Button', props: { var: 'getBtn', ...ORANGE_BUTTON, ...ACTION, ...ON_BUTTON, label: '获取', centerX: 0 } },
+    { type: 'Button', props: { var: 'useBtn', ...ORANGE_BUTTON, ...ACTION, label: '使用' } },
+    { type: 'Button', props: { var: 'getBtn', ...ORANGE_BUTTON, ...ACTION, label: '获取', centerX: 0 } },
   ],
 });

@@ -1,10 +1,10 @@
 import { defineLayout, keys } from '../../engine';
-import { LIGHT } from '../../windows/ui/marks';
+import { LIGHT, WHOLE } from '../../windows/ui/marks';
 
 /** An item that was just received, rising and fading. */
 export const GetItemTipUI = defineLayout('GetItemTipUI', {
   type: 'View',
-  props: { width: 1136, height: 640, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false },
+  props: { width: 1136, height: 640, ...WHOLE, mouseEnabled: false },
   child: [
     {
       type: 'Box',

@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
+import { DARK, INK } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const HEIGHT = 128;
 const STATE = { fontSize: 20, bold: true, color: '#e23a2e', left: 158, top: 4 } as const;
 const TEXT = { fontSize: 22, leading: 4, wordWrap: true, width: 572, left: 90, top: 38 } as const;
-const DARK = { color: '#3d4546' } as const;
 
 /** One of the meters, and what it means. */
 const meter = <const Child extends readonly object[]>(index: number, icon: string, name: string, child: Child) =>
@@ -23,14 +23,14 @@ const meter = <const Child extends readonly object[]>(index: number, icon: strin
 export const HintUI = defineLayout(
   'HintUI',
   popup({ width: 860, height: 512, centerY: -10 }, [
-    { type: 'Label', props: { text: '小贴士:', fontSize: 36, bold: true, color: '#3d4546', left: 44, top: 34 } },
+    { type: 'Label', props: { text: '小贴士:', fontSize: 36, ...INK, left: 44, top: 34 } },
     meter(0, 'subpkg/GameUI/heart.png', '生命', [
       {
         type: 'Label',
         props: {
           text: '最重要的属性，降到0角色就会死亡，可能失去背包中的所有物品和装备。使用药品或食物可以恢复。',
           ...TEXT,
-          ...DARK,
+          color: DARK,
         },
       },
     ]),
@@ -39,7 +39,7 @@ export const HintUI = defineLayout(
         type: 'Label',
         props: { var: 'hungerLabel', text: '(已处于饥饿中，请尽快吃东西!)', visible: false, ...STATE },
       },
-      { type: 'Label', props: { text: '会随时间减少，降到0就会饥饿，移动变慢，快吃点东西。', ...TEXT, ...DARK } },
+      { type: 'Label', props: { text: '会随时间减少，降到0就会饥饿，移动变慢，快吃点东西。', ...TEXT, color: DARK } },
     ]),
     meter(2, 'subpkg/GameUI/Oxygen_1.png', '氧气', [
       {

@@ -1,10 +1,9 @@
 import { defineLayout } from '../../engine';
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const BUTTON = { width: 220, height: 84, bottom: 78, centerX: 0 } as const;
-const ON_BUTTON = { fontSize: 28, ...INK, centerY: -3 } as const;
 
 /** Food or air runs out: a video fills it up. */
 export const HungerWarningUI = defineLayout(
@@ -21,13 +20,13 @@ export const HungerWarningUI = defineLayout(
           type: 'Image',
           props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 38, left: 22, centerY: -3 },
         },
-        { type: 'Label', props: { var: 'des3Label', ...ON_BUTTON, left: 78 } },
+        { type: 'Label', props: { var: 'des3Label', fontSize: 28, ...ON_FACE, left: 78 } },
       ],
     },
     {
       type: 'Button',
       props: { var: 'thanksBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -120 },
-      child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
+      child: [{ type: 'Label', props: { text: '不了谢谢', fontSize: 28, ...ON_FACE, centerX: 0 } }],
     },
     declineLink('thanksBtn1'),
   ]),

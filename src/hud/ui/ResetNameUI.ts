@@ -1,9 +1,9 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
-const INK = { fontSize: 28, color: '#3d4546', bold: true, centerY: 0 } as const;
-const BUTTON = { width: 210, height: 76, bottom: 44, labelSize: 30, labelBold: true, labelColors: '#3d4546' } as const;
+const PRICE = { fontSize: 28, ...INK, centerY: 0 } as const;
+const BUTTON = { width: 210, height: 76, bottom: 44, ...ON_BUTTON, labelSize: 30 } as const;
 
 /** A new name for the player. */
 export const ResetNameUI = defineLayout(
@@ -32,9 +32,9 @@ export const ResetNameUI = defineLayout(
       type: 'Box',
       props: { width: 250, height: 44, centerX: 0, centerY: 30 },
       child: [
-        { type: 'Label', props: { text: '需要花费', ...INK, left: 0 } },
+        { type: 'Label', props: { text: '需要花费', ...PRICE, left: 0 } },
         { type: 'Image', props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 126, centerY: 0 } },
-        { type: 'Label', props: { var: 'numLabel', ...INK, left: 174 } },
+        { type: 'Label', props: { var: 'numLabel', ...PRICE, left: 174 } },
       ],
     },
     { type: 'Button', props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -130, label: '取消' } },

@@ -1,10 +1,10 @@
 import { defineLayout, jumps, keys } from '../../engine';
-import { LIGHT } from '../../windows/ui/marks';
+import { LIGHT, WHOLE } from '../../windows/ui/marks';
 
 /** A line that stays at the top of the screen. */
 export const StateTipsUI = defineLayout('StateTipsUI', {
   type: 'View',
-  props: { width: 1136, height: 640, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false },
+  props: { width: 1136, height: 640, ...WHOLE, mouseEnabled: false },
   child: [
     {
       type: 'Box',

@@ -2,6 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
+import { DARK } from '../../windows/ui/marks';
 import type { MsgRoom, S2U_LeaveRoom } from '../ChatMessages';
 import { ChatStore } from '../ChatStore';
 import { SocketService } from '../SocketService';
@@ -11,7 +12,7 @@ import { showRoom } from './showRoom';
 import { standChat } from './standChat';
 
 const CHOSEN = { skin: 'subpkg/GameUI/backpack_bt_40.png', color: '#ff871b' };
-const OTHER = { skin: 'subpkg/GameUI/backpack_bt_1.png', color: '#3d4546' };
+const OTHER = { skin: 'subpkg/GameUI/backpack_bt_1.png', color: DARK };
 
 /** All chat rooms. */
 export class ChatChannelView extends ChatChannelUI {

@@ -1,10 +1,9 @@
 import { defineLayout } from '../../engine';
-import { ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 import { socialWindow } from './socialWindow';
 
-const ON_BUTTON = { labelBold: true, labelColors: '#3d4546' } as const;
 const LINE = { fontSize: 22, color: '#ffffff', centerX: 0 } as const;
 
 /** Three players whose bases may be raided. */
@@ -20,9 +19,9 @@ export const ChallengePVPUI = defineLayout(
         width: 172,
         height: 60,
         label: '换一批',
+        ...ON_BUTTON,
         labelSize: 26,
         labelPadding: '0,0,0,38',
-        ...ON_BUTTON,
         right: 74,
         top: 13,
       },
@@ -71,8 +70,8 @@ export const ChallengePVPUI = defineLayout(
                 width: 220,
                 height: 80,
                 label: '挑战',
-                labelSize: 32,
                 ...ON_BUTTON,
+                labelSize: 32,
                 centerX: 0,
                 bottom: 22,
               },

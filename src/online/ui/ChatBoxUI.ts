@@ -1,7 +1,8 @@
 import { defineLayout } from '../../engine';
+import { DARK, WHOLE } from '../../windows/ui/marks';
 
 /** The words of a chat line. */
-export const WORDS = { fontSize: 20, bold: true, leading: -3, wordWrap: true, color: '#3d4546' } as const;
+export const WORDS = { fontSize: 20, bold: true, leading: -3, wordWrap: true, color: DARK } as const;
 
 const HEAD = { fontSize: 20, bold: true, top: 10 } as const;
 const left = (x: number) => ({ left: x });
@@ -11,7 +12,7 @@ const right = (x: number) => ({ right: x });
 const variant = <const Name extends string>(name: Name, plate: string, beside: typeof left | typeof right) =>
   ({
     type: 'Box',
-    props: { var: name, left: 0, right: 0, top: 0, bottom: 0 },
+    props: { var: name, ...WHOLE },
     child: [
       {
         type: 'Image',

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON } from './playerRow';
+import { ON_BUTTON } from '../../windows/ui/marks';
 
 const BUTTON = { width: 130, height: 48, ...ON_BUTTON, labelSize: 22 } as const;
 

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { INK, redDot } from '../../windows/ui/marks';
+import { INK, redDot, WHOLE } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { chatPanel, SHARE, typing } from './chatWindow';
 import { portrait } from './portrait';
@@ -14,7 +14,7 @@ export const ChatPrivateUI = defineLayout(
     { type: 'Button', props: sideTab('私信', 1, true) },
     {
       type: 'Box',
-      props: { var: 'hasBox', left: 0, right: 0, top: 0, bottom: 0 },
+      props: { var: 'hasBox', ...WHOLE },
       child: [
         { type: 'Button', props: { ...SHARE, right: 72 } },
         {

@@ -1,13 +1,12 @@
 import { defineLayout, keys } from '../../engine';
-import { BLUE_BUTTON, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, LIGHT, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
 /** From the middle of the stage: the grade to the left, the chests to the right. */
 const GRADE = { centerX: -270, centerY: -80 } as const;
 const CHESTS = { centerX: 270 } as const;
-const BUTTON = { width: 270, height: 84, ...CHESTS } as const;
-const ON_BUTTON = { labelSize: 32, labelBold: true, labelColors: '#3d4546' } as const;
+const BUTTON = { width: 270, height: 84, ...CHESTS, ...ON_BUTTON, labelSize: 32 } as const;
 
 /** How a raid went, and the chests that it has earned. */
 export const EndPVPUI = defineLayout('EndPVPUI', {
@@ -35,7 +34,7 @@ export const EndPVPUI = defineLayout('EndPVPUI', {
     { type: 'Label', props: { var: 'numLabel', fontSize: 28, ...OVER_WORLD, ...CHESTS, centerY: 8 } },
     {
       type: 'Button',
-      props: { var: 'openBtn', ...ORANGE_BUTTON, ...BUTTON, ...ON_BUTTON, centerY: 84 },
+      props: { var: 'openBtn', ...ORANGE_BUTTON, ...BUTTON, centerY: 84 },
       child: [
         {
           type: 'Image',
@@ -52,7 +51,7 @@ export const EndPVPUI = defineLayout('EndPVPUI', {
     },
     {
       type: 'Button',
-      props: { var: 'homeBtn', ...BLUE_BUTTON, label: '返回基地', ...BUTTON, ...ON_BUTTON, centerY: 184 },
+      props: { var: 'homeBtn', ...BLUE_BUTTON, label: '返回基地', ...BUTTON, centerY: 184 },
     },
     {
       type: 'Label',

@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON, playerRow } from './playerRow';
+import { ON_BUTTON } from '../../windows/ui/marks';
+import { playerRow } from './playerRow';
 import { socialWindow } from './socialWindow';
 
 /** A player who was found. */
@@ -14,6 +15,7 @@ export const FriendAdd1UI = defineLayout(
           skin: 'subpkg/GameUI/backpack_bt_40.png',
           label: '添加',
           ...ON_BUTTON,
+          labelSize: 24,
           right: 18,
           centerY: 0,
         },

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { INK, ON_BUTTON } from '../../windows/ui/marks';
+import { DARK, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { socialWindow } from './socialWindow';
 
 const GREY = { fontSize: 20, color: '#68788c' } as const;
@@ -48,7 +48,7 @@ export const FriendAddUI = defineLayout(
         { type: 'Label', props: { text: '我的ID: ', fontSize: 24, ...INK, left: 28, top: 26 } },
         {
           type: 'TextInput',
-          props: { var: 'idLabel', fontSize: 24, color: '#3d4546', left: 128, width: 460, height: 40, top: 20 },
+          props: { var: 'idLabel', fontSize: 24, color: DARK, left: 128, width: 460, height: 40, top: 20 },
         },
         {
           type: 'Label',

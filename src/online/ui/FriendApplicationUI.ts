@@ -1,5 +1,6 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON, playerList } from './playerRow';
+import { ON_BUTTON } from '../../windows/ui/marks';
+import { playerList } from './playerRow';
 import { socialWindow } from './socialWindow';
 
 export const FriendApplicationUI = defineLayout(
@@ -13,6 +14,7 @@ export const FriendApplicationUI = defineLayout(
           skin: 'subpkg/GameUI/backpack_bt_1.png',
           label: '拒绝',
           ...ON_BUTTON,
+          labelSize: 24,
           right: 172,
           centerY: 0,
         },
@@ -24,6 +26,7 @@ export const FriendApplicationUI = defineLayout(
           skin: 'subpkg/GameUI/backpack_bt_40.png',
           label: '同意',
           ...ON_BUTTON,
+          labelSize: 24,
           right: 18,
           centerY: 0,
         },

@@ -1,8 +1,8 @@
 import { defineLayout } from '../../engine';
-import { INK } from '../../windows/ui/marks';
+import { INK, ON_BUTTON } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { friendHead } from './friendHead';
-import { ON_BUTTON, playerList } from './playerRow';
+import { playerList } from './playerRow';
 import { socialWindow } from './socialWindow';
 
 export const FriendUI = defineLayout(
@@ -36,6 +36,7 @@ export const FriendUI = defineLayout(
           skin: 'subpkg/GameUI/backpack_bt_1.png',
           label: '删除',
           ...ON_BUTTON,
+          labelSize: 24,
           right: 18,
           centerY: 0,
         },

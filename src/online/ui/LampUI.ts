@@ -1,11 +1,12 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 
 /** The strip on which a horn line passes. */
 export const LampUI = defineLayout('LampUI', {
   type: 'View',
   props: { width: 750, height: 75, centerX: 0 },
   child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/tip.png', left: 0, right: 0, top: 0, bottom: 0 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/tip.png', ...WHOLE } },
     {
       type: 'Panel',
       // The words come out beside the horn.

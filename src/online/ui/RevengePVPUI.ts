@@ -1,8 +1,8 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
-const BUTTON = { width: 236, height: 84, labelSize: 32, labelBold: true, labelColors: '#3d4546', bottom: 48 } as const;
+const BUTTON = { width: 236, height: 84, ...ON_BUTTON, labelSize: 32, bottom: 48 } as const;
 
 /** Asks whether to raid the raider. */
 export const RevengePVPUI = defineLayout(

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { emptyBox } from './emptyBox';
 import { playerRow } from './playerRow';
@@ -8,8 +8,7 @@ import { socialWindow } from './socialWindow';
 
 const ORANGE = { bold: true, color: '#f07a10' } as const;
 const REWARD = { size: 76, gap: 8, top: 244, left: 20 } as const;
-const BUTTON = { height: 84, bottom: 26, labelSize: 34 } as const;
-const ON_BUTTON = { labelBold: true, labelColors: '#3d4546' } as const;
+const BUTTON = { height: 84, bottom: 26, ...ON_BUTTON, labelSize: 34 } as const;
 
 /** The way into the rift: the season's best raiders, what the player's own place is worth, and the tries left. */
 export const RiftPVPUI = defineLayout(
@@ -75,11 +74,11 @@ export const RiftPVPUI = defineLayout(
     },
     {
       type: 'Button',
-      props: { var: 'challengeBtn', ...ORANGE_BUTTON, label: '挑战', ...BUTTON, ...ON_BUTTON, left: 28, width: 260 },
+      props: { var: 'challengeBtn', ...ORANGE_BUTTON, label: '挑战', ...BUTTON, left: 28, width: 260 },
     },
     {
       type: 'Button',
-      props: { var: 'reportBtn', ...BLUE_BUTTON, label: '战报', ...BUTTON, ...ON_BUTTON, left: 304, width: 176 },
+      props: { var: 'reportBtn', ...BLUE_BUTTON, label: '战报', ...BUTTON, left: 304, width: 176 },
     },
     {
       type: 'List',

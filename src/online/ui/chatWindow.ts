@@ -1,6 +1,5 @@
-import { BLUE_BUTTON, INK, LIGHT, redDot } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, LIGHT, ON_BUTTON, redDot } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
-import { ON_BUTTON } from './playerRow';
 import { socialWindow } from './socialWindow';
 
 const WHITE = { fontSize: 26, ...LIGHT } as const;
@@ -11,6 +10,7 @@ export const HEAD_BUTTON = {
   height: 54,
   top: 16,
   ...ON_BUTTON,
+  labelSize: 24,
 } as const;
 export const SHARE = { var: 'shareBtn', label: '分享地图', ...HEAD_BUTTON } as const;
 

@@ -1,3 +1,5 @@
+import { INK } from '../../windows/ui/marks';
+
 /** Stands in the place of a list that holds nothing, and says so. */
 export const emptyBox = <const Name extends string, const Place extends object>(
   name: Name,
@@ -9,6 +11,6 @@ export const emptyBox = <const Name extends string, const Place extends object>(
     props: { var: name, ...place, visible: false },
     child: [
       { type: 'Image', props: { skin: 'subpkg/GameUI/ui_youjian_4.png', centerX: 0, centerY: -30 } },
-      { type: 'Label', props: { text, fontSize: 26, bold: true, color: '#3d4546', centerX: 0, centerY: 110 } },
+      { type: 'Label', props: { text, fontSize: 26, ...INK, centerX: 0, centerY: 110 } },
     ],
   }) as const;

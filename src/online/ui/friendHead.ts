@@ -1,7 +1,6 @@
-import { redDot } from '../../windows/ui/marks';
-import { ON_BUTTON } from './playerRow';
+import { ON_BUTTON, redDot } from '../../windows/ui/marks';
 
-const BUTTON = { skin: 'subpkg/GameUI/backpack_bt_40.png', height: 56, top: 96, ...ON_BUTTON } as const;
+const BUTTON = { skin: 'subpkg/GameUI/backpack_bt_40.png', height: 56, top: 96, ...ON_BUTTON, labelSize: 24 } as const;
 
 /** The buttons over a list of players: to find somebody, and to see who asks. */
 export const friendHead = [

@@ -2,8 +2,6 @@ import { INK, WHOLE } from '../../windows/ui/marks';
 import { emptyBox } from './emptyBox';
 import { portrait } from './portrait';
 
-export const ON_BUTTON = { labelSize: 24, labelBold: true, labelColors: '#3d4546' } as const;
-
 /** Who a player is; `showPlayer` fills it. `more` lies to the right of it. */
 export const playerRow = <const Place extends object, const More extends readonly object[]>(place: Place, more: More) =>
   ({

@@ -1,11 +1,12 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 
 /** The strip that carries a short message. */
 export const TipsUI = defineLayout('TipsUI', {
   type: 'View',
   props: { width: 750, height: 75, centerX: 0 },
   child: [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/tip.png', left: 0, right: 0, top: 0, bottom: 0 } },
+    { type: 'Image', props: { skin: 'subpkg/GameUI/tip.png', ...WHOLE } },
     {
       type: 'Label',
       props: {
@@ -24,7 +25,7 @@ export const TipsUI = defineLayout('TipsUI', {
     },
     {
       type: 'Panel',
-      props: { var: 'lampPanel', left: 0, right: 0, top: 0, bottom: 0, visible: false },
+      props: { var: 'lampPanel', ...WHOLE, visible: false },
       child: [{ type: 'Label', props: { var: 'lampLabel', fontSize: 22, color: '#f8e400', centerY: 0 } }],
     },
     {

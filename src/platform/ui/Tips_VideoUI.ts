@@ -1,9 +1,10 @@
 import { defineLayout } from '../../engine';
+import { WHOLE } from '../../windows/ui/marks';
 
 /** Covers the screen while a rewarded video is fetched. */
 export const Tips_VideoUI = defineLayout('Tips_VideoUI', {
   type: 'View',
-  props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
+  props: { width: 1334, height: 750, ...WHOLE, mouseThrough: true },
   child: [
     {
       type: 'Image',

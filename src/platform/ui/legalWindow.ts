@@ -1,3 +1,5 @@
+import { WHOLE } from '../../windows/ui/marks';
+
 const HEADLINE = { centerX: 0, bold: true, color: '#ff871b' } as const;
 
 /** A window without pictures: it comes before any pack is there, or when one is missing. */
@@ -8,7 +10,7 @@ export const legalWindow = <const Head extends object, const Child extends reado
 ) =>
   ({
     type: 'View',
-    props: { width: 1334, height: 750, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true },
+    props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
     child: [
       { type: 'Box', props: { left: -10, right: -10, top: -10, bottom: -10, bgColor: '#242d38' } },
       {

@@ -1,5 +1,5 @@
 import { defineLayout, jumps, keys } from '../../engine';
-import { BLUE_BUTTON, EMPTY_CELL, INK, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK, EMPTY_CELL, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -68,7 +68,7 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
               child: [
                 {
                   type: 'Label',
-                  props: { var: 'desLabel', fontSize: 24, color: '#3d4546', wordWrap: true, leading: 12, width: 852 },
+                  props: { var: 'desLabel', fontSize: 24, color: DARK, wordWrap: true, leading: 12, width: 852 },
                 },
               ],
             },

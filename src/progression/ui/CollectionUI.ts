@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { EMPTY_CELL, INK, ORANGE_BUTTON, redDot } from '../../windows/ui/marks';
+import { EMPTY_CELL, INK, ON_FACE, ORANGE_BUTTON, redDot } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const ROW = { width: 1000, height: 150 } as const;
@@ -55,7 +55,7 @@ export const CollectionUI = defineLayout(
                 child: [
                   {
                     type: 'Label',
-                    props: { name: 'receiveLabel', text: '领取', fontSize: 28, ...INK, centerX: 0, centerY: -3 },
+                    props: { name: 'receiveLabel', text: '领取', fontSize: 28, ...ON_FACE, centerX: 0 },
                   },
                   redDot('redImg'),
                 ],

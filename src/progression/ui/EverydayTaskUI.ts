@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { INK, LIGHT, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { taskList, taskWindow } from './taskWindow';
 
 /** How wide the bar of activity points is, which 100 of them fill. */
@@ -18,7 +18,7 @@ const videoButton = <const Name extends string>(name: Name, text: string) =>
       },
       {
         type: 'Label',
-        props: { text, fontSize: 22, ...INK, left: 46, right: 10, align: 'center', centerY: -3 },
+        props: { text, fontSize: 22, ...ON_FACE, left: 46, right: 10, align: 'center' },
       },
     ],
   }) as const;

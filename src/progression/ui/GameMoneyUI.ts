@@ -1,8 +1,8 @@
 import { defineLayout } from '../../engine';
-import { INK, WHOLE } from '../../windows/ui/marks';
+import { DARK, INK, ON_BUTTON, ON_FACE, WHOLE } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
-const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: '#3d4546', bottom: 44 } as const;
+const BUTTON = { ...ON_BUTTON, bottom: 44 } as const;
 
 export const GameMoneyUI = defineLayout(
   'GameMoneyUI',
@@ -18,7 +18,7 @@ export const GameMoneyUI = defineLayout(
         },
         {
           type: 'Button',
-          props: { var: 'thankBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '确定', ...ON_BUTTON, centerX: 0 },
+          props: { var: 'thankBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '确定', ...BUTTON, centerX: 0 },
         },
       ],
     },
@@ -33,10 +33,10 @@ export const GameMoneyUI = defineLayout(
           type: 'Label',
           props: { var: 'moneyNum', fontSize: 60, bold: true, color: '#e07810', left: 352, top: 152 },
         },
-        { type: 'Label', props: { var: 'desLabel', fontSize: 24, color: '#3d4546', centerX: 0, bottom: 144 } },
+        { type: 'Label', props: { var: 'desLabel', fontSize: 24, color: DARK, centerX: 0, bottom: 144 } },
         {
           type: 'Button',
-          props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...ON_BUTTON, left: 90 },
+          props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...BUTTON, left: 90 },
         },
         {
           type: 'Button',
@@ -55,7 +55,7 @@ export const GameMoneyUI = defineLayout(
             },
             {
               type: 'Label',
-              props: { var: 'adLabel', text: '免费获取', fontSize: 28, ...INK, centerY: -3 },
+              props: { var: 'adLabel', text: '免费获取', fontSize: 28, ...ON_FACE },
             },
           ],
         },

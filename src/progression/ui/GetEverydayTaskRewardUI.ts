@@ -1,11 +1,11 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { height: 76, bottom: 44 } as const;
-const PLAIN = { ...BLUE_BUTTON, labelSize: 30, labelBold: true, labelColors: '#3d4546' } as const;
+const PLAIN = { ...BLUE_BUTTON, ...ON_BUTTON, labelSize: 30 } as const;
 
 export const GetEverydayTaskRewardUI = defineLayout(
   'GetEverydayTaskRewardUI',
@@ -21,7 +21,7 @@ export const GetEverydayTaskRewardUI = defineLayout(
           type: 'Image',
           props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 42, height: 42, left: 24, centerY: -3 },
         },
-        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...INK, left: 78, centerY: -3 } },
+        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...ON_FACE, left: 78 } },
       ],
     },
     {

@@ -1,13 +1,12 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { DARK_PANEL, EMPTY_CELL, INK, ON_PICTURE } from '../../windows/ui/marks';
+import { DARK_PANEL, EMPTY_CELL, INK, ON_FACE, ON_PICTURE } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const COLUMN = 105;
 const CELL = 92;
 const CLAIM = { sizeGrid: '26,26,28,26', width: COLUMN, height: 56 } as const;
-const ON_BUTTON = { fontSize: 24, ...INK, centerY: -3 } as const;
 const BAND = { ...DARK_PANEL, left: 30, right: 30 } as const;
 const BAND_TEXT = { fontSize: 24, bold: true, color: '#ffe9a8', centerX: 0 } as const;
 
@@ -122,7 +121,7 @@ export const LevelRewardsUI = defineLayout(
             {
               type: 'Button',
               props: { name: 'btnBaseGet', skin: 'subpkg/GameUI/mode_bt_02.png', ...CLAIM, y: 140 },
-              child: [{ type: 'Label', props: { text: '领取', ...ON_BUTTON, centerX: 0 } }],
+              child: [{ type: 'Label', props: { text: '领取', fontSize: 24, ...ON_FACE, centerX: 0 } }],
             },
             {
               type: 'List',
@@ -137,7 +136,7 @@ export const LevelRewardsUI = defineLayout(
                   type: 'Image',
                   props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 30, height: 30, left: 10, centerY: -3 },
                 },
-                { type: 'Label', props: { text: '领取', ...ON_BUTTON, left: 44 } },
+                { type: 'Label', props: { text: '领取', fontSize: 24, ...ON_FACE, left: 44 } },
               ],
             },
           ],

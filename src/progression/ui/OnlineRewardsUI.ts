@@ -1,13 +1,12 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, DARK_PANEL, INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, LIGHT, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
 const BUTTON = { width: 270, height: 88, bottom: 70 } as const;
-const ON_BUTTON = { fontSize: 30, ...INK, centerY: -3 } as const;
 const video = (left: number) =>
   ({
     type: 'Image',
@@ -55,19 +54,19 @@ export const OnlineRewardsUI = defineLayout(
         {
           type: 'Button',
           props: { var: 'overBtn', ...ORANGE_BUTTON, width: 256, height: 70, right: 16, centerY: 0 },
-          child: [video(16), { type: 'Label', props: { text: '跳过等待时间', ...ON_BUTTON, fontSize: 26, left: 70 } }],
+          child: [video(16), { type: 'Label', props: { text: '跳过等待时间', fontSize: 26, ...ON_FACE, left: 70 } }],
         },
       ],
     },
     {
       type: 'Button',
       props: { var: 'btnDoubleGet', ...ORANGE_BUTTON, ...BUTTON, centerX: 0 },
-      child: [video(22), { type: 'Label', props: { text: '2-10倍领取', ...ON_BUTTON, left: 78 } }],
+      child: [video(22), { type: 'Label', props: { text: '2-10倍领取', fontSize: 30, ...ON_FACE, left: 78 } }],
     },
     {
       type: 'Button',
       props: { var: 'btnGet', ...BLUE_BUTTON, ...BUTTON, centerX: -150 },
-      child: [{ type: 'Label', props: { text: '领取', ...ON_BUTTON, centerX: 0 } }],
+      child: [{ type: 'Label', props: { text: '领取', fontSize: 30, ...ON_FACE, centerX: 0 } }],
     },
     declineLink('thanksBtn1', '普通领取'),
     closeButton('btnClose'),

@@ -1,10 +1,9 @@
 import { defineLayout } from '../../engine';
-import { DARK_PANEL, INK, LIGHT, ORANGE_BUTTON, redDot, WHOLE } from '../../windows/ui/marks';
+import { DARK_PANEL, LIGHT, ON_FACE, ORANGE_BUTTON, redDot, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
 const CELL = { width: 186, height: 228 } as const;
 const ACTION = { width: 240, height: 74, centerX: 0, bottom: 14, visible: false } as const;
-const ON_BUTTON = { fontSize: 30, ...INK, centerY: -3 } as const;
 
 export const SkinUI = defineLayout(
   'SkinUI',
@@ -32,12 +31,12 @@ export const SkinUI = defineLayout(
           {
             type: 'Button',
             props: { var: 'useBtn', ...ORANGE_BUTTON, ...ACTION },
-            child: [{ type: 'Label', props: { var: 'useLabel', text: '使用', ...ON_BUTTON, centerX: 0 } }],
+            child: [{ type: 'Label', props: { var: 'useLabel', text: '使用', fontSize: 30, ...ON_FACE, centerX: 0 } }],
           },
           {
             type: 'Button',
             props: { var: 'goBtn', ...ORANGE_BUTTON, ...ACTION },
-            child: [{ type: 'Label', props: { text: '前往', ...ON_BUTTON, centerX: 0 } }],
+            child: [{ type: 'Label', props: { text: '前往', fontSize: 30, ...ON_FACE, centerX: 0 } }],
           },
           {
             type: 'Button',
@@ -47,7 +46,7 @@ export const SkinUI = defineLayout(
                 type: 'Image',
                 props: { skin: 'subpkg/GameUI/dajinbi.png', width: 44, height: 44, left: 66, centerY: -3 },
               },
-              { type: 'Label', props: { var: 'goldLabel', ...ON_BUTTON, left: 120 } },
+              { type: 'Label', props: { var: 'goldLabel', fontSize: 30, ...ON_FACE, left: 120 } },
             ],
           },
           {
@@ -58,13 +57,13 @@ export const SkinUI = defineLayout(
                 type: 'Image',
                 props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 24, centerY: -3 },
               },
-              { type: 'Label', props: { text: '获取碎片', ...ON_BUTTON, left: 82 } },
+              { type: 'Label', props: { text: '获取碎片', fontSize: 30, ...ON_FACE, left: 82 } },
             ],
           },
           {
             type: 'Button',
             props: { var: 'unlockBtn', ...ORANGE_BUTTON, ...ACTION },
-            child: [{ type: 'Label', props: { text: '解锁', ...ON_BUTTON, centerX: 0 } }],
+            child: [{ type: 'Label', props: { text: '解锁', fontSize: 30, ...ON_FACE, centerX: 0 } }],
           },
         ],
       },

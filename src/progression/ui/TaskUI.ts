@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK, INK, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
@@ -35,7 +35,7 @@ export const TaskUI = defineLayout('TaskUI', {
       props: {
         var: 'resLabel',
         fontSize: 26,
-        color: '#3d4546',
+        color: DARK,
         width: 470,
         height: 74,
         leading: 6,
@@ -54,7 +54,7 @@ export const TaskUI = defineLayout('TaskUI', {
       props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, width: 250, left: 426 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 42, height: 42, left: 22, centerY: -3 } },
-        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...INK, left: 74, centerY: -3 } },
+        { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...ON_FACE, left: 74 } },
       ],
     },
     {

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const TEXT = { fontSize: 34, ...INK, top: 52 } as const;
@@ -40,7 +40,7 @@ export const TrialJetUI = defineLayout(
         },
         {
           type: 'Label',
-          props: { text: '双倍能量', fontSize: 28, ...INK, left: 82, centerY: -3 },
+          props: { text: '双倍能量', fontSize: 28, ...ON_FACE, left: 82 },
         },
       ],
     },

@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
-import { BLUE_BUTTON, DARK_PANEL, EMPTY_CELL, INK, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, EMPTY_CELL, INK, ON_FACE, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -101,7 +101,7 @@ export const TurntableUI = defineLayout(
       props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 170 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 22, centerY: -3 } },
-        { type: 'Label', props: { text: '2~10倍抽取', fontSize: 30, ...INK, left: 78, centerY: -3 } },
+        { type: 'Label', props: { text: '2~10倍抽取', fontSize: 30, ...ON_FACE, left: 78 } },
       ],
     },
     closeButton('backBtn'),

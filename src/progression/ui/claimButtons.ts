@@ -1,5 +1,5 @@
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 
 const BUTTON = { width: 236, height: 76, bottom: 70 } as const;
 
@@ -22,7 +22,7 @@ export const claimButtons = <
         { type: 'Image', props: { skin: icon, width: 42, height: 42, left: 22, centerY: -3 } },
         {
           type: 'Label',
-          props: { text, fontSize: 28, ...INK, left: 64, right: 14, align: 'center', centerY: -3 },
+          props: { text, fontSize: 28, ...ON_FACE, left: 64, right: 14, align: 'center' },
         },
       ],
     },
@@ -32,9 +32,7 @@ export const claimButtons = <
         var: names.decline,
         ...BLUE_BUTTON,
         label: '不了谢谢',
-        labelSize: 28,
-        labelBold: true,
-        labelColors: '#3d4546',
+        ...ON_BUTTON,
         ...BUTTON,
         centerX: -136,
       },

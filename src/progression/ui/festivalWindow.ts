@@ -1,6 +1,6 @@
 import { keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { redDot } from '../../windows/ui/marks';
+import { DARK, redDot } from '../../windows/ui/marks';
 import { overDimmed } from '../../windows/ui/popup';
 
 /** What lies in the window. */
@@ -17,7 +17,7 @@ const tab = (label: Tab, place: number, open: Tab) =>
     height: 72,
     labelSize: 26,
     labelBold: true,
-    labelColors: label === open ? '#3d4546' : '#ffffff',
+    labelColors: label === open ? DARK : '#ffffff',
     left: label === open ? -116 : -104,
     top: 90 + 86 * place,
     mouseEnabled: label !== open,

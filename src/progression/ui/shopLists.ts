@@ -1,4 +1,4 @@
-import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ON_FACE, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { thingCell } from '../../windows/ui/thingsList';
 
 const BUY = { width: 186, height: 62, right: 14, bottom: 12 } as const;
@@ -80,9 +80,9 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
             type: 'Image',
             props: { name: 'btn_buy', ...BLUE_BUTTON, ...BUY, mouseEnabled: true },
             child: [
-              { type: 'Label', props: { text: '购买', fontSize: 24, ...INK, left: 22, centerY: -3 } },
+              { type: 'Label', props: { text: '购买', fontSize: 24, ...ON_FACE, left: 22 } },
               { type: 'Image', props: { name: 'adImg', width: 34, height: 34, left: 80, centerY: -3 } },
-              { type: 'Label', props: { name: 'lab_price', fontSize: 24, ...INK, left: 120, centerY: -3 } },
+              { type: 'Label', props: { name: 'lab_price', fontSize: 24, ...ON_FACE, left: 120 } },
             ],
           },
           {
@@ -93,7 +93,7 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
                 type: 'Image',
                 props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 38, height: 38, left: 40, centerY: -3 },
               },
-              { type: 'Label', props: { text: '免费', fontSize: 26, ...INK, left: 92, centerY: -3 } },
+              { type: 'Label', props: { text: '免费', fontSize: 26, ...ON_FACE, left: 92 } },
             ],
           },
         ],

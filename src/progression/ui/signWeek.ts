@@ -1,5 +1,5 @@
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE } from '../../windows/ui/popup';
 
 const CELL = { width: 180, height: 186 } as const;
@@ -62,7 +62,7 @@ export const signWeek = <const Text extends string>(above: number, top: number, 
           type: 'Image',
           props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 40, height: 40, left: 24, centerY: -3 },
         },
-        { type: 'Label', props: { text: double, fontSize: 28, ...INK, left: 74, centerY: -3 } },
+        { type: 'Label', props: { text: double, fontSize: 28, ...ON_FACE, left: 74 } },
       ],
     },
     declineLink('thanksBtn', '普通签到'),

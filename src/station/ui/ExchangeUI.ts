@@ -1,13 +1,12 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
 import { lentClock } from '../../windows/ui/lentClock';
-import { BLUE_BUTTON, CHOSEN, DARK_PANEL, EMPTY_CELL, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { BLUE_BUTTON, CHOSEN, DARK_PANEL, EMPTY_CELL, LIGHT, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION, levelArrow } from './levelUps';
 
 const MIDDLE = { centerX: 0, centerY: 0 } as const;
-const COUNT = { ...OVER_WORLD, stroke: 4 } as const;
 const RIGHT = { ...DARK_PANEL, left: 340, right: 28 } as const;
 const VIDEO = 'subpkg/GameUI/mode_icon_01.png';
 
@@ -75,7 +74,7 @@ export const ExchangeUI = defineLayout(
                 { type: 'Image', props: { ...EMPTY_CELL, width: 204, height: 214 } },
                 { type: 'Image', props: { name: 'itemImg', width: 118, height: 118, centerX: 0, top: 20 } },
                 { type: 'Image', props: { name: 'timeImg', ...lentClock(28, 6) } },
-                { type: 'Label', props: { name: 'numLabel', fontSize: 28, ...COUNT, right: 16, top: 124 } },
+                { type: 'Label', props: { name: 'numLabel', fontSize: 28, ...ON_PICTURE, right: 16, top: 124 } },
                 { type: 'Label', props: { name: 'nameLabel', fontSize: 24, ...LIGHT, centerX: 0, bottom: 16 } },
                 { type: 'Image', props: { name: 'selectImg', ...CHOSEN } },
                 { type: 'Image', props: { name: 'outImg', skin: 'subpkg/GameUI/sold_out.png', centerX: 0, top: 62 } },
@@ -124,7 +123,7 @@ export const ExchangeUI = defineLayout(
           props: { var: 'itemBox', ...EMPTY_CELL, width: 130, height: 130, left: 330, centerY: 0, mouseEnabled: true },
           child: [
             { type: 'Image', props: { var: 'itemImg', width: 96, height: 96, ...MIDDLE } },
-            { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...COUNT, right: 12, bottom: 8 } },
+            { type: 'Label', props: { var: 'numLabel', fontSize: 26, ...ON_PICTURE, right: 12, bottom: 8 } },
             { type: 'Image', props: { var: 'timeImg', ...lentClock(28, 6) } },
           ],
         },

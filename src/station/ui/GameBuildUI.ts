@@ -1,9 +1,18 @@
 import { defineLayout } from '../../engine';
-import { BLUE_BUTTON, CHOSEN, DARK, DARK_PANEL, EMPTY_CELL, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import {
+  BLUE_BUTTON,
+  CHOSEN,
+  DARK_PANEL,
+  EMPTY_CELL,
+  ON_BUTTON,
+  ON_FACE,
+  ORANGE_BUTTON,
+  OVER_WORLD,
+} from '../../windows/ui/marks';
 import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
 
-const ACTION = { height: 82, bottom: 20, labelBold: true, labelColors: DARK } as const;
+const ACTION = { height: 82, bottom: 20, ...ON_BUTTON } as const;
 
 /** A page of the menu, with a picture of what is on it. */
 const pageButton = <const Name extends string>(name: Name, label: string, icon: string) =>
@@ -17,9 +26,8 @@ const pageButton = <const Name extends string>(name: Name, label: string, icon: 
       width: 180,
       height: 64,
       label,
+      ...ON_BUTTON,
       labelSize: 30,
-      labelBold: true,
-      labelColors: DARK,
       labelPadding: '0,0,0,52',
     },
     child: [{ type: 'Image', props: { skin: icon, width: 50, height: 50, left: 20, centerY: -3 } }],
@@ -206,7 +214,7 @@ export const GameBuildUI = defineLayout(
                   },
                   {
                     type: 'Label',
-                    props: { var: 'goldNum', fontSize: 30, bold: true, color: DARK, left: 84, centerY: -3 },
+                    props: { var: 'goldNum', fontSize: 30, ...ON_FACE, left: 84 },
                   },
                 ],
               },

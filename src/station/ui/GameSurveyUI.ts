@@ -1,13 +1,12 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { CHOSEN, DARK_PANEL, EMPTY_CELL, INK, LIGHT, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { CHOSEN, DARK_PANEL, EMPTY_CELL, INK, LIGHT, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { PRICE_LIST, priceCell } from '../../windows/ui/priceCell';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 import { buildingWindow } from './buildingWindow';
 import { ACTION } from './levelUps';
 
 const MIDDLE = { centerX: 0, centerY: 0 } as const;
-const COUNTDOWN = { ...OVER_WORLD, stroke: 4 } as const;
 
 /** The areas of space to the left; what is known of the chosen one, and the price of a probe, to the right. */
 export const GameSurveyUI = defineLayout('GameSurveyUI', {
@@ -45,7 +44,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
                   props: { name: 'lock', skin: 'subpkg/GameUI/cell_locked.png', width: 78, height: 78 },
                 },
                 { type: 'Image', props: { name: 'select', ...CHOSEN } },
-                { type: 'Label', props: { name: 'lab_time', fontSize: 20, ...COUNTDOWN, centerX: 0, bottom: 2 } },
+                { type: 'Label', props: { name: 'lab_time', fontSize: 20, ...ON_PICTURE, centerX: 0, bottom: 2 } },
               ],
             },
           ],
@@ -76,7 +75,7 @@ export const GameSurveyUI = defineLayout('GameSurveyUI', {
               type: 'Image',
               props: { var: 'waveImg', skin: 'subpkg/GameUI/wave.png', anchorX: 0.5, anchorY: 0.5, ...MIDDLE },
             },
-            { type: 'Label', props: { var: 'lab_time', fontSize: 30, ...COUNTDOWN, ...MIDDLE } },
+            { type: 'Label', props: { var: 'lab_time', fontSize: 30, ...ON_PICTURE, ...MIDDLE } },
           ],
         },
         { type: 'Label', props: { var: 'lab_name', fontSize: 32, ...LIGHT, left: 192, top: 24 } },

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, HEADING, ON_BUTTON, ORANGE_BUTTON, OVER_WORLD } from '../../windows/ui/marks';
+import { EMPTY_CELL, HEADING, ON_BUTTON, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What is missing of a price. */
@@ -18,7 +18,7 @@ export const InsufficientresourcePopUI = defineLayout(
           child: [
             { type: 'Image', props: { ...EMPTY_CELL, width: 110, height: 110 } },
             { type: 'Image', props: { name: 'pIcon', width: 80, height: 80, centerX: 0, centerY: 0 } },
-            { type: 'Label', props: { name: 'lab_num', fontSize: 26, ...OVER_WORLD, stroke: 4, right: 10, bottom: 6 } },
+            { type: 'Label', props: { name: 'lab_num', fontSize: 26, ...ON_PICTURE, right: 10, bottom: 6 } },
           ],
         },
       ],

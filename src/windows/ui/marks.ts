@@ -5,7 +5,7 @@ export const DARK = '#3d4546';
 /** Text on the light face of a window. */
 export const INK = { bold: true, color: DARK } as const;
 /** A heading there. */
-export const HEADING = { fontSize: 30, bold: true, color: DARK } as const;
+export const HEADING = { fontSize: 30, ...INK } as const;
 export const NOTE = { fontSize: 22, bold: true, color: '#7a8794' } as const;
 /** Why something can't be done yet. */
 export const WARNING = { fontSize: 22, bold: true, color: '#e2402c' } as const;
@@ -16,7 +16,10 @@ export const ORANGE_BUTTON = { skin: 'subpkg/GameUI/mode_bt_01.png', sizeGrid: '
 export const BLUE_BUTTON = { skin: 'subpkg/GameUI/mode_bt_02.png', sizeGrid: '26,30,28,30' } as const;
 /** For what is done beside these. */
 export const WHITE_BUTTON = { skin: 'subpkg/GameUI/backpack_bt_1.png', sizeGrid: '26,30,28,30' } as const;
+/** A button's own words. */
 export const ON_BUTTON = { labelSize: 28, labelBold: true, labelColors: DARK } as const;
+/** Words in a label of their own, in the middle of a button's face. */
+export const ON_FACE = { ...INK, centerY: -3 } as const;
 
 /** A dark panel on the light face. */
 export const DARK_PANEL = { skin: 'subpkg/GameUI/panel_dark.png', sizeGrid: '26,26,26,26' } as const;

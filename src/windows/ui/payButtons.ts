@@ -1,7 +1,6 @@
-import { BLUE_BUTTON, INK, ORANGE_BUTTON } from './marks';
+import { BLUE_BUTTON, ON_FACE, ORANGE_BUTTON } from './marks';
 
 const PAY_BUTTON = { width: 240, height: 84, bottom: 44, centerX: 0 } as const;
-const ON_BUTTON = { fontSize: 32, ...INK, centerY: -3 } as const;
 
 /** Further cells of the backpack, for gold or for a video; a `CellSale` shows what there is to choose. */
 export const payButtons = <const Text extends string>(adText: Text) =>
@@ -10,9 +9,9 @@ export const payButtons = <const Text extends string>(adText: Text) =>
       type: 'Button',
       props: { var: 'moneyBtn', ...ORANGE_BUTTON, ...PAY_BUTTON },
       child: [
-        { type: 'Label', props: { text: '开启', ...ON_BUTTON, left: 34 } },
+        { type: 'Label', props: { text: '开启', fontSize: 32, ...ON_FACE, left: 34 } },
         { type: 'Image', props: { skin: 'subpkg/GameUI/dajinbi.png', width: 40, height: 40, left: 110, centerY: -3 } },
-        { type: 'Label', props: { var: 'numLabel', ...ON_BUTTON, left: 156 } },
+        { type: 'Label', props: { var: 'numLabel', fontSize: 32, ...ON_FACE, left: 156 } },
       ],
     },
     {
@@ -23,7 +22,7 @@ export const payButtons = <const Text extends string>(adText: Text) =>
           type: 'Image',
           props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 44, height: 44, left: 54, centerY: -3 },
         },
-        { type: 'Label', props: { text: adText, ...ON_BUTTON, left: 116 } },
+        { type: 'Label', props: { text: adText, fontSize: 32, ...ON_FACE, left: 116 } },
       ],
     },
   ] as const;

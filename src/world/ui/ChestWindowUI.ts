@@ -1,11 +1,10 @@
 import { defineLayout } from '../../engine';
 import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { width: 220, height: 84, bottom: 72 } as const;
-const ON_BUTTON = { fontSize: 32, ...INK, centerY: -3 } as const;
 
 /** A chest was caught: what is in it, and how to open it. */
 export const ChestWindowUI = defineLayout(
@@ -28,13 +27,13 @@ export const ChestWindowUI = defineLayout(
       props: { var: 'openBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 0, mouseEnabled: true },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 44, height: 44, left: 40, centerY: -3 } },
-        { type: 'Label', props: { var: 'adLabel', text: '领取', ...ON_BUTTON, centerX: 0 } },
+        { type: 'Label', props: { var: 'adLabel', text: '领取', fontSize: 32, ...ON_FACE, centerX: 0 } },
       ],
     },
     {
       type: 'Image',
       props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -136, mouseEnabled: true },
-      child: [{ type: 'Label', props: { text: '不了谢谢', ...ON_BUTTON, centerX: 0 } }],
+      child: [{ type: 'Label', props: { text: '不了谢谢', fontSize: 32, ...ON_FACE, centerX: 0 } }],
     },
     declineLink('thanksBtn'),
   ]),

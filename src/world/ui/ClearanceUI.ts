@@ -1,10 +1,9 @@
 import { defineLayout, keys } from '../../engine';
-import { INK, LIGHT, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { LIGHT, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
 
 const BUTTON = { width: 236, height: 80, bottom: 54 } as const;
-const ON_BUTTON = { fontSize: 28, ...INK, centerY: -3 } as const;
 
 /** All goals of a ruin are reached: a band across the screen with what that earns. */
 export const ClearanceUI = defineLayout('ClearanceUI', {
@@ -50,7 +49,7 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
           props: { var: 'doubleBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 0 },
           child: [
             { type: 'Image', props: { var: 'adImg', width: 42, height: 42, left: 20, centerY: -3 } },
-            { type: 'Label', props: { text: '2-10倍领取', ...ON_BUTTON, left: 70 } },
+            { type: 'Label', props: { text: '2-10倍领取', fontSize: 28, ...ON_FACE, left: 70 } },
           ],
         },
         {
@@ -59,9 +58,7 @@ export const ClearanceUI = defineLayout('ClearanceUI', {
             var: 'receiveBtn',
             ...ORANGE_BUTTON,
             label: '普通领取',
-            labelSize: 28,
-            labelBold: true,
-            labelColors: '#3d4546',
+            ...ON_BUTTON,
             ...BUTTON,
             centerX: -136,
           },

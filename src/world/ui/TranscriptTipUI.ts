@@ -1,13 +1,12 @@
 import { defineLayout } from '../../engine';
 import { buildingWindow } from '../../station/ui/buildingWindow';
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, INK, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { DARK, EMPTY_CELL, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE } from '../../windows/ui/popup';
 import { IN_HEAD } from '../../windows/ui/titlePlace';
 
 const CAPTION = { fontSize: 22, bold: true, color: '#5a6b82', top: 382 } as const;
 const BUTTON = { width: 240, height: 84, bottom: 26 } as const;
-const ON_BUTTON = { ...INK, centerY: -3 } as const;
 
 /** What there is to find: icons in a row. */
 const finds = <const Name extends string, const Place extends object>(name: Name, place: Place) =>
@@ -47,7 +46,7 @@ export const TranscriptTipUI = defineLayout(
       props: {
         var: 'lab_des',
         fontSize: 24,
-        color: '#3d4546',
+        color: DARK,
         wordWrap: true,
         leading: 10,
         left: 340,
@@ -65,9 +64,8 @@ export const TranscriptTipUI = defineLayout(
         var: 'btn_go',
         ...ORANGE_BUTTON,
         label: '  探索',
+        ...ON_BUTTON,
         labelSize: 32,
-        labelBold: true,
-        labelColors: '#3d4546',
         ...BUTTON,
         centerX: -136,
       },
@@ -83,7 +81,7 @@ export const TranscriptTipUI = defineLayout(
       props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 136, mouseEnabled: true },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 44, centerY: -3 } },
-        { type: 'Label', props: { var: 'adLabel', fontSize: 32, ...ON_BUTTON, centerX: 24 } },
+        { type: 'Label', props: { var: 'adLabel', fontSize: 32, ...ON_FACE, centerX: 24 } },
       ],
     },
   ]),
