@@ -1,5 +1,5 @@
 import { PrefabPath } from '../base/PrefabPath';
-import { clonePrefab, loader, type Node3D, stage } from '../engine';
+import { clonePrefab, connection, loader, type Node3D, stage } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { GameLoadingUI } from './ui/GameLoadingUI';
 
@@ -84,7 +84,8 @@ export class ResLoader extends GameLoadingUI {
     const width = Math.round(fraction * view.Box.width);
     view.jd.width = width;
     view.roleImg.x = width;
-    view.txtjd.text = `${ResLoader.Loadlab} ${Math.round(fraction * 100)}%`;
+    const state = connection.isLost ? '网络已断开，正在重新连接' : ResLoader.Loadlab;
+    view.txtjd.text = `${state} ${Math.round(fraction * 100)}%`;
   }
 
   /** A copy of a prefab that may have to be loaded first; it goes with the scene. */

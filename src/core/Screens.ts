@@ -1,6 +1,6 @@
 import { EventCenter } from '../base/EventCenter';
 import type { GameEvents } from '../base/GameEvents';
-import { type Control, loader, pictures, stage, Tween, timer } from '../engine';
+import { type Control, hostTimer, loader, pictures, stage, Tween, timer } from '../engine';
 import type { ScreenTable } from '../game/tables/ScreenTable';
 import type { GameLevelUI } from '../hud/ui/GameLevelUI';
 import { GetSDK } from '../platform/GetSDK';
@@ -10,6 +10,8 @@ import { WaitingRing } from './WaitingRing';
 
 /** ms between two looks at whether the opening's guide has gone. */
 const GUIDE_CHECK = 200;
+/** ms after which a screen shows without its pictures: they come into it as they arrive. */
+const LONGEST_WAIT = 6000;
 
 /** A view that covers the game, or a part of it, until it is closed. */
 export interface Screen extends Control {
@@ -125,16 +127,24 @@ export class Screens {
     return view;
   }
 
-  /** A screen shows when all its pictures are there, or can't be had. */
+  /** A screen shows when all its pictures are there, or keep the player waiting for too long. */
   private static waitFor(missing: string[], view: Screen) {
     view.alpha = 0;
     const ring = new WaitingRing();
-    loader.load(missing, () => {
+    const show = () => {
+      if (ring.destroyed) return;
       ring.destroy();
       if (view.destroyed) return;
       view.alpha = 1;
       Screens.appear(view);
+    };
+    // Some screens pause the game.
+    hostTimer.after(LONGEST_WAIT, () => {
+      if (ring.destroyed) return;
+      show();
+      GetSDK().ShowTips('网络不佳，图片稍后显示');
     });
+    loader.load(missing, show);
   }
 
   private static appear(view: Screen) {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { connection } from './connection';
 import { files } from './Files';
 
 afterEach(() => {
@@ -32,4 +33,25 @@ test('a slow file arrives, and one that stops coming fails', async () => {
   await send('ab');
   vi.advanceTimersByTime(20_000);
   await outcome;
+});
+
+test('a file comes as soon as the network is back, and one that is not there is asked for once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const ask = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  const text = files.readText('late');
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(connection.isLost).toBe(true);
+  ask.mockResolvedValue(new Response('here'));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([await text, connection.isLost]).toEqual(['here', false]);
+
+  ask.mockClear().mockResolvedValue(new Response('', { status: 404 }));
+  await expect(files.read('missing')).rejects.toThrow('404');
+  expect(ask).toHaveBeenCalledOnce();
+
+  ask.mockRejectedValue(new TypeError('Failed to fetch'));
+  const never = expect(files.read('never')).rejects.toThrow('Failed to fetch');
+  await vi.advanceTimersByTimeAsync(60_000);
+  await never;
+  expect(connection.isLost).toBe(false);
 });

@@ -1,3 +1,4 @@
+import { connection } from './connection';
 import { fileHashes } from './fileHashes';
 
 /** ms without a single byte after which a download counts as failed. */
@@ -6,33 +7,39 @@ const PATIENCE = 30_000;
 /** Where a file of the packs lies on a website: one of another version has another address. */
 const addressOf = (url: string) => (fileHashes[url] ? `${url}?${fileHashes[url]}` : url);
 
+/** One download, from its first byte on. */
+async function download(url: string, arrived?: (bytes: number) => void): Promise<ArrayBuffer> {
+  const stop = new AbortController();
+  const giveUp = () => stop.abort(new Error(`${url}: no more comes`));
+  let limit = setTimeout(giveUp, PATIENCE);
+  const waitOn = () => {
+    clearTimeout(limit);
+    limit = setTimeout(giveUp, PATIENCE);
+  };
+  try {
+    const reply = await fetch(addressOf(url), { signal: stop.signal });
+    connection.isLost = false;
+    if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
+    const parts: BlobPart[] = [];
+    let size = 0;
+    const reader = reply.body?.getReader();
+    for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+      parts.push(part.value);
+      size += part.value.length;
+      arrived?.(size);
+      waitOn();
+    }
+    return await new Blob(parts).arrayBuffer();
+  } finally {
+    clearTimeout(limit);
+  }
+}
+
 /** Where the bytes of a file come from; hosts with a file system of their own replace `read`. */
 export const files = {
   /** `arrived` hears how many bytes are there so far. */
-  async read(url: string, arrived?: (bytes: number) => void): Promise<ArrayBuffer> {
-    const stop = new AbortController();
-    const giveUp = () => stop.abort(new Error(`${url}: no more comes`));
-    let limit = setTimeout(giveUp, PATIENCE);
-    const waitOn = () => {
-      clearTimeout(limit);
-      limit = setTimeout(giveUp, PATIENCE);
-    };
-    try {
-      const reply = await fetch(addressOf(url), { signal: stop.signal });
-      if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
-      const parts: BlobPart[] = [];
-      let size = 0;
-      const reader = reply.body?.getReader();
-      for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
-        parts.push(part.value);
-        size += part.value.length;
-        arrived?.(size);
-        waitOn();
-      }
-      return await new Blob(parts).arrayBuffer();
-    } finally {
-      clearTimeout(limit);
-    }
+  read(url: string, arrived?: (bytes: number) => void): Promise<ArrayBuffer> {
+    return connection.outlast(() => download(url, arrived));
   },
 
   async readText(url: string): Promise<string> {

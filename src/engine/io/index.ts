@@ -1,3 +1,4 @@
+export { connection } from './connection';
 export { files } from './Files';
 export { type HttpRequest, httpRequest } from './httpRequest';
 export { loader } from './Loader';

@@ -1,4 +1,5 @@
 import type RAPIER from '@dimforge/rapier3d-compat';
+import { connection } from '../io/connection';
 
 let loaded: typeof RAPIER | null = null;
 let loading: Promise<void> | undefined;
@@ -9,7 +10,7 @@ export function library(): typeof RAPIER | null {
 }
 
 export function loadLibrary(): Promise<void> {
-  loading ??= load().catch((fault) => {
+  loading ??= connection.outlast(load).catch((fault) => {
     // A library that failed to load is asked for again the next time.
     loading = undefined;
     throw fault;
