@@ -21,5 +21,9 @@ export function loadLibrary(): Promise<void> {
 async function load() {
   const { default: rapier } = await import('@dimforge/rapier3d-compat');
   await rapier.init();
+  // The first step of all takes long, since it makes the program ready. Here it does so while other files are on their way.
+  const world = new rapier.World({ x: 0, y: 0, z: 0 });
+  world.step();
+  world.free();
   loaded = rapier;
 }
