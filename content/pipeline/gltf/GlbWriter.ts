@@ -151,7 +151,6 @@ class GlbWriter {
     const index =
       this.json.materials.push({
         name: `${kind}${this.json.materials.length}`,
-        pbrMetallicRoughness: {},
         ...(kind === 'glow' && { extensions: { KHR_materials_unlit: {} } }),
         ...((clear || additive) && { alphaMode: 'BLEND' }),
         ...(doubleSided && { doubleSided }),

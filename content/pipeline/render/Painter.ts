@@ -139,7 +139,6 @@ export class Painter {
     const { ambient = 1 } = this.options;
     const lit = isLit(material);
     const glow = material instanceof MeshLambertMaterial ? material.emissive.clone() : new Color(0, 0, 0);
-    if (material instanceof MeshLambertMaterial) glow.multiplyScalar(material.emissiveIntensity);
     const clip = new Vector4();
     const shadow = new Vector3();
     const normal = new Vector3();
@@ -151,11 +150,11 @@ export class Painter {
       const facing = lit ? Math.max(0, normal.dot(this.sun)) : 0;
       const around = lit ? ambient * (0.9 + 0.18 * normal.y) : 1;
       for (const [c, channel] of (['r', 'g', 'b'] as const).entries()) {
-        const own = (colors ? colors[i * 4 + c] : 1) * material.color[channel];
+        const own = colors ? colors[i * 4 + c] : 1;
         corner[PLACE + c] = own * (lit ? AMBIENT[channel] * around : 1) + glow[channel];
         corner[PLACE + 3 + c] = own * SUN_COLOR[channel] * facing;
       }
-      corner[PLACE + 6] = (colors ? colors[i * 4 + 3] : 1) * material.opacity;
+      corner[PLACE + 6] = colors ? colors[i * 4 + 3] : 1;
       shadow
         .fromArray(positions, i * 3)
         .applyMatrix4(this.shadows.matrix)
@@ -181,7 +180,7 @@ export class Painter {
     const g = values[1] + values[4] * sun;
     const b = values[2] + values[5] * sun;
     const a = values[6];
-    if (a < material.alphaTest || a <= 0) return false;
+    if (a <= 0) return false;
     this.mix(pixel, r, g, b, material.transparent ? a : 1, material.blending === 2);
     return true;
   }

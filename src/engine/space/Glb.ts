@@ -28,7 +28,6 @@ export interface GltfPrimitive {
 
 export interface GltfMaterial {
   name?: string;
-  pbrMetallicRoughness?: { baseColorFactor?: number[] };
   emissiveFactor?: number[];
   alphaMode?: 'OPAQUE' | 'BLEND';
   doubleSided?: boolean;

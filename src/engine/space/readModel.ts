@@ -2,7 +2,6 @@ import {
   AdditiveBlending,
   BufferAttribute,
   BufferGeometry,
-  Color,
   DoubleSide,
   type Material,
   Matrix4,
@@ -31,6 +30,7 @@ const PROPERTIES: Record<string, Track['property']> = {
   rotation: 'quaternion',
   scale: 'scale',
 };
+
 /** What a node of a model file may carry besides its meshes. */
 interface NodeExtras {
   animator?: boolean;
@@ -195,14 +195,8 @@ class ModelReader {
   }
 
   private makeMaterial(record: GltfMaterial, vertexColors: boolean): Material {
-    const { pbrMetallicRoughness = {}, emissiveFactor, alphaMode, extensions, extras } = record;
-    const [r, g, b, a] = pbrMetallicRoughness.baseColorFactor ?? [1, 1, 1, 1];
-    const shared = {
-      name: record.name ?? '',
-      color: new Color(r, g, b),
-      opacity: a,
-      vertexColors,
-    };
+    const { name = '', emissiveFactor, alphaMode, extensions, extras } = record;
+    const shared = { name, vertexColors };
     const material = extensions?.KHR_materials_unlit ? new MeshBasicMaterial(shared) : new MeshLambertMaterial(shared);
     if (material instanceof MeshLambertMaterial && emissiveFactor) material.emissive.fromArray(emissiveFactor);
     if (record.doubleSided) material.side = DoubleSide;
