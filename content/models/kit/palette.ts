@@ -41,8 +41,12 @@ export function linear(paint: Paint): [number, number, number] {
 }
 
 /** A colour out of a row of them: `part` is 0 at the first and 1 at the last. */
-export function between(colors: readonly (readonly number[])[], part: number): number[] {
-  const at = Math.min(0.999, Math.max(0, part)) * (colors.length - 1);
+export function between(
+  colors: readonly (readonly [number, number, number])[],
+  part: number,
+): [number, number, number] {
+  const at = Math.min(1, Math.max(0, part)) * (colors.length - 1);
   const [from, to] = [colors[Math.floor(at)], colors[Math.ceil(at)]];
-  return from.map((value, c) => value + (to[c] - value) * (at % 1));
+  const t = at % 1;
+  return [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t, from[2] + (to[2] - from[2]) * t];
 }

@@ -11,8 +11,8 @@ const free = (icon: string, size: number): Picture =>
 const SILVER = 'v(#ffffff,#cfe0ff)';
 
 /** A sign over its own shadow, which lies `depth` lower. */
-const shadowed = (paint: string, depth: number, sign: (colour: string, opacity: number) => string) =>
-  at(0, depth, sign('#0a1026', 0.45)) + sign(paint, 1);
+const shadowed = (paint: string, depth: number, draw: (colour: string, opacity: number) => string) =>
+  at(0, depth, draw('#0a1026', 0.45)) + draw(paint, 1);
 
 /** Signs on the buttons of action. */
 const action = (name: string, size: number, turn = 0) =>

@@ -1,5 +1,5 @@
+import { between } from '../../models/kit/palette';
 import { clouds, scatter, smooth } from '../../pipeline/noise';
-import { ramp } from './gas';
 import type { BrokenWorld } from './SkyRecipe';
 import { dot, unit, type Vector } from './vector';
 
@@ -97,7 +97,7 @@ export class BrokenWorldPainter {
     const [x, y, z] = normal;
     const land = clouds(x * 3.2 + 3, y * 3.2, z * 3.2, 5, seed + 9);
     const day = smooth(-0.25, 0.75, dot(normal, light));
-    const tone = ramp(world.tones, smooth(0.32, 0.66, land));
+    const tone = between(world.tones, smooth(0.32, 0.66, land));
     // Its edges still glow.
     const hot = Math.exp(-within * 26) * 0.85;
     return tone.map((value, c) => {

@@ -1,5 +1,5 @@
+import { between } from '../../models/kit/palette';
 import { clouds, smooth } from '../../pipeline/noise';
-import { ramp } from './gas';
 import { addBurrow, cityAt, heartAt } from './planetMarks';
 import type { Planet } from './SkyRecipe';
 import { dot, mix, unit, type Vector } from './vector';
@@ -74,7 +74,7 @@ export class PlanetPainter {
     // Its own light draws a clear border between day and night.
     const [dusk, noon] = this.planet.light ? [-0.06, 0.4] : [-0.22, 0.75];
     const day = smooth(dusk, noon, dot(normal, this.sun));
-    const tone = [...ramp(tones, part)];
+    const tone = [...between(tones, part)];
     if (heart) mix(tone, heart, heartAt(normal, this.at));
     if (veil) {
       const swirl = clouds(x * 1.8, y * 3.4 + 2, z * 1.8, 3, 14) - 0.5;

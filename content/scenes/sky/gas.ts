@@ -1,5 +1,6 @@
+import { between } from '../../models/kit/palette';
 import { clouds, smooth } from '../../pipeline/noise';
-import type { SkyRecipe, Tone } from './SkyRecipe';
+import type { SkyRecipe } from './SkyRecipe';
 import { dot, unit, type Vector } from './vector';
 
 /** The colour of the sky behind the stars in a direction. */
@@ -18,17 +19,10 @@ export function paintGas({ ground, gas, cover, axis, seed }: SkyRecipe, directio
   const amount = smooth(0.62 - cover * 0.34, 0.92 - cover * 0.2, thick * 0.78 + belt * 0.3);
   // Some regions glow to the last tone, others stay with the first ones.
   const heat = smooth(0.34, 0.66, clouds(x * 1.1 + 4, y * 1.1, z * 1.1 + 8, 2, seed + 60));
-  const tone = ramp(gas, amount * (0.42 + 0.5 * heat) + (thick - 0.5) * 0.35);
+  const tone = between(gas, amount * (0.42 + 0.5 * heat) + (thick - 0.5) * 0.35);
   // Fine threads of light, so that it stays interesting when looked at closely.
   const thread = 1 - Math.abs(clouds(x * 6 + push * 7, y * 6 + pushed * 7, z * 6, 4, seed + 50) * 2 - 1);
   const shine = 0.72 + 0.5 * smooth(0.72, 0.98, thread);
   const dark = smooth(0.5, 0.72, clouds(x * 3.4 + pushed * 2, y * 3.4, z * 3.4 + push * 2, 4, seed + 40)) * 0.45;
   return color.map((value, c) => value + (tone[c] - value * 0.5) * amount * 0.9 * shine * (1 - dark));
-}
-
-export function ramp(tones: readonly Tone[], part: number): Tone {
-  const at = Math.min(1, Math.max(0, part)) * (tones.length - 1);
-  const [from, to] = [tones[Math.floor(at)], tones[Math.ceil(at)]];
-  const t = at % 1;
-  return [from[0] + (to[0] - from[0]) * t, from[1] + (to[1] - from[1]) * t, from[2] + (to[2] - from[2]) * t];
 }

@@ -1,5 +1,5 @@
+import { between } from '../../models/kit/palette';
 import { scatter } from '../../pipeline/noise';
-import { ramp } from './gas';
 import type { SkyRecipe, Stones } from './SkyRecipe';
 import { cross, dot, unit, type Vector } from './vector';
 
@@ -54,7 +54,7 @@ function strew({ axis, spread, count, size, tones, ore }: Stones, sun: Vector, s
       const far = Math.hypot(a * long[0], b * long[1], z * long[2]) * (0.8 + 0.2 * chance(60 + f));
       const toSun = normal[0] * dot(right, light) + normal[1] * dot(above, light) - normal[2] * dot(at, light);
       const isOre = ore !== undefined && chance(80 + f) > 0.9;
-      const tone = isOre ? ore : ramp(tones, 0.22 + toSun * 0.62 + (chance(100 + f) - 0.5) * 0.16);
+      const tone = isOre ? ore : between(tones, 0.22 + toSun * 0.62 + (chance(100 + f) - 0.5) * 0.16);
       return { normal, far, tone };
     });
     return { at, radius, facets };
