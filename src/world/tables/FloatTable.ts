@@ -20,7 +20,7 @@ type Lists = [rows: number, things: [id: number, num: number][]][];
 
 /** A material to build with, what may come with it, and a page of a diary. */
 // biome-ignore format: a row a line
-const plain = (material: number, page: number): Lists => [
+const withMaterial = (material: number, page: number): Lists => [
   [32, [[material, 2]]],
   [15, [[material, 1]]],
   [8, [[material, 1], [2003, 2]]],
@@ -38,8 +38,8 @@ const plain = (material: number, page: number): Lists => [
 
 // biome-ignore format: a row a line
 const COMMON: { firstId: number; Mesh: string; lists: Lists }[] = [
-  { firstId: 101, Mesh: 'Float12', lists: plain(1101, 3001) },
-  { firstId: 201, Mesh: 'Float13', lists: plain(2004, 3002) },
+  { firstId: 101, Mesh: 'Float12', lists: withMaterial(1101, 3001) },
+  { firstId: 201, Mesh: 'Float13', lists: withMaterial(2004, 3002) },
   { firstId: 301, Mesh: 'Float9', lists: [
     [12, [[2006, 2]]],
     [6, [[2006, 1], [2008, 1]]],
