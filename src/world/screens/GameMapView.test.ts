@@ -61,3 +61,13 @@ test('places that were reached can be flown to, others wait behind a lock', () =
   expect(cellOf(view, 9003).parts).toMatchObject({ lockImg: { visible: true }, ruin1: { visible: false } });
   expect(cellOf(view, 9002).parts).toMatchObject({ ruin1: { visible: true }, ruin2: { visible: false } });
 });
+
+test('of the ruins only those in the middle can be touched: beside it a tap finds the planet', () => {
+  SpaceAreaData.RocketArriveProbeAreaList = [9002, 9003];
+  const open = vi.spyOn(Screens, 'Open');
+  const view = openMap(9003);
+  tap(cellOf(view, 9002).parts.ruin1);
+  expect(open).toHaveBeenLastCalledWith('ConfirmFireRocketView', SpaceAreaData.GetSpaceAreaFromId(9002));
+  tap(cellOf(view, 9003).parts.ruin1);
+  expect(open).toHaveBeenLastCalledWith('TranscriptTipView', expect.objectContaining({ Id: 10011 }));
+});

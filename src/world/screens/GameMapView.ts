@@ -144,6 +144,7 @@ export class GameMapView extends GameMapUI {
       nameImg.scaleX = Math.max(1, LEAST_NAME / scale);
       nameImg.scaleY = nameImg.scaleX;
       ruinBox.alpha = Math.max(0, 1 - away / RUINS_SEEN);
+      ruinBox.visible = ruinBox.alpha > 0;
       ruinBox.y = Math.min(away / 3, 50);
     }
   }
