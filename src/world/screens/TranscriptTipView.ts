@@ -59,7 +59,7 @@ export class TranscriptTipView extends TranscriptTipUI {
 
   private showPrices() {
     const hasGold = GameData.Gold >= GOLD;
-    this.adImg.skin = hasGold ? 'subpkg/GameUI/battle_icon_03.png' : this.paidClaim.icon;
+    this.adImg.skin = hasGold ? 'subpkg/GameUI/dajinbi.png' : this.paidClaim.icon;
     this.adLabel.text = hasGold ? String(GOLD) : '探索';
     const { Id, Num } = SpaceAreaData.kIntoTranscriptExpend;
     this.NeedItem.visible = !this.isFree;
