@@ -23,6 +23,8 @@ const FRAMES = new Map([
 
 /** A reward for each day that the player comes back, for seven days and then anew. */
 export class SignView extends SignUI {
+  private readonly tabs: TaskTabs;
+
   constructor() {
     super();
     this.backBtn.events.on('click', this, this.Back);
@@ -31,7 +33,7 @@ export class SignView extends SignUI {
       [this.receiveBtn, () => this.Receive(1)],
       [this.doubleBtn, () => this.doubleReceive()],
     ]);
-    new TaskTabs(this);
+    this.tabs = new TaskTabs(this);
     this.fillDays(this.firstDays, SignConfig.SignTable.slice(0, 3));
     this.fillDays(this.lastDays, SignConfig.SignTable.slice(3));
     this.showClaims();
@@ -74,6 +76,7 @@ export class SignView extends SignUI {
     GameData.SignNow = GameData.getDay();
     GameData.DailyDays = 1;
     this.showClaims();
+    this.tabs.refresh();
     Screens.Open('GetRewardsView', [reward], () => {
       if (!this.destroyed) this.Back();
     });
