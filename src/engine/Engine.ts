@@ -93,6 +93,8 @@ class Engine {
       spaceRenderer.keepUp(time);
     }
     try {
+      // The loading screen stays to be seen meanwhile.
+      if (spaceRenderer.beginShaders()) return;
       spaceRenderer.render(this.clock.share);
       stageRenderer.render();
     } catch (fault) {

@@ -53,6 +53,15 @@ class SpaceRenderer {
     if (Scene3D.current) this.sharpness.see(time);
   }
 
+  /** Begins the shaders of a scene whose like was never drawn; the next picture is soon enough to wait for them. */
+  beginShaders(): boolean {
+    const scene = Scene3D.current;
+    if (!scene?.camera || !scene.active || scene.lights.size === 0) return false;
+    const lens = scene.camera.aim(view.width / view.height, view.turned);
+    scene.prepare(scene.camera, lens);
+    return this.firstSights.begin(this.webgl, scene.drawing.root, lens);
+  }
+
   /** Clears the canvas and draws the current scene, if there is one, at a share of the way to its last frame. */
   render(share = 1) {
     const { webgl } = this;
