@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { claimButtons } from '../../progression/ui/claimButtons';
+import { claimButtons } from '../../windows/ui/claimButtons';
 import { closeButton } from '../../windows/ui/closeButton';
 import { DARK_PANEL } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';

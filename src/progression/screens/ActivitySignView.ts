@@ -3,12 +3,12 @@ import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { arrangeClaim } from '../../windows/arrangeClaim';
 import { bindButtons } from '../../windows/bindButtons';
 import { ActivityConfig } from '../ActivityConfig';
 import { ActivityData } from '../ActivityData';
 import { SignConfig, type SignInfo } from '../SignConfig';
 import { ActivitySignUI } from '../ui/ActivitySignUI';
-import { arrangeClaim } from './arrangeClaim';
 import { drawDay } from './drawDay';
 import { FestivalTabs } from './FestivalTabs';
 

@@ -5,9 +5,9 @@ import { SoundManager } from '../../core/SoundManager';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { arrangeClaim } from '../../windows/arrangeClaim';
 import { bindButtons } from '../../windows/bindButtons';
 import { GameShareUI } from '../ui/GameShareUI';
-import { arrangeClaim } from './arrangeClaim';
 
 /** For one share the totem keeps raiders off for two hours of play. */
 export class GameShareView extends GameShareUI {

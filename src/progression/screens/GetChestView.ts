@@ -4,10 +4,10 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { offerClaim } from '../../windows/offerClaim';
 import { showThings } from '../../windows/showThings';
 import { BonusRewardData } from '../BonusRewardData';
 import { GetChestUI } from '../ui/GetChestUI';
-import { offerClaim } from './offerClaim';
 
 const MOST_IN_VIEW = 6;
 

@@ -4,9 +4,9 @@ import { GetSDK } from '../../platform/GetSDK';
 import type { PopupViewType } from '../../platform/PopupViewType';
 import type { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
+import { offerClaim } from '../../windows/offerClaim';
 import type { ForeverJetView } from './ForeverJetView';
 import type { ForeverSwordView } from './ForeverSwordView';
-import { offerClaim } from './offerClaim';
 
 const REFRESH = 20;
 

@@ -10,12 +10,12 @@ import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { arrangeClaim } from '../../windows/arrangeClaim';
 import { flyToBackpack } from '../../windows/flyToBackpack';
 import { showThings } from '../../windows/showThings';
 import { TimeAwardConfig } from '../TimeAwardConfig';
 import type { OnlineAward } from '../tables/OnlineAwardsTable';
 import { OnlineRewardsUI } from '../ui/OnlineRewardsUI';
-import { arrangeClaim } from './arrangeClaim';
 
 const BESIDE_TIME = 10;
 

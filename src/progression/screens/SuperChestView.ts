@@ -7,10 +7,10 @@ import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { offerClaim } from '../../windows/offerClaim';
 import { showThings } from '../../windows/showThings';
 import { BonusRewardData } from '../BonusRewardData';
 import { SuperChestUI } from '../ui/SuperChestUI';
-import { offerClaim } from './offerClaim';
 
 /** A gift that a video makes two to ten times as large. */
 export class SuperChestView extends SuperChestUI {

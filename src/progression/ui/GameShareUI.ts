@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
+import { claimButtons } from '../../windows/ui/claimButtons';
 import { INK } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
-import { claimButtons } from './claimButtons';
 
 export const GameShareUI = defineLayout(
   'GameShareUI',

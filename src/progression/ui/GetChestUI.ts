@@ -1,8 +1,8 @@
 import { defineLayout } from '../../engine';
+import { claimButtons } from '../../windows/ui/claimButtons';
 import { INK } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
-import { claimButtons } from './claimButtons';
 
 export const GetChestUI = defineLayout(
   'GetChestUI',

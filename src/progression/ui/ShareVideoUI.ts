@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
+import { claimButtons } from '../../windows/ui/claimButtons';
 import { HEADLINE, popup } from '../../windows/ui/popup';
-import { claimButtons } from './claimButtons';
 
 export const ShareVideoUI = defineLayout(
   'ShareVideoUI',

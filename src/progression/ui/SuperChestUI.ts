@@ -1,7 +1,7 @@
 import { defineLayout } from '../../engine';
+import { claimButtons } from '../../windows/ui/claimButtons';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';
-import { claimButtons } from './claimButtons';
 
 const TIME = { fontSize: 24, bold: true, color: '#d06a10', bottom: 154 } as const;
 

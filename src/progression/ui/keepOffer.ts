@@ -1,6 +1,6 @@
+import { claimButtons } from '../../windows/ui/claimButtons';
 import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
-import { claimButtons } from './claimButtons';
 
 /** Offers to keep for good what the opening has lent. */
 export const keepOffer = (look: { picture: string; tag: string; praise: string }) =>

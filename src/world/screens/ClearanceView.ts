@@ -10,7 +10,7 @@ import { ActivityConfig } from '../../progression/ActivityConfig';
 import { ActivityData } from '../../progression/ActivityData';
 import { PaidClaim } from '../../progression/PaidClaim';
 import { ReceiveKind } from '../../progression/ReceiveKind';
-import { arrangeClaim } from '../../progression/screens/arrangeClaim';
+import { arrangeClaim } from '../../windows/arrangeClaim';
 import { showThings } from '../../windows/showThings';
 import { SpaceAreaData } from '../SpaceAreaData';
 import { ClearanceUI } from '../ui/ClearanceUI';

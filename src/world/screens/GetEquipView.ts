@@ -4,7 +4,7 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { offerClaim } from '../../progression/screens/offerClaim';
+import { offerClaim } from '../../windows/offerClaim';
 import { showThings } from '../../windows/showThings';
 import { SpaceAreaData } from '../SpaceAreaData';
 import { GetEquipUI } from '../ui/GetEquipUI';

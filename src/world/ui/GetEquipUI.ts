@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { claimButtons } from '../../progression/ui/claimButtons';
+import { claimButtons } from '../../windows/ui/claimButtons';
 import { INK } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingsList } from '../../windows/ui/thingsList';

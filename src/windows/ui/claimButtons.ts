@@ -1,5 +1,5 @@
-import { declineLink } from '../../windows/ui/declineLink';
-import { BLUE_BUTTON, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { declineLink } from './declineLink';
+import { BLUE_BUTTON, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from './marks';
 
 const BUTTON = { width: 236, height: 76, bottom: 70 } as const;
 

@@ -1,7 +1,7 @@
-import type { Screen } from '../../core/Screens';
-import type { Control } from '../../engine';
-import { bindButtons } from '../../windows/bindButtons';
+import type { Screen } from '../core/Screens';
+import type { Control } from '../engine';
 import { arrangeClaim } from './arrangeClaim';
+import { bindButtons } from './bindButtons';
 
 /** Gives the `claimButtons` of an offer what they do: the first claims it, the others close its window. */
 export function offerClaim(screen: Screen, claim: Control, decline: Control, small: Control, act: () => void) {
