@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { LIGHT, ON_FACE, WHOLE } from '../../windows/ui/marks';
+import { LIGHT, ON_FACE, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 
 const PANEL = {
   skin: 'subpkg/GameUI/ui_kuang_1.png',
@@ -69,7 +69,7 @@ export const GameRoleUI = defineLayout('GameRoleUI', {
       type: 'Image',
       props: {
         var: 'bingoBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         centerX: 260,
         bottom: 23,
         mouseEnabled: true,

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { DARK, INK, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
 
@@ -14,7 +14,7 @@ const ROW = {
 const NAME = { fontSize: 30, ...INK, left: 30, centerY: 0 } as const;
 const SWITCH = { skin: 'subpkg/GameUI/check_box.png', stateNum: 2, right: 26, centerY: 0 } as const;
 const BUTTON = { width: 200, height: 71, ...ON_BUTTON, labelSize: 24, centerX: 0 } as const;
-const BLUE = { ...BUTTON, skin: 'subpkg/GameUI/mode_bt_02.png' } as const;
+const BLUE = { ...BUTTON, ...BLUE_BUTTON } as const;
 
 export const SettingUI = defineLayout(
   'SettingUI',
@@ -49,7 +49,7 @@ export const SettingUI = defineLayout(
     { type: 'Button', props: { var: 'delCreateBtn', label: '清空地图', ...BLUE, bottom: 118 } },
     {
       type: 'Button',
-      props: { var: 'Modle', label: '模式选择', ...BUTTON, skin: 'subpkg/GameUI/mode_bt_01.png', bottom: 36 },
+      props: { var: 'Modle', label: '模式选择', ...BUTTON, ...ORANGE_BUTTON, bottom: 36 },
     },
     { type: 'Button', props: { var: 'mapBtn', label: '地图选择', ...BLUE, centerX: 110, bottom: 36 } },
   ]),

@@ -1,4 +1,4 @@
-import { DARK, INK, LIGHT, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK, INK, LIGHT, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const WARNING = { fontSize: 32, ...INK, align: 'center', centerX: 0 } as const;
@@ -51,10 +51,10 @@ export const wipeWindow = <const Word extends string>(
     },
     {
       type: 'Button',
-      props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...BUTTON, left: 130 },
+      props: { var: 'backBtn', ...BLUE_BUTTON, label: '取消', ...BUTTON, left: 130 },
     },
     {
       type: 'Button',
-      props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '确认', ...BUTTON, right: 130 },
+      props: { var: 'bingoBtn', ...ORANGE_BUTTON, label: '确认', ...BUTTON, right: 130 },
     },
   ]);

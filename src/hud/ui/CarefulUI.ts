@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { INK, ON_BUTTON } from '../../windows/ui/marks';
+import { INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** After a fall into space. */
@@ -23,7 +23,7 @@ export const CarefulUI = defineLayout(
       type: 'Button',
       props: {
         var: 'bingoBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         label: '确认',
         ...ON_BUTTON,
         labelSize: 32,

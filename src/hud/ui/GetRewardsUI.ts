@@ -1,6 +1,6 @@
 import { defineLayout, keys } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, ON_BUTTON, ON_PICTURE } from '../../windows/ui/marks';
+import { BLUE_BUTTON, EMPTY_CELL, ON_BUTTON, ON_PICTURE } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What the player has received. */
@@ -55,7 +55,7 @@ export const GetRewardsUI = defineLayout('GetRewardsUI', {
       type: 'Button',
       props: {
         var: 'btn_confirm',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BLUE_BUTTON,
         label: '确定',
         ...ON_BUTTON,
         labelSize: 32,

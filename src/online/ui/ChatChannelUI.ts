@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { HEAD_BUTTON, roomWindow } from './chatWindow';
 
 export const ChatChannelUI = defineLayout(
@@ -42,7 +42,7 @@ export const ChatChannelUI = defineLayout(
       type: 'Button',
       props: {
         var: 'refreshBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         label: '更换频道',
         ...ON_BUTTON,
         width: 240,

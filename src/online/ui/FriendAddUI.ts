@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { DARK, INK, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK, INK, ON_BUTTON } from '../../windows/ui/marks';
 import { socialWindow } from './socialWindow';
 
 const GREY = { fontSize: 20, color: '#68788c' } as const;
@@ -27,7 +27,7 @@ export const FriendAddUI = defineLayout(
       type: 'Button',
       props: {
         var: 'searchBtn',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BLUE_BUTTON,
         label: '搜索',
         ...ON_BUTTON,
         right: 40,

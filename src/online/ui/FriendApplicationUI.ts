@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON } from '../../windows/ui/marks';
+import { ON_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { playerList } from './playerRow';
 import { socialWindow } from './socialWindow';
 
@@ -11,7 +11,7 @@ export const FriendApplicationUI = defineLayout(
         type: 'Button',
         props: {
           var: 'noBtn',
-          skin: 'subpkg/GameUI/backpack_bt_1.png',
+          ...WHITE_BUTTON,
           label: '拒绝',
           ...ON_BUTTON,
           labelSize: 24,

@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { INK, ON_BUTTON } from '../../windows/ui/marks';
+import { INK, ON_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { sideTab } from '../../windows/ui/sideTab';
 import { friendHead } from './friendHead';
 import { playerList } from './playerRow';
@@ -33,7 +33,7 @@ export const FriendRecommendUI = defineLayout(
         type: 'Button',
         props: {
           var: 'addBtn',
-          skin: 'subpkg/GameUI/backpack_bt_1.png',
+          ...WHITE_BUTTON,
           label: '添加',
           ...ON_BUTTON,
           labelSize: 24,

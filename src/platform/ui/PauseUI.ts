@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { ON_BUTTON } from '../../windows/ui/marks';
+import { ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { dimmed } from '../../windows/ui/popup';
 
 export const PauseUI = defineLayout(
@@ -18,7 +18,7 @@ export const PauseUI = defineLayout(
           type: 'Button',
           props: {
             var: 'continueBtn',
-            skin: 'subpkg/GameUI/mode_bt_01.png',
+            ...ORANGE_BUTTON,
             stateNum: 1,
             label: '继续游戏',
             ...ON_BUTTON,

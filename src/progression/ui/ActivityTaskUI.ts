@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { EMPTY_CELL, INK, ON_BUTTON } from '../../windows/ui/marks';
+import { EMPTY_CELL, INK, ON_BUTTON, WHITE_BUTTON } from '../../windows/ui/marks';
 import { thingsList } from '../../windows/ui/thingsList';
 import { CARD, festivalWindow } from './festivalWindow';
 
@@ -56,7 +56,7 @@ export const ActivityTaskUI = defineLayout(
             thingsList('list_Awards', 72, { spaceX: 8, left: 596, bottom: 18 }),
             {
               type: 'Button',
-              props: { name: 'button', skin: 'subpkg/GameUI/backpack_bt_1.png', ...ON_BUTTON, right: 20, centerY: 0 },
+              props: { name: 'button', ...WHITE_BUTTON, ...ON_BUTTON, right: 20, centerY: 0 },
             },
           ],
         },

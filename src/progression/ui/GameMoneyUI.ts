@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { DARK, INK, ON_BUTTON, ON_FACE, WHOLE } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK, INK, ON_BUTTON, ON_FACE, ORANGE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 const BUTTON = { ...ON_BUTTON, bottom: 44 } as const;
@@ -18,7 +18,7 @@ export const GameMoneyUI = defineLayout(
         },
         {
           type: 'Button',
-          props: { var: 'thankBtn', skin: 'subpkg/GameUI/mode_bt_01.png', label: '确定', ...BUTTON, centerX: 0 },
+          props: { var: 'thankBtn', ...ORANGE_BUTTON, label: '确定', ...BUTTON, centerX: 0 },
         },
       ],
     },
@@ -36,11 +36,11 @@ export const GameMoneyUI = defineLayout(
         { type: 'Label', props: { var: 'desLabel', fontSize: 24, color: DARK, centerX: 0, bottom: 144 } },
         {
           type: 'Button',
-          props: { var: 'backBtn', skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...BUTTON, left: 90 },
+          props: { var: 'backBtn', ...BLUE_BUTTON, label: '取消', ...BUTTON, left: 90 },
         },
         {
           type: 'Button',
-          props: { var: 'bingoBtn', skin: 'subpkg/GameUI/mode_bt_01.png', right: 90, bottom: 44 },
+          props: { var: 'bingoBtn', ...ORANGE_BUTTON, right: 90, bottom: 44 },
           child: [
             {
               type: 'Image',

@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { DARK_PANEL, INK, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, DARK_PANEL, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { thingCell } from '../../windows/ui/thingsList';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
@@ -60,7 +60,7 @@ export const MailUI = defineLayout(
       type: 'Button',
       props: {
         var: 'btn_onceGet',
-        skin: 'subpkg/GameUI/mode_bt_02.png',
+        ...BLUE_BUTTON,
         label: '一键领取',
         ...ON_BUTTON,
         left: 132,
@@ -110,7 +110,7 @@ export const MailUI = defineLayout(
       type: 'Button',
       props: {
         var: 'btn_get',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         label: '领取',
         ...ON_BUTTON,
         left: 575,

@@ -1,5 +1,5 @@
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, INK, ON_BUTTON, redDot } from '../../windows/ui/marks';
+import { EMPTY_CELL, INK, ON_BUTTON, redDot, WHITE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 import { sideTab } from '../../windows/ui/sideTab';
 import { ON_EDGE } from '../../windows/ui/titlePlace';
@@ -56,7 +56,7 @@ export const taskList = <const More extends readonly object[]>(place: { top: num
             type: 'Button',
             props: {
               name: 'button',
-              skin: 'subpkg/GameUI/backpack_bt_1.png',
+              ...WHITE_BUTTON,
               label: '前往',
               ...ON_BUTTON,
               labelSize: 26,

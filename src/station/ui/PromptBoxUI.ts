@@ -1,6 +1,6 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { HEADING, ON_BUTTON } from '../../windows/ui/marks';
+import { HEADING, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** Says why something can't be done. */
@@ -26,7 +26,7 @@ export const PromptBoxUI = defineLayout(
       type: 'Button',
       props: {
         var: 'btn_ok',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         label: '确定',
         ...ON_BUTTON,
         labelSize: 32,

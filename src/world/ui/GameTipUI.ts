@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { INK, ON_BUTTON } from '../../windows/ui/marks';
+import { INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 /** A line to be read. */
@@ -11,7 +11,7 @@ export const GameTipUI = defineLayout(
       type: 'Button',
       props: {
         var: 'bingoBtn',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         label: '确认',
         ...ON_BUTTON,
         centerX: 0,

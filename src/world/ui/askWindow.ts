@@ -1,4 +1,4 @@
-import { INK, ON_BUTTON } from '../../windows/ui/marks';
+import { BLUE_BUTTON, INK, ON_BUTTON, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
 
 const WORDS = { fontSize: 32, ...INK, centerX: 0 } as const;
@@ -16,10 +16,10 @@ export const askWindow = <const Title extends string, const Yes extends string, 
     { type: 'Label', props: { ...WORDS, text: question, top: 150 } },
     {
       type: 'Button',
-      props: { var: no, skin: 'subpkg/GameUI/mode_bt_02.png', label: '取消', ...BUTTON, centerX: -140 },
+      props: { var: no, ...BLUE_BUTTON, label: '取消', ...BUTTON, centerX: -140 },
     },
     {
       type: 'Button',
-      props: { var: yes, skin: 'subpkg/GameUI/mode_bt_01.png', label: '确认', ...BUTTON, centerX: 140 },
+      props: { var: yes, ...ORANGE_BUTTON, label: '确认', ...BUTTON, centerX: 140 },
     },
   ]);

@@ -1,4 +1,13 @@
-import { DARK_PANEL, EMPTY_CELL, HEADING, LIGHT, ON_BUTTON, OVER_WORLD, WARNING } from '../../../windows/ui/marks';
+import {
+  DARK_PANEL,
+  EMPTY_CELL,
+  HEADING,
+  LIGHT,
+  ON_BUTTON,
+  ORANGE_BUTTON,
+  OVER_WORLD,
+  WARNING,
+} from '../../../windows/ui/marks';
 import { PRICE_LIST, priceCell } from '../../../windows/ui/priceCell';
 import { SIDE, upgradeButton } from './side';
 
@@ -38,7 +47,7 @@ const recipe = {
       type: 'Button',
       props: {
         var: 'btn_create',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         right: 14,
         y: 12,
         label: '制造',

@@ -1,4 +1,4 @@
-import { DARK_PANEL, HEADING, INK, LIGHT, ON_BUTTON, WARNING } from '../../../windows/ui/marks';
+import { DARK_PANEL, HEADING, INK, LIGHT, ON_BUTTON, ORANGE_BUTTON, WARNING } from '../../../windows/ui/marks';
 import { PRICE_LIST, priceCell } from '../../../windows/ui/priceCell';
 import { SIDE, upgradeButton } from './side';
 
@@ -29,7 +29,7 @@ export const rocketPanel = {
       type: 'Button',
       props: {
         var: 'btn_fire',
-        skin: 'subpkg/GameUI/mode_bt_01.png',
+        ...ORANGE_BUTTON,
         right: 0,
         y: 436,
         label: '发射',
