@@ -6,9 +6,11 @@ import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { engine } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
 import { BuildingUtil } from '../BuildingUtil';
 import { ComponentFactory } from '../ComponentFactory';
+import { GameElectricityView } from '../screens/GameElectricityView';
 import { CmpGenerator } from './CmpGenerator';
 
 const HOUR = 3_600_000;
@@ -41,6 +43,16 @@ test.each([
   generator.OnSupplementElectricity(fillUp);
   expect([generator.Power, PackageManager.GetPackageItemById(ItemId.FuelCan).Num]).toEqual([power, left]);
   expect(generator.IsWorking).toBe(false);
+});
+
+test('it can be refuelled as long as the player has fuel', () => {
+  const view = new GameElectricityView(generatorWith({ Power: 100, IsWorking: true }).generator);
+  const areGrey = () => [view.btn_addFuel.disabled, view.btn_oneKeyAdd.disabled];
+  expect(areGrey()).toEqual([true, true]);
+  PackageManager.AddItem([new ItemData(ItemId.FuelCan, 1)]);
+  engine.step();
+  expect(areGrey()).toEqual([false, false]);
+  view.destroy();
 });
 
 test('it burns a unit a second, of play alone, whatever the clock of the device does', () => {

@@ -31,10 +31,13 @@ export class GameElectricityView extends GameElectricityUI {
   private Intitialize() {
     const { Power, IsWorking, FuelMissing } = this.generator;
     const { lab_curElectricity, lab_MaxElectricity } = this;
+    const held = PackageManager.GetPackageItemById(FUEL).Num;
     lab_curElectricity.text = String(Math.ceil(Power));
     lab_MaxElectricity.x = lab_curElectricity.x + lab_curElectricity.width;
     this.powerBar.value = Power / ItemConfig.MaxPower;
-    this.lab_fuelNum.text = `${PackageManager.GetPackageItemById(FUEL).Num}/${FuelMissing}`;
+    this.lab_fuelNum.text = `${held}/${FuelMissing}`;
+    this.btn_addFuel.disabled = held <= 0;
+    this.btn_oneKeyAdd.disabled = held <= 0;
     this.lab_supplying.visible = IsWorking;
     this.btn_closeOrOpen.label = IsWorking ? '关闭引擎' : '打开引擎';
     this.lab_des.text = IsWorking ? '发电机正在发电，点击后关闭' : '请补充燃料';
