@@ -85,15 +85,6 @@ test('a browser that cannot play says so', async () => {
   await told((page) => page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null'));
 });
 
-test('a program that was lost on its way comes when the network is back', async () => {
-  const page = await game.page.context().newPage();
-  await page.route('**/assets/index-*.js', (route) => route.abort('connectionreset'), { times: 1 });
-  await page.goto(game.page.url());
-  await page.getByText('正在重新连接').waitFor();
-  await page.waitForFunction(() => window.testStage?.root.numChildren > 0);
-  await page.close();
-});
-
 test('who has been at the station comes back to it without a network', async () => {
   await game.page.context().setOffline(true);
   await game.tap('settingBtn');
@@ -112,4 +103,13 @@ test('whatever changes has another address, and a second visit loads the page al
   expect(loaded.filter((name) => !/\/assets\/[\w-]+-[\w-]{8}\.\w+$|\?[0-9a-f]{8}$/.test(name))).toEqual([]);
   // What index.html asks for ahead is what the game asks for.
   expect(loaded.length).toBe(new Set(loaded).size);
+});
+
+test('a program that was lost on its way comes when the network is back', async () => {
+  const page = await game.page.context().newPage();
+  await page.route('**/assets/index-*.js', (route) => route.abort('connectionreset'), { times: 1 });
+  await page.goto(game.page.url());
+  await page.getByText('正在重新连接').waitFor();
+  await page.waitForFunction(() => window.testStage?.root.numChildren > 0);
+  await page.close();
 });

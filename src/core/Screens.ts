@@ -1,6 +1,6 @@
 import { EventCenter } from '../base/EventCenter';
 import type { GameEvents } from '../base/GameEvents';
-import { type Control, hostTimer, loader, pictures, stage, Tween, timer } from '../engine';
+import { type Control, connection, hostTimer, loader, pictures, stage, Tween, timer } from '../engine';
 import type { ScreenTable } from '../game/tables/ScreenTable';
 import type { GameLevelUI } from '../hud/ui/GameLevelUI';
 import { GetSDK } from '../platform/GetSDK';
@@ -12,6 +12,8 @@ import { WaitingRing } from './WaitingRing';
 const GUIDE_CHECK = 200;
 /** ms after which a screen shows without its pictures: they come into it as they arrive. */
 const LONGEST_WAIT = 6000;
+/** ms between two looks at whether there is a network to wait for. */
+const LINE_CHECK = 200;
 
 /** A view that covers the game, or a part of it, until it is closed. */
 export interface Screen extends Control {
@@ -138,12 +140,18 @@ export class Screens {
       view.alpha = 1;
       Screens.appear(view);
     };
-    // Some screens pause the game.
-    hostTimer.after(LONGEST_WAIT, () => {
+    const end = performance.now() + LONGEST_WAIT;
+    const look = () => {
       if (ring.destroyed) return;
-      show();
-      GetSDK().ShowTips('网络不佳，图片稍后显示');
-    });
+      if (connection.isLost || performance.now() > end) {
+        show();
+        GetSDK().ShowTips('网络不佳，图片稍后显示');
+      } else {
+        // Some screens pause the game, and its timers.
+        hostTimer.after(LINE_CHECK, look);
+      }
+    };
+    look();
     loader.load(missing, show);
   }
 
