@@ -3,6 +3,7 @@ import { fileHashes } from './fileHashes';
 
 /** ms without a single byte after which a download counts as failed. */
 const PATIENCE = 30_000;
+const OUTSIDE = /^https?:/;
 
 /** Where a file of the packs lies on a website: one of another version has another address. */
 const addressOf = (url: string) => (fileHashes[url] ? `${url}?${fileHashes[url]}` : url);
@@ -39,7 +40,8 @@ async function download(url: string, arrived?: (bytes: number) => void): Promise
 export const files = {
   /** `arrived` hears how many bytes are there so far. */
   read(url: string, arrived?: (bytes: number) => void): Promise<ArrayBuffer> {
-    return connection.outlast(() => download(url, arrived));
+    // Another site, as a player's picture may come from, can be gone for good.
+    return OUTSIDE.test(url) ? download(url, arrived) : connection.outlast(() => download(url, arrived));
   },
 
   async readText(url: string): Promise<string> {

@@ -57,9 +57,12 @@ class SpaceRenderer {
   beginShaders(): boolean {
     const scene = Scene3D.current;
     if (!scene?.camera || !scene.active || scene.lights.size === 0) return false;
+    const { root } = scene.drawing;
+    if (!this.firstSights.isFirst(root)) return false;
     const lens = scene.camera.aim(view.width / view.height, view.turned);
     scene.prepare(scene.camera, lens);
-    return this.firstSights.begin(this.webgl, scene.drawing.root, lens);
+    this.firstSights.begin(this.webgl, root, lens);
+    return true;
   }
 
   /** Clears the canvas and draws the current scene, if there is one, at a share of the way to its last frame. */
