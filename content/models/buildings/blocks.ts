@@ -127,7 +127,9 @@ function lightBlock(): Shape {
   });
   const lamp = tiles([[0.17, 0.17, 0.83, 0.83, lights.warm]], { slant: 0.06, height: 0.04, gap: 0 }).glow();
   const lamps = [0, 90, 180, 270].map((yaw) => lamp.copy().at(0, 0, 0.495).turn(0, yaw, 0).at(0, 0.5, 0));
-  return join(body, lamp.copy().turn(-90, 0, 0).at(0, 0.995, 0), ...lamps);
+  // The one below lies on the body, which has no plates there.
+  const below = lamp.copy().turn(90, 0, 0).at(0, -0.004, 0);
+  return join(body, lamp.copy().turn(-90, 0, 0).at(0, 0.995, 0), below, ...lamps);
 }
 
 /** The station's core around the totem; it can't be broken, and looks it. */

@@ -44,13 +44,18 @@ interface BlockFaces {
   style?: FaceStyle;
 }
 
-/** A full cell clad with plates, standing on the ground. Blocks side by side make an even floor or wall. */
+/**
+ * A full cell clad with plates, standing on the ground. Blocks side by side make an even floor or wall, or a ceiling as
+ * light as the walls.
+ */
 export function cladBlock({ top, sides, groove, style }: BlockFaces): Shape {
   const height = bevelled(style?.height ?? 0.035) || FLAT.height;
   const core = box(1 - height * 2, 1 - height, 1 - height * 2, 0)
     .paint(groove)
     .at(0, -height / 2, 0);
   if (height === FLAT.height) paintJoints(core, top, sides);
+  const below = meanOf(sides);
+  core.tint((_, { y }, paint) => (y < -0.5 ? below : paint));
   const front = tiles(sides, style).at(0, 0, 0.5);
   const walls = [0, 90, 180, 270].map((yaw) => front.copy().turn(0, yaw, 0));
   const lid = tiles(top, style).turn(-90, 0, 0).at(0, 0.5, 0);
@@ -58,14 +63,17 @@ export function cladBlock({ top, sides, groove, style }: BlockFaces): Shape {
 }
 
 function paintJoints(core: Shape, top: readonly Tile[], sides: readonly Tile[]) {
-  const [above, beside] = [top, sides].map((plates) => {
-    const paints = plates.map(([left, bottom, right, top, paint]) => ({
-      area: (right - left) * (top - bottom),
-      color: linear(paint),
-    }));
-    return [0, 1, 2].map((c) => paints.reduce((sum, { area, color }) => sum + area * color[c], 0));
-  });
+  const [above, beside] = [meanOf(top), meanOf(sides)];
   core.tint((_, { y }, groove) =>
     (y > 0.5 ? above : beside).map((value, c) => value * FLAT.shine + groove[c] * (1 - FLAT.shine)),
   );
+}
+
+/** The colour of a face as a whole. */
+function meanOf(plates: readonly Tile[]): number[] {
+  const paints = plates.map(([left, bottom, right, top, paint]) => ({
+    area: (right - left) * (top - bottom),
+    color: linear(paint),
+  }));
+  return [0, 1, 2].map((c) => paints.reduce((sum, { area, color }) => sum + area * color[c], 0));
 }

@@ -40,11 +40,13 @@ export function bake(root: ModelNode, { strength = 0.75, reach = 0.6, ground = n
           .normalize();
         up.crossVectors(normal, side);
         ray.origin.copy(point).addScaledVector(normal, 0.004);
+        // What lies on the ground is to be seen only where there is none, as in a ceiling.
+        const floor = normal.y < -0.9 && ray.origin.y < (ground ?? 0) ? null : ground;
         let dark = 0;
         for (const [x, y, z] of RAYS) {
           ray.direction.set(0, 0, 0).addScaledVector(side, x).addScaledVector(up, y).addScaledVector(normal, z);
           const hit = bvh.raycastFirst(ray, DoubleSide, 0, reach)?.distance ?? reach;
-          const down = ground !== null && ray.direction.y < 0 ? (ground - ray.origin.y) / ray.direction.y : reach;
+          const down = floor !== null && ray.direction.y < 0 ? (floor - ray.origin.y) / ray.direction.y : reach;
           dark += 1 - Math.min(1, Math.max(0, Math.min(hit, down)) / reach) ** 0.7;
         }
         light = 1 - strength * (dark / RAYS.length) ** 1.1;
