@@ -14,6 +14,8 @@ export class Clip implements Effect {
   readonly priority = 0;
   width = 0;
   height = 0;
+  /** How far around the rectangle children still show. */
+  margin = 0;
 
   destroy() {}
 }
@@ -79,13 +81,13 @@ export class ClipPipe {
 
   destroy() {}
 
-  private onCanvas(container: Container, { width, height }: Clip): Rect {
+  private onCanvas(container: Container, { width, height, margin }: Clip): Rect {
     const { worldTransform } = container;
     const corners: PointData[] = [
-      { x: 0, y: 0 },
-      { x: width, y: 0 },
-      { x: 0, y: height },
-      { x: width, y: height },
+      { x: -margin, y: -margin },
+      { x: width + margin, y: -margin },
+      { x: -margin, y: height + margin },
+      { x: width + margin, y: height + margin },
     ].map((corner) => worldTransform.apply(corner));
     const xs = corners.map(({ x }) => Math.round(x));
     const ys = corners.map(({ y }) => Math.round(y));

@@ -3,6 +3,9 @@ import { Control } from './Control';
 import { Scroller } from './Scroller';
 import type { Touch } from './Touch';
 
+/** Frames around chosen cells reach this far beyond them, also at the list's edges. */
+const FRAME = 3;
+
 /** A grid of equal cells that shows the rows of an array. Only the cells in view exist; scrolling uses them again. */
 export class List<Cell extends Control = Control> extends Control {
   /** Makes one more cell; set with the layout. */
@@ -25,7 +28,7 @@ export class List<Cell extends Control = Control> extends Control {
     () => this.contentLength - this.viewLength,
     () => this.scrolled(),
   );
-  private readonly clip = new Clip();
+  private readonly clip = Object.assign(new Clip(), { margin: FRAME });
   private isClipping = false;
   private isFilling = false;
   private firstLine = 0;
