@@ -20,6 +20,7 @@ import { BuildingRepair } from './BuildingRepair';
 import { BuildingScript } from './BuildingScript';
 import { BuildingUtil } from './BuildingUtil';
 import { ComponentFactory } from './ComponentFactory';
+import type { StandingEffect } from './components/StandingEffect';
 import { keepBuildingIcon } from './keepBuildingIcon';
 import { prosperityOf } from './prosperityOf';
 import { RemoveMode } from './SceneBuildings';
@@ -47,6 +48,8 @@ export class BuildingEntity {
   Sprite: Node3D | undefined;
   Collider: Collider | undefined;
   mComponent: BuildingComponent | undefined;
+  /** They go out of sight with it. */
+  readonly effects: StandingEffect[] = [];
   readonly repair = new BuildingRepair(this);
 
   /** The player taps it from near by. */
@@ -116,6 +119,11 @@ export class BuildingEntity {
   DisableDisplay() {
     if (!this.isShow) return;
     this.recoverSprite();
+    this.goOutOfSight();
+  }
+
+  private goOutOfSight() {
+    for (const effect of this.effects) effect.visible = false;
     this.OnDisableDisplay?.();
   }
 
@@ -321,8 +329,7 @@ export class BuildingEntity {
 
   onUninit() {
     this.mHp = 0;
-    this.OnDisableDisplay?.();
-    this.repair.onUninit();
+    this.goOutOfSight();
     this.dropComponent();
     this.recoverSprite();
     this.OnClickBuilding = undefined;

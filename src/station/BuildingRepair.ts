@@ -50,8 +50,4 @@ export class BuildingRepair {
     this.smoke.visible = this.building.isDamage && this.building.mComponent !== undefined;
     if (this.isRunning && this.left === 0 && LevelScene.Ins?.rules.buildings === 'act') this.finish();
   }
-
-  onUninit() {
-    this.smoke.visible = false;
-  }
 }

@@ -13,9 +13,6 @@ export abstract class CmpField extends CmpDefense {
     building.OnEnableDisplay = () => {
       this.mEffect.visible = true;
     };
-    building.OnDisableDisplay = () => {
-      this.mEffect.visible = false;
-    };
   }
 
   override Uninit() {

@@ -39,7 +39,6 @@ export class CmpOxygenTotem extends BuildingComponent {
     this.glow = new StandingEffect(building, 'EOxygenGlow');
     this.guard = new StandingEffect(building, 'ETutengInvincible');
     building.OnEnableDisplay = () => this.showEffects();
-    building.OnDisableDisplay = () => this.hideEffects();
   }
 
   override SetDefaultData() {
@@ -77,11 +76,6 @@ export class CmpOxygenTotem extends BuildingComponent {
   private showEffects() {
     this.glow.visible = PlayerAttribute.OxygenShieldValue > 0;
     this.guard.visible = GameData.isShielded;
-  }
-
-  private hideEffects() {
-    this.glow.visible = false;
-    this.guard.visible = false;
   }
 
   ChangeOxygenShieldValue(delta: number) {

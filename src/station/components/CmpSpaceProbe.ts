@@ -7,7 +7,6 @@ import { ProbeState } from '../../world/ProbeState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import type { SpaceAreaInfo } from '../../world/tables/SpaceAreaTable';
 import { BuildingComponent } from '../BuildingComponent';
-import type { BuildingEntity } from '../BuildingEntity';
 import { payPrice } from '../payPrice';
 import { StandingEffect } from './StandingEffect';
 
@@ -16,15 +15,7 @@ export class CmpSpaceProbe extends BuildingComponent {
   /** The one that has the worker: a probe keeps a single one busy, however many dishes stand. */
   private static listener: CmpSpaceProbe | undefined;
 
-  private readonly signal: StandingEffect;
-
-  constructor(building: BuildingEntity) {
-    super(building);
-    this.signal = new StandingEffect(building, 'EProbeSignal');
-    building.OnDisableDisplay = () => {
-      this.signal.visible = false;
-    };
-  }
+  private readonly signal = new StandingEffect(this.mBuilding, 'EProbeSignal');
 
   override OnOpenUI() {
     return Screens.Open('GameSurveyView', this);

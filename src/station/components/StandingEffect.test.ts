@@ -23,3 +23,14 @@ test('an effect that has yet to be loaded shows once, and only if it is still wa
   effect.visible = true;
   expect(shown()).toEqual([true, false]);
 });
+
+test('it goes out of sight with its building', () => {
+  const building = place(makeStation(), 1101, 3, 1, 0);
+  const node = new Node3D('Glow');
+  vi.spyOn(ObjectPool.Ins, 'getItem').mockImplementation((_name, done) => done(node));
+  building.EnableDisplay();
+  new StandingEffect(building, 'Glow').visible = true;
+  expect(node.parent).not.toBeNull();
+  building.DisableDisplay();
+  expect(node.parent).toBeNull();
+});

@@ -13,7 +13,9 @@ export class StandingEffect {
   constructor(
     private readonly building: BuildingEntity,
     private readonly name: string,
-  ) {}
+  ) {
+    building.effects.push(this);
+  }
 
   /** It needs the building's model to be there. */
   set visible(on: boolean) {
