@@ -1,7 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import type { Control } from '../src/engine';
+import { Button, type Control } from '../src/engine';
+import { closeButton } from '../src/windows/ui/closeButton';
 import { fillWorld } from '../tools/look/fillWorld';
 import { enterStation, openSample, screenNames } from '../tools/look/sampleScreens';
+import { tap } from './adapter';
 import { buttonsOf, covered } from './buttons';
 import { playUntil, startWith } from './game';
 import { startServer } from './server';
@@ -23,6 +25,11 @@ beforeAll(async () => {
   await enterStation();
 });
 
+function crossesOf(control: Control): Control[] {
+  if (control instanceof Button && control.skin === closeButton('').props.skin) return control.isShown ? [control] : [];
+  return Array.from({ length: control.numChildren }, (_, i) => control.getChildAt(i)).flatMap(crossesOf);
+}
+
 function faultsOf(view: Control): string[] {
   const texts = textsOf(view);
   const buttons = buttonsOf(view).filter(({ name }) => !AREAS.includes(name));
@@ -37,8 +44,13 @@ function faultsOf(view: Control): string[] {
   ];
 }
 
-test.each(screenNames)('with the longest names and numbers %s can be read and touched', async (name) => {
+test.each(screenNames)('with the longest names and numbers %s can be read, touched and closed', async (name) => {
   const { view, close } = await openSample(name);
   expect(faultsOf(view)).toEqual([]);
+  for (const cross of crossesOf(view)) {
+    tap(cross);
+    // Some windows fly to the button that opens them.
+    await playUntil(() => !cross.isShown);
+  }
   close();
 });

@@ -1,4 +1,4 @@
-/** Where an item comes from, and so where its "get" button leads. */
+/** Where an item mostly comes from. */
 export enum ItemGetType {
   None = 0,
   Product = 1,

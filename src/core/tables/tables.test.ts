@@ -44,6 +44,12 @@ test('what one table names, the other has', () => {
   }
 });
 
+test('nothing is free by mistake', () => {
+  const free = BuildingsCfgList.filter(({ Page, NeedItems }) => Page !== BuildingPageType.None && !NeedItems?.length);
+  expect(free.map(({ Id }) => Id)).toEqual([]);
+  expect(GoodTable.filter(({ Price }) => !(Price > 0)).map(({ Id }) => Id)).toEqual([]);
+});
+
 test('an item is found where it says so', () => {
   const sources: [label: RegExp, ids: number[]][] = [
     [/^商城礼包/, GoodTable.flatMap(({ Goods }) => Goods.map(({ Id }) => Id))],
