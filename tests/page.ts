@@ -49,7 +49,7 @@ export class StagePage {
     return StagePage.openAt(server, server.address + (name && `tests/pages/page.html?${name}`), options);
   }
 
-  /** Opens the website that `npm run build` has made. */
+  /** Opens the website that makeBuild() has made. */
   static async openSite(options: PageOptions = {}): Promise<StagePage> {
     const server = await PageServer.startSite();
     return StagePage.openAt(server, `${server.address}?test`, options);

@@ -1,14 +1,14 @@
 import { spawnSync } from 'node:child_process';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { makeBuild, TRIALS } from '../tools/makeBuild';
 import { StagePage } from './page';
 import { settled } from './settled';
 
 let game: StagePage;
 
 beforeAll(async () => {
-  const build = spawnSync(process.execPath, ['tools/build.mjs'], { encoding: 'utf8' });
-  if (build.status !== 0) throw new Error(build.stdout + build.stderr);
+  makeBuild();
   game = await StagePage.openSite({
     width: 667,
     height: 375,
@@ -62,7 +62,7 @@ test('an iPhone with iOS 15 can read the program', () => {
   const check = [
     'node_modules/es-check/lib/cli/index.js',
     'checkBrowser',
-    'dist/assets/*.js',
+    `${TRIALS}/dist/assets/*.js`,
     '--module',
     '--checkFeatures',
   ];

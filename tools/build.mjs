@@ -2,12 +2,12 @@
 // the plain ones. npm run build -- --host wx makes the game for that host.
 import { existsSync, readdirSync } from 'node:fs';
 import { readFile, rm, writeFile } from 'node:fs/promises';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 import { hashedFiles } from './hashedFiles.mjs';
 import { HOSTS } from './hosts.mjs';
-import { prepare, root, runPackage, stop } from './prepare.mjs';
+import { outFolder, prepare, runPackage, stop } from './prepare.mjs';
 
 const COMPRESSIBLE = /\.(html|js|css|json|wasm|ttf|glb|atlas|sky|cube)$/;
 const WAYS = { gz: promisify(gzip), br: promisify(brotliCompress) };
@@ -27,10 +27,10 @@ if (host && !isApp) {
   await makeMiniGame(name, host);
   process.exit();
 }
+const dist = join(outFolder, 'dist');
 const { build } = await import('vite');
-await build({ logLevel: 'warn', plugins: host ? [] : [hashedFiles()] });
+await build({ logLevel: 'warn', build: { outDir: dist }, plugins: host ? [] : [hashedFiles()] });
 
-const dist = resolve(root, 'dist');
 const list = () => readdirSync(dist, { recursive: true });
 const drop = (names) => Promise.all(names.map((name) => rm(join(dist, name), { recursive: true })));
 

@@ -1,7 +1,7 @@
-import { spawnSync } from 'node:child_process';
 import { MiniGame } from '../standins/mini/MiniGame';
 import { StagePage } from '../tests/page';
 import { settled } from '../tests/settled';
+import { makeBuild } from './makeBuild';
 
 const ROUNDS = 5;
 interface Run {
@@ -50,8 +50,7 @@ const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 
 
 /** Prints how long the website and WeChat's package take, in turn, so that the machine's other work hits both alike. */
 export async function compareHosts() {
-  const { status } = spawnSync(process.execPath, ['tools/build.mjs'], { stdio: 'inherit' });
-  if (status !== 0) throw new Error('There is no website to compare with');
+  makeBuild();
   await MiniGame.make('wx');
   const ways: { name: string; play(): Promise<Run>; runs: Run[] }[] = [
     { name: 'website', play: playWebsite, runs: [] },

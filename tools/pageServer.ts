@@ -31,7 +31,7 @@ export class PageServer {
     return new PageServer(server, browser, address);
   }
 
-  /** The website that `npm run build` has made. */
+  /** The website that makeBuild() has made. */
   static async startSite(): Promise<PageServer> {
     const browser = await openBrowser();
     const { server, address } = await serve(siteFiles);

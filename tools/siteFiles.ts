@@ -2,16 +2,16 @@ import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { RequestListener } from 'node:http';
 import { extname, resolve } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { TRIALS } from './makeBuild';
 
-const SITE = fileURLToPath(new URL('../dist', import.meta.url));
+const SITE = resolve(TRIALS, 'dist');
 const TYPES: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
   '.wasm': 'application/wasm',
 };
 
-/** Answers with the files that `npm run build` made, as web servers do that know compressed ones and are set as the README says. */
+/** Answers with the files that makeBuild() made, as web servers do that know compressed ones and are set as the README says. */
 export const siteFiles: RequestListener = async ({ url = '/' }, reply) => {
   const { pathname } = new URL(url, 'http://site');
   const file = resolve(SITE, `.${pathname.endsWith('/') ? `${pathname}index.html` : pathname}`);
