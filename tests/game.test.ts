@@ -26,7 +26,6 @@ import { settled } from './settled';
 
 let root: Game;
 
-const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 const inLevel = () => root._ModleLevelScene?.isInit === true;
 
 async function enterStation() {
@@ -102,9 +101,7 @@ test.each([
   }
   expect(engine.paused).toBe(pauses);
   if (pauses) expect(pausedAfter >= 60 && pausedAfter <= 65).toBe(true);
-  views()
-    .find((view) => view instanceof PauseView)
-    ?.onLeave();
+  stage.views.find((view) => view instanceof PauseView)?.onLeave();
   Object.assign(GameData, { guideStep });
   Object.assign(root._ModleLevelScene ?? {}, { mType });
   ChatStore.ChatNow = false;
@@ -133,7 +130,7 @@ test('a horn line passes once, and the next one follows', () => {
   EventCenter.Ins.event(EventCenter.kHornChat, '第一条');
   const lines: string[] = [];
   for (let frame = 0; root.isHorn && frame < 2000; frame++) {
-    const line = views().flatMap((view) => (view && 'lab_event' in view ? [view.lab_event] : []))[0];
+    const line = stage.views.flatMap((view) => (view && 'lab_event' in view ? [view.lab_event] : []))[0];
     if (line instanceof Label && lines.at(-1) !== line.text) lines.push(line.text);
     engine.step();
   }
@@ -178,7 +175,7 @@ test('each area has a sky of its own, which is seen before the name is told and 
   expect(skies.size).toBe(8);
   // Fetched ahead, and in vain.
   await loader.loadOne(SpaceAreaTable.find(({ Id }) => Id === 9005)?.SkyCube ?? '');
-  const isTold = () => views().some((view) => view instanceof GameTipView);
+  const isTold = () => stage.views.some((view) => view instanceof GameTipView);
   for (const id of [9002, 9001]) {
     root.onChangeSpaceArea(id);
     await playUntil(inLevel);
@@ -227,7 +224,7 @@ test.each([
 ])('without %s the player reads "%s"', async (file, title, enter) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const titles = () =>
-    views().flatMap((view) => (view && 'title' in view && view.title instanceof Label ? [view] : []));
+    stage.views.flatMap((view) => (view && 'title' in view && view.title instanceof Label ? [view] : []));
   const { loadOne } = loader;
   vi.spyOn(loader, 'loadOne').mockImplementation((path) =>
     path === file ? Promise.resolve(false) : loadOne.call(loader, path),

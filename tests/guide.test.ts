@@ -31,9 +31,7 @@ import { act as doTask, fly, home } from './tasks';
 /** What else opens is closed again. */
 const KNOWN = [FirstGuideView, GetRewardsView, ProduceItemPopView, ForeverSwordView, TaskView, GameGuideNewView];
 
-const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
-
-const find = (View: new (...args: never[]) => Control) => views().find((view) => view instanceof View);
+const find = (View: new (...args: never[]) => Control) => stage.views.find((view) => view instanceof View);
 
 /** A finger goes down at one point of the stage and up at another. */
 function swipe(from: { x: number; y: number }, to = from, frames = 2) {
@@ -56,7 +54,7 @@ const controlOf = (name: string) => {
 
 /** What a player does who follows the guide, and touches nothing but the screen. */
 async function act(root: Game) {
-  const top = views().findLast((view) => KNOWN.some((kind) => view instanceof kind));
+  const top = stage.views.findLast((view) => KNOWN.some((kind) => view instanceof kind));
   if (top instanceof GetRewardsView) tap(top.btn_confirm);
   // A tap may have met a thing in a reward.
   else if (top instanceof ProduceItemPopView) tap(top.btn_ok);
@@ -135,7 +133,7 @@ test('whoever taps three times a second through the first fights still reads wha
   /** By what is stored while it shows: since when, and until when, it was seen. */
   const seen = new Map<string, [from: number, to: number]>();
   const look = () => {
-    const top = views().findLast((view) => KNOWN.some((kind) => view instanceof kind));
+    const top = stage.views.findLast((view) => KNOWN.some((kind) => view instanceof kind));
     const isSaid = top instanceof GameGuideNewView && (top.bubble.visible || top.balloon.visible);
     if (!isSaid && !(top instanceof GetRewardsView)) return;
     const name = `${isSaid ? 'words' : 'window'} ${GameData.guideStep}`;

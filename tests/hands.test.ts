@@ -87,9 +87,7 @@ function tap({ x, y } = MIDDLE) {
 
 const owned = (id: number) => PackageManager.GetPackageItemById(id).Num;
 const views = <V>(kind: abstract new (...args: never[]) => V): V[] =>
-  Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).filter(
-    (view): view is typeof view & V => view instanceof kind,
-  );
+  stage.views.filter((view): view is typeof view & V => view instanceof kind);
 
 /** A float of this mesh, or any, alone before the player. */
 function bringFloat(distance: number, mesh = 'Float12'): FloatItem {

@@ -77,8 +77,7 @@ export class Screens {
 
   /** The screens on the stage. */
   private static get shown(): Opening[] {
-    const views = Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
-    return views.flatMap((view) => Screens.openings.get(view) ?? []);
+    return stage.views.flatMap((view) => Screens.openings.get(view) ?? []);
   }
 
   /** The HUD's buttons that open screens. */

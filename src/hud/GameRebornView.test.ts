@@ -48,8 +48,7 @@ function wait(seconds: number) {
 
 /** The uppermost screen of a class. */
 function find<V extends Control>(View: new (...args: never[]) => V): V | undefined {
-  const views = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
-  return views.findLast((view): view is V => view instanceof View);
+  return stage.views.findLast((view): view is V => view instanceof View);
 }
 
 function screen(): GameRebornView {

@@ -57,8 +57,7 @@ const give = (id: number, count: number) => PackageManager.AddItem([new ItemData
 const held = (id: number) => PackageManager.GetPackageItemById(id).Num;
 
 function shown<V extends Control>(View: new (...args: never[]) => V): V {
-  const views = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
-  const view = views.find((one): one is V => one instanceof View);
+  const view = stage.views.find((one): one is V => one instanceof View);
   if (!view) throw new Error(`No ${View.name}`);
   return view;
 }

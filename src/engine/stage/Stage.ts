@@ -57,6 +57,12 @@ export class Stage {
     return this.root.events;
   }
 
+  /** All that stands directly on the stage, from the lowest up: the HUD, windows, tips. */
+  get views(): Control[] {
+    const { root } = this;
+    return Array.from({ length: root.numChildren }, (_, index) => root.getChildAt(index));
+  }
+
   /**
    * Fits the stage into a screen of this size; the canvas has `pixelRatio` pixels for each of the screen's. Notches
    * count at the ends alone, where there is room to spare: a long phone shows more than the design is wide. The host's

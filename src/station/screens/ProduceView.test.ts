@@ -63,8 +63,7 @@ function slotButton(view: ProduceView, index = 0): Control {
 }
 
 function shown<V extends Control>(View: new (...args: never[]) => V): V | undefined {
-  const views = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
-  return views.find((view): view is V => view instanceof View);
+  return stage.views.find((view): view is V => view instanceof View);
 }
 
 test('everything that a bench offers can be made and collected', () => {

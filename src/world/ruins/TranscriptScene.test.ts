@@ -89,7 +89,7 @@ test('a tap on a chest says that it wants a long press, until the player has bro
     const { x, y } = stage.toScreen(scene.mCamera?.worldToStage(new Vector3(0, 1.8, 9)) ?? { x: 0, y: 0 });
     touchInput.down(1, x, y);
     touchInput.up(1, x, y, false);
-    const views = Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
+    const { views } = stage;
     engine.step(120);
     return views.filter((view) => view instanceof Label && view.text === '长按').length;
   };

@@ -22,8 +22,7 @@ beforeAll(async () => {
 });
 
 function shown<View>(Kind: abstract new (...args: never[]) => View): View {
-  const views = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
-  const view = views.find((one): one is typeof one & View => one instanceof Kind);
+  const view = stage.views.find((one): one is typeof one & View => one instanceof Kind);
   if (!view) throw new Error(`No ${Kind.name}`);
   return view;
 }
