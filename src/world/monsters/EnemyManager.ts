@@ -50,6 +50,11 @@ export class EnemyManager {
     return this.Enemys.length > 0;
   }
 
+  /** Raiders are about, also those who have yet to land, or a guard is awake. */
+  get isFight(): boolean {
+    return this.Enemys.some(({ isHostile }) => isHostile);
+  }
+
   /** Nobody is left, not even one who is dying or leaving. */
   get isEmpty(): boolean {
     return this.present.size === 0;

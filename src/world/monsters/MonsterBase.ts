@@ -82,6 +82,11 @@ export abstract class MonsterBase extends Script {
   /** Each frame until it dies or leaves. */
   protected abstract live(): void;
 
+  /** Means harm already; guards who sleep don't. */
+  get isHostile(): boolean {
+    return true;
+  }
+
   get BeHit(): boolean {
     return this.Activate && !this.isDie;
   }

@@ -47,6 +47,10 @@ export class RuinsMonster extends MonsterBase {
     this.turnTo(waypoint.set(MathUtil.RandomInt(-VIEW, VIEW), 0, MathUtil.RandomInt(-VIEW, VIEW)));
   }
 
+  override get isHostile(): boolean {
+    return this.Activate;
+  }
+
   protected live() {
     this.ruin.mPlayerEntity?.mPlayer.getWorldPosition(player);
     this.isGoingHome &&= !this.isWithin(this.Data.ActivityRange + 1, this.ZeroDot);
