@@ -32,23 +32,25 @@ const PLAYER = JSON.stringify({ uin: 'box-player', avatar: '', nickname: '盒子
 const ended = (host: HostStandin, tell: (ending: string) => void) =>
   void host.choose('playAdAction', ['watched', 'closed early', 'failed']).then(tell);
 
-/** The game box on Android calls functions of the page. */
+/** The game box on Android calls functions of the page. Its own are found by their name and number of arguments. */
 export function androidBox(host: HostStandin) {
   const tell = (name: string, value: unknown) => Reflect.apply(Reflect.get(globalThis, name), undefined, [value]);
-  return {
-    JSUserInfoInterface: {
-      getUserAuthInfo: () => {
-        host.note('getUserAuthInfo');
-        return PLAYER;
-      },
-      bannerAdAction: () => host.note('bannerAdAction'),
-      removeAdResource: (kind: number) => host.note('removeAdResource', kind),
-      playAdAction: () => {
-        host.note('playAdAction');
-        ended(host, (ending) => (ending === 'failed' ? tell('adLoadFailed', 1) : tell('viewAd', ending === 'watched')));
-      },
-    },
+  const calls: Record<string, (...given: unknown[]) => unknown> = {
+    getUserAuthInfo: () => PLAYER,
+    bannerAdAction() {},
+    removeAdResource: (_kind) => {},
+    playAdAction: () =>
+      ended(host, (ending) => (ending === 'failed' ? tell('adLoadFailed', 1) : tell('viewAd', ending === 'watched'))),
   };
+  const strict = Object.entries(calls).map(([name, call]) => [
+    name,
+    (...given: unknown[]) => {
+      if (given.length !== call.length) throw new Error(`${name} with ${given.length} arguments: method not found`);
+      host.note(name, given[0]);
+      return call(...given);
+    },
+  ]);
+  return { JSUserInfoInterface: Object.fromEntries(strict) };
 }
 
 /** On iOS the page tells which reports it wants to hear. */

@@ -62,6 +62,17 @@ const app = (channel: SdkChannel, box?: (host: HostStandin) => Globals) => (host
   return { nativeShell: nativeShell(host), ...box?.(host) };
 };
 
+const RECORDING = ['videoPath', 'videoTopics', 'hashtag_list'] as const;
+
+/** Toutiao shares a recording only with all that belongs to it. */
+const recordings: Calls = (host) => ({
+  shareAppMessage: (call) => {
+    const missing = 'channel' in call && RECORDING.find((name) => !call.extra?.[name]?.length);
+    if (missing) void Promise.resolve().then(() => call.fail?.({ errMsg: `shareAppMessage:fail ${missing} is empty` }));
+    else host.answer('shareAppMessage', call, undefined);
+  },
+});
+
 /** What each host puts beside the game, by its name in the address: `?host=wx`. */
 export const hosts = {
   wx: (host: HostStandin): Globals => ({
@@ -100,6 +111,7 @@ export const hosts = {
         files,
         profile,
         sharing,
+        recordings,
         recorder('getGameRecorderManager'),
         login({ code: 'tt-code' }),
         ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd'),

@@ -14,7 +14,7 @@ declare global {
     | { callHandler(name: string, data: '', reply?: Hears): void; registerHandler(name: string, hears: Hears): void }
     | undefined;
   /** The game box on Android. It calls back functions of the page. */
-  var JSUserInfoInterface: (Record<PageCall, (kind?: number) => void> & { getUserAuthInfo(): unknown }) | undefined;
+  var JSUserInfoInterface: (Record<PageCall, (...kind: number[]) => void> & { getUserAuthInfo(): unknown }) | undefined;
 }
 
 /** ms between looks for the box on iOS, which may come after the game. */
@@ -87,8 +87,9 @@ export class ToviBoxAdapter extends BaseSDK {
     this.tell('playAdAction');
   }
 
-  private tell(name: PageCall, kind?: number) {
+  /** Android finds a call by its name and the number of arguments: an `undefined` too many, and there is no such call. */
+  private tell(name: PageCall, ...kind: number[]) {
     globalThis.bridge?.callHandler(name, '');
-    globalThis.JSUserInfoInterface?.[name](kind);
+    globalThis.JSUserInfoInterface?.[name](...kind);
   }
 }

@@ -153,9 +153,7 @@ export interface ShareContent {
 /** A recording, for all to see. */
 export interface SharedVideo extends Partial<ShareContent> {
   channel: 'video';
-  videoPath: string;
-  videoTopics: readonly string[];
-  hashtags: readonly string[];
+  extra: { videoPath: string; videoTopics: readonly string[]; hashtag_list: readonly string[] };
 }
 
 /** What is shared of the last recording: its music, and its stretches in ms. */

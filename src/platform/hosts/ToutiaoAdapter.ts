@@ -52,9 +52,7 @@ export class ToutiaoAdapter extends BannerHost {
   private shareVideo(mayRepeat: boolean) {
     this.Getenv()?.shareAppMessage?.({
       channel: 'video',
-      videoPath: this.videoPath ?? '',
-      videoTopics: TOPICS,
-      hashtags: TOPICS,
+      extra: { videoPath: this.videoPath ?? '', videoTopics: TOPICS, hashtag_list: TOPICS },
       success: () => {
         this.ShowTips('分享录屏成功!');
         this.ShareRecend(true);
