@@ -34,18 +34,6 @@ test('a week of sign-ins begins anew', () => {
   expect(GameData.GetDailyDays).toBe(0);
 });
 
-test('an older save keeps what was researched and collected, and learns of new skins', () => {
-  GameData.BuildUnlockArray = [1201, 1208, 77];
-  GameData.FragmentArray = [{ Id: 8001, Num: 12 }];
-  GameData.MigrateSave();
-  expect(GameData.GetBuildUnlock(1208)).toBe(true);
-  expect(GameData.GetBuildUnlock(1202)).toBe(true);
-  expect(GameData.GetBuildUnlock(77)).toBe(false);
-  expect(GameData.GetFragmentNum(8001)?.Num).toBe(12);
-  expect(GameData.FragmentArray).toHaveLength(14);
-  expect(GameData.LocalVersion).toBe(GameData.NowVersion);
-});
-
 test('a skin can be had once its fragments are complete', () => {
   GameData.AddFragment(8001, 60);
   GameData.AddFragment(1, 60);

@@ -253,21 +253,11 @@ export class GameData extends SoundSettings {
     return GameData.TaskIdArray.includes(taskId);
   }
 
-  /** Adds the fragments of skins that came with a later build. */
-  static contrastFragment(fragments: SkinFragmentInfo[]) {
-    for (const fragment of SetFragment()) {
-      if (!fragments.some((one) => one.Id === fragment.Id)) fragments.push(fragment);
-    }
-  }
-
   /** Brings a save of an earlier build up to this one; what was researched stays so. */
   static MigrateSave() {
     // An older save, or a copy of one, has a time of the device there.
     GameData.DestroyTime = Math.min(GameData.DestroyTime, GameClock.GameTime + GameData.ShieldTime);
-    if (GameData.LocalVersion === GameData.NowVersion) return;
     GameData.LocalVersion = GameData.NowVersion;
-    const researched = GameData.BuildUnlockArray.filter((id) => BuildingsCfgList.some((row) => row.Id === id));
-    GameData.BuildUnlockArray = [...new Set([...SetBuildUnlock(), ...researched])];
-    GameData.contrastFragment(GameData.FragmentArray);
+    GameData.BuildUnlockArray = [...new Set([...SetBuildUnlock(), ...GameData.BuildUnlockArray])];
   }
 }

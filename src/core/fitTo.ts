@@ -13,9 +13,19 @@ export function fitTo(model: unknown, value: unknown): unknown {
   );
 }
 
-/** Each place has a meaning of its own. A longer list is one of a later build, and goes on as it ends. */
+const idOf = (element: unknown): unknown => Reflect.get(Object(element), 'Id');
+
+/**
+ * Records are found by their `Id`, since tables grow in the middle, too; those that share one, and what has none, go by
+ * their order. What is left is of a later build, and stays at the end.
+ */
 function fitList(model: readonly unknown[], value: readonly unknown[]): unknown[] {
-  const fitted = model.map((element, place) => fitTo(element, value[place]) ?? element);
-  const further = value.slice(model.length).map((element) => fitTo(model.at(-1), element));
+  const left = [...value];
+  const fitted = model.map((element) => {
+    const place = left.findIndex((one) => idOf(one) === idOf(element));
+    const [found] = place < 0 ? [] : left.splice(place, 1);
+    return fitTo(element, found) ?? element;
+  });
+  const further = left.map((element) => fitTo(model.at(-1), element));
   return [...fitted, ...further.filter((element) => element !== undefined)];
 }

@@ -6,6 +6,7 @@ import { HttpApi } from '../online/HttpApi';
 import { GetSDK } from '../platform/GetSDK';
 import { CollectionManager } from '../progression/CollectionManager';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { SpaceAreaData } from '../world/SpaceAreaData';
 import { MainSaveFields } from './tables/MainSaveFields';
 
 /** The server keeps no saves of players who have only looked in. */
@@ -21,6 +22,7 @@ export const mainSave: SaveContents = {
     PackageManager.contrastPackage();
     PackageManager.contrastMail();
     GameData.MigrateSave();
+    SpaceAreaData.OpenNewAreas();
     CollectionManager.CollectionRefresh();
     PackageManager.ItemOldExchange();
   },

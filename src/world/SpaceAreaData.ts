@@ -17,15 +17,25 @@ export interface SpaceAreaState {
 /** The area of the first visit's ruin. */
 const FIRST_RUIN_AREA = 9002;
 
-/** A new player's star map: the next area can be explored at once. */
-export function DefaultSpaceArea(): SpaceAreaState[] {
+/** What a new player knows. */
+const EXPLORED = [9001, 9002];
+
+/** What lies behind an explored area can be explored. */
+function openNext(states: SpaceAreaState[]): SpaceAreaState[] {
   const { Lock, Unlock, ProbeComplete } = ProbeState;
-  const known = new Map([
-    [9001, ProbeComplete],
-    [9002, ProbeComplete],
-    [9003, Unlock],
-  ]);
-  return SpaceAreaTable.map(({ Id }) => ({ Id, SpaceProbeState: known.get(Id) ?? Lock }));
+  for (const [place, state] of states.entries()) {
+    const isNext = states[place - 1]?.SpaceProbeState === ProbeComplete;
+    if (isNext && state.SpaceProbeState === Lock) state.SpaceProbeState = Unlock;
+  }
+  return states;
+}
+
+/** A new player's star map. */
+export function DefaultSpaceArea(): SpaceAreaState[] {
+  const { Lock, ProbeComplete } = ProbeState;
+  return openNext(
+    SpaceAreaTable.map(({ Id }) => ({ Id, SpaceProbeState: EXPLORED.includes(Id) ? ProbeComplete : Lock })),
+  );
 }
 
 /** The areas of space: what they hold, which were explored, which were reached. */
@@ -83,14 +93,17 @@ export class SpaceAreaData {
 
   /** Opens the area for flights and the next one for exploration. */
   static ProbeSpaceComplete(id: number) {
-    const states = SpaceAreaData.SpaceAreaStateList;
-    const index = states.findIndex((state) => state.Id === id);
-    if (index < 0) return;
-    states[index].SpaceProbeState = ProbeState.ProbeComplete;
+    const state = SpaceAreaData.SpaceAreaStateList.find((one) => one.Id === id);
+    if (!state) return;
+    state.SpaceProbeState = ProbeState.ProbeComplete;
     EventCenter.Ins.event(EventCenter.kGenLockArea, id);
     SpaceAreaData.CurProbeAreaStartTime = 0;
-    const next = states.at(index + 1);
-    if (next) next.SpaceProbeState = ProbeState.Unlock;
+    openNext(SpaceAreaData.SpaceAreaStateList);
+  }
+
+  /** An area that came with a later build may lie behind an explored one. */
+  static OpenNewAreas() {
+    openNext(SpaceAreaData.SpaceAreaStateList);
   }
 
   static FireRocket(id: number) {

@@ -8,6 +8,7 @@ export interface TurnTableInfo {
   item: ItemData;
 }
 
+/** A save knows them by their place alone: new ones go to the end. */
 // biome-ignore format: a row a line
 export const TurnTable: TurnTableInfo[] = [
   { Weights: 50, item: item(9527, 50) },

@@ -10,6 +10,7 @@ export interface CollectionInfo {
   ItemId: number[];
 }
 
+/** A save knows sets, and the pages of a set, by their place alone: new ones go to the end. */
 // biome-ignore format: a row a line
 export const CollectionTable: CollectionInfo[] = [
   { Id: 1, Name: '小鹿的日记I', Reward: item(9527, 500), ItemId: [3001, 3002, 3003, 3004, 3005, 3006] },

@@ -7,6 +7,7 @@ export interface OnlineAward {
   Items: ItemData[];
 }
 
+/** A save knows them by their place alone: new ones go to the end. */
 // biome-ignore format: a row a line
 export const OnlineAwardsTable: OnlineAward[] = [
   { Times: [180], Items: items([2002, 2], [2119, 2]) },

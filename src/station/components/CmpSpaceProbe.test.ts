@@ -106,6 +106,17 @@ test('a probe is paid for, comes back after its time, and opens the next area', 
   expect(SpaceAreaData.GetSpaceAreaState(9004)).toBe(ProbeState.Unlock);
 });
 
+test('one probe is out at a time, however many areas wait for it', () => {
+  const fifth = SpaceAreaData.SpaceAreaStateList.find(({ Id }) => Id === 9005);
+  Object.assign(fifth ?? {}, { SpaceProbeState: ProbeState.Unlock });
+  const screen = send(place(station, Probe, 9, 0, 0));
+  screen.mDefaultSelectId = 9005;
+  expect(screen.btn_probe.disabled).toBe(true);
+  pass(HOUR);
+  engine.step(1);
+  expect(screen.btn_probe.disabled).toBe(false);
+});
+
 test('one worker is busy, whichever dishes stand, and one of them hears the probe', () => {
   const workers = [PlayerAttribute.ProduceWorking];
   const count = () => workers.push(PlayerAttribute.ProduceWorking);

@@ -95,7 +95,6 @@ export class GameSurveyView extends GameSurveyUI {
     this.lab_tip.visible = isLocked;
     const before = SpaceAreaData.SpaceAreaTable.find(({ Id }) => Id === area.UnlockFrontId);
     this.lab_tip.text = `需要解锁\n${before?.Name ?? ''}空域`;
-    this.btn_probe.disabled = state !== ProbeState.Unlock;
     this.lab_btnName.text = CAPTIONS[state];
     showPrice(this.probeNeedItemList, area.ProbeNeedItems);
     this.Update();
@@ -104,6 +103,8 @@ export class GameSurveyView extends GameSurveyUI {
   private Update() {
     const area = this.mSpaceAreaItem;
     if (area && stateOf(area) !== this.shownState) this.ShowSelectProbeArea(area);
+    // There is one probe for all areas.
+    this.btn_probe.disabled = this.shownState !== ProbeState.Unlock || this.dish.mSpaceAreaCfg !== undefined;
     this.lab_time.visible = this.shownState === ProbeState.Probeing;
     this.waveImg.visible = this.lab_time.visible;
     this.lab_time.text = this.timeText;

@@ -15,10 +15,9 @@ import { GameMapUI } from '../ui/GameMapUI';
 
 /** Width of a cell, which is its scale's measure too. */
 const CELL = 420;
-/** From an area's id to its row. */
-const FIRST_ROW = 8998;
+/** Rows of the table. */
 const HOME = 2;
-const LAST = 10;
+const LAST = SpaceAreaData.SpaceAreaTable.length - 3;
 /** The areas follow the finger this far, and go on by one if it went this far. */
 const DRAG = { most: 100, enough: 70 };
 const GLIDE = 300;
@@ -70,7 +69,8 @@ export class GameMapView extends GameMapUI {
     super();
     const isLed = LED_HERE.includes(GameData.guideStep);
     if (isLed) EventCenter.Ins.event(EventCenter.kNextStep);
-    this.CellNow = (isLed ? FIRST_FLIGHT : area) - FIRST_ROW;
+    const middle = isLed ? FIRST_FLIGHT : area;
+    this.CellNow = SpaceAreaData.SpaceAreaTable.findIndex(({ Id }) => Id === middle);
     this.mapList.renderHandler = (cell, index) => this.drawArea(cell, index);
     this.mapList.array = SpaceAreaData.SpaceAreaTable;
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);

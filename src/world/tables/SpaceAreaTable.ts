@@ -4,6 +4,7 @@ import { type TranscriptInfo, TranscriptInfoTable } from './TranscriptInfoTable'
 
 /** A region of space that the station can drift through. */
 export interface SpaceAreaInfo {
+  /** Raids, and what is given on the way, go by the greatest that was reached. */
   Id: number;
   Name: string;
   Icon: string;
