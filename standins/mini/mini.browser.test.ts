@@ -51,7 +51,8 @@ test('later nothing is downloaded again; a line of chat costs a video; the game 
   // The sign-in greets whoever comes back.
   await game.tap('backBtn');
   await soon(() => expect(server.chat.roomOf(server.world.lastLogin)).toBeDefined());
-  await game.tap('chatBox');
+  // By its horn: the rest of an old line lets touches through, and on a busy machine it is old by now.
+  await game.tap('chatBox', 0.08);
   await game.type('textInput', '你好，太空！');
   await game.world.evaluate(() => {
     GameGlobal.testHost.Videoid = 'video';
