@@ -32,7 +32,7 @@ const CHECKPOINTS: readonly [from: GuideStep, again: GuideStep][] = [
   [GuideStep.End, GuideStep.End],
 ];
 /** This near to the raider the guide goes on, in units. */
-const NEAR = 1.9;
+const NEAR = 1.95;
 
 /** Steps that begin with the look of a new area; its name, which comes after that, is told first. */
 const ARRIVALS: readonly GuideStep[] = [GuideStep.FlyOn, GuideStep.SeeRift];

@@ -48,6 +48,8 @@ const HIT_DISTANCE = 0.8;
 const ATTACK_ANGLE = 160;
 /** ms between two looks at what lies under the crosshair. */
 const PREVIEW_INTERVAL = 200;
+/** Who comes back is put so far from monsters, if there is a floor for it within so many steps. */
+const PEACE = { room: 3, steps: 6 };
 /** More than any meter holds. */
 const FULL = 1000;
 
@@ -124,6 +126,21 @@ export abstract class PlayScene extends LevelScene {
     const free = point.clone();
     while (this.BuildingSys?.FindBuildingByPos(free)) free.y++;
     return free;
+  }
+
+  /** A place to stand away from monsters: this one, or the next best around it. */
+  protected findPeace(place: Vector3): Vector3 {
+    const { room, steps } = PEACE;
+    const places = [place];
+    for (let x = -steps; x <= steps; x++) {
+      for (let z = -steps; z <= steps; z++) {
+        const other = new Vector3(place.x + x, place.y, place.z + z);
+        if (this.floorAt(other) && !this.BuildingSys?.FindBuildingByPos(other)) places.push(other);
+      }
+    }
+    const roomAt = (point: Vector3) => Math.min(this.EnemyManager?.roomAround(point) ?? room, room);
+    const worth = (point: Vector3) => roomAt(point) - point.distanceTo(place) / 100;
+    return places.reduce((best, point) => (worth(point) > worth(best) ? point : best));
   }
 
   /** Who comes and what flies about where there is fighting. */
@@ -254,7 +271,7 @@ export abstract class PlayScene extends LevelScene {
     return this.touches.castAt(x, y, out);
   }
 
-  /** The monsters that a blow would reach. */
+  /** The monsters that a blow would reach, first whom the player faces. */
   findEnemiesAhead(): MonsterBase[] {
     const { mPlayerEntity: player, EnemyManager } = this;
     if (!player || !EnemyManager) return [];
@@ -302,7 +319,7 @@ export abstract class PlayScene extends LevelScene {
       GetSDK().ShowTips('复活成功,珍爱生命！！！');
     }
     if (this.mPlayerEntity) {
-      this.mPlayerEntity.position = this.mPlayerStartPositon;
+      this.mPlayerEntity.position = this.findPeace(this.mPlayerStartPositon);
       this.mPlayerEntity.mPlayer.turn(0, this.mPlayerRotition, 0);
     }
     this.isPlayerDie = false;

@@ -60,7 +60,7 @@ export class SpaceAreaScene extends PlayScene {
     const stood = GameData.PlayerPos;
     const place = stood && this.floorAt(stood) ? stood : new Vector3();
     GameData.PlayerPos = place;
-    if (this.mPlayerEntity) this.mPlayerEntity.position = this.liftOut(place);
+    if (this.mPlayerEntity) this.mPlayerEntity.position = this.findPeace(this.liftOut(place));
     this.mLevelUI?.ShowWhite?.();
   }
 }

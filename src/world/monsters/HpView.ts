@@ -3,6 +3,8 @@ import { stage } from '../../engine';
 
 /** How far above a monster's feet it floats, on the stage. */
 const HEIGHT = 200;
+/** Who is so near that the head is higher than that has it over the head, and below the HUD's upper row. */
+const TOP = 110;
 /** The feet of who stands right before the player are out of sight, but no farther below the stage than this. */
 const NEAR = 250;
 
@@ -20,15 +22,15 @@ export class HpView extends HpUI {
     if (hp <= 0) this.visible = false;
   }
 
-  /** Floats over a point of the stage that has the depth z. */
-  SetHpPos(x: number, y: number, z: number, isHidden = false) {
+  /** Floats over a point of the stage that has the depth z, and above the height of a head. */
+  SetHpPos(x: number, y: number, z: number, isHidden = false, head = y) {
     const feet = y < stage.height + NEAR ? Math.min(y, stage.height) : y;
     const isOut = Math.abs(x - stage.width / 2) > (stage.width + this.width) / 2;
     const isAway = isOut || Math.abs(feet - stage.height / 2) > (stage.height + this.height) / 2;
     this.visible = !isHidden && !isAway && this.hpPro.value > 0;
     if (!this.visible) return;
     this.x = x;
-    this.y = feet - HEIGHT * z;
+    this.y = Math.min(feet - HEIGHT * z, Math.max(head, TOP));
     this.scaleX = z;
     this.scaleY = z;
   }

@@ -20,7 +20,14 @@ const HIT_EFFECT = { name: 'EEnemyHit', life: 1000 };
 const VANISH = { ms: 1500, rise: 2, turn: 1300 };
 /** The light that brings it and takes it away comes from there. */
 const LIGHT = { below: new Vector3(0, -2, -0.2), sound: 'monster_light' };
+/** Many wear something on top of their heads. */
+const HAT = 0.25;
+/** It steps back from a player who is nearer, as after squeezing past it, and to whom it would be hard to see. */
+const ARMS_LENGTH = 1.8;
+/** So far it gives way in a frame. */
+const STEP_ASIDE = 0.02;
 const here = new Vector3();
+const aside = new Vector3();
 const turned = new Quaternion();
 
 export interface MonsterOptions {
@@ -102,6 +109,14 @@ export abstract class MonsterBase extends Script {
     return point;
   }
 
+  /** Where its health shows at arm's length. */
+  get overHead(): Vector3 {
+    const [, middle = 0] = this.node.collider?.shape.center ?? [];
+    const point = this.position;
+    point.y += (2 * middle + HAT) * this.node.scale.y;
+    return point;
+  }
+
   protected isWithin(distance: number, point: Vector3): boolean {
     return this.node.getWorldPosition(here).distanceToSquared(point) <= distance * distance;
   }
@@ -114,6 +129,21 @@ export abstract class MonsterBase extends Script {
     turned.copy(quaternion);
     this.node.lookAt(here.setX(x).setZ(z));
     if (part < 1) quaternion.copy(turned.slerp(quaternion, part));
+  }
+
+  // Making room
+
+  /** Whether there is a floor for it, and nothing in its way. */
+  protected abstract canStandAt(place: Vector3): boolean;
+
+  /** Moves a little away from whoever is nearer than this. */
+  protected giveWay(to: Vector3, room = ARMS_LENGTH) {
+    const { position } = this.node;
+    aside.subVectors(position, to).setY(0);
+    const distance = aside.length();
+    if (distance === 0 || distance >= room) return;
+    aside.multiplyScalar(STEP_ASIDE / distance).add(position);
+    if (this.canStandAt(aside)) position.copy(aside);
   }
 
   // Its clips

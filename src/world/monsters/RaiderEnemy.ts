@@ -16,6 +16,8 @@ const UNSEEN = 500;
 const DUST = { name: 'EPutDown', life: 600 };
 /** This near to its roof it has landed: a tenth, and a hair for rounding. */
 const LANDED = 0.101;
+/** It stays this near to where it has landed. */
+const STRAY = 1;
 /** A shot at a building goes to its middle. */
 const MIDDLE = 0.5;
 /** The opening's raiders are after its guide, and nothing else. */
@@ -90,6 +92,7 @@ export class RaiderEnemy extends MonsterBase {
     if (!this.Activate) this.land();
     const player = this.findPlayer();
     this.isAtkPlayer = player !== undefined;
+    if (player) this.giveWay(player);
     const goal = player ?? this.budingTag?.position;
     if (goal) this.turnTo(goal);
     else {
@@ -108,6 +111,11 @@ export class RaiderEnemy extends MonsterBase {
     this.cry('idle1');
     this.makeSound('Hit2');
     this.scene.showEffect(DUST, this.node.position, this.node.quaternion);
+  }
+
+  protected canStandAt(place: Vector3): boolean {
+    const isFree = !this.scene.BuildingSys?.FindBuildingByPos(place);
+    return isFree && place.distanceTo(this.mTargetPoint) <= STRAY && this.scene.floorAt(place) !== undefined;
   }
 
   /** Where the player stands, if within reach and alive. */

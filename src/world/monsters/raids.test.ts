@@ -151,6 +151,21 @@ test('raids come after the time that the farthest area says, and wait while the 
   expect(after(12 * MINUTE - 1)).toBe(0);
 });
 
+test('who falls off or dies comes back away from raiders, who give way to who squeezes past them', () => {
+  // Where the player begins.
+  const raider = land(BRUTE, { x: 0, y: 0, z: -2 });
+  const away = () => raider.position.distanceTo(scene.mPlayerEntity?.position ?? raider.position);
+  GameData.PlayerPos = raider.position;
+  put(new Vector3(0, -11, -2), 0);
+  expect(away()).toBeGreaterThan(2.5);
+  put(raider.position.setX(0.95), 0);
+  scene.Reborn();
+  expect(away()).toBeGreaterThan(2.5);
+  put(raider.position.setX(0.95), 0);
+  engine.step(60);
+  expect(away()).toBeGreaterThan(1.7);
+});
+
 test('a raider leaves after its third building; what it only damaged is whole again', () => {
   const drop = vi.spyOn(DropItemManager.prototype, 'PushDropBuilding');
   const [strong, ...weak] = [

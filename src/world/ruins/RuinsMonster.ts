@@ -13,11 +13,9 @@ const ON_IT = 0.01;
 const VIEW = 20;
 /** The part of a turn that it makes in a frame. */
 const TURN = 0.2;
-/** Two of them stand this far apart at least, and make room by so much in a frame. */
+/** Two of them stand this far apart at least. */
 const ROOM = 1.3;
-const STEP_ASIDE = 0.02;
 const player = new Vector3();
-const aside = new Vector3();
 const waypoint = new Vector3();
 
 /** Guards a ruin: strolls about its place until the player comes near or hits it, and then hunts to the end. */
@@ -113,15 +111,12 @@ export class RuinsMonster extends MonsterBase {
 
   private makeRoom() {
     const { position } = this.node;
-    const { mAStarGrid: grid } = this.ruin;
-    for (const { node } of this.ruin.EnemyManager?.Enemys ?? []) {
-      aside.subVectors(position, node.position).setY(0);
-      const distance = aside.length();
-      if (distance === 0 || distance >= ROOM) continue;
-      aside.multiplyScalar(STEP_ASIDE / distance).add(position);
-      if (grid?.isFree(aside)) position.copy(aside);
-    }
-    if (grid?.isFree(position)) this.footing.copy(position);
+    for (const { node } of this.ruin.EnemyManager?.Enemys ?? []) this.giveWay(node.position, ROOM);
+    if (this.canStandAt(position)) this.footing.copy(position);
+  }
+
+  protected canStandAt(place: Vector3): boolean {
+    return this.ruin.mAStarGrid?.isFree(place) === true;
   }
 
   protected stand() {
@@ -152,6 +147,7 @@ export class RuinsMonster extends MonsterBase {
   private hunt() {
     if (this.isWithin(this.Data.AttackRange, player) && this.seesPlayer()) {
       this.stand();
+      this.giveWay(player);
       this.turnTo(player, TURN);
       this.attack();
     } else if (!this.isAttack && !this.walk()) {

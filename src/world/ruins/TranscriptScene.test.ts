@@ -4,9 +4,10 @@ import { settled } from '../../../tests/settled';
 import { EventCenter } from '../../base/EventCenter';
 import { ToolType } from '../../base/ToolType';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { engine, Label, stage, touchInput, Vector3 } from '../../engine';
+import { engine, Label, List, stage, touchInput, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { DropItemManager } from '../floats/DropItemManager';
+import { EnemyTable } from '../tables/EnemyTable';
 import { type Placed, type TranscriptSceneInfo, TranscriptTable } from '../tables/TranscriptTable';
 import { TranscriptConfig } from './TranscriptConfig';
 import { TranscriptScene } from './TranscriptScene';
@@ -158,6 +159,52 @@ test.each([
     return guard.HpValue < health;
   });
   expect(hurt).toEqual([false, true]);
+});
+
+test('on a phone, who walks straight at a monster sees it strike above the hot bar', async () => {
+  stage.resize(844, 390, 1);
+  const kinds = new Map(EnemyTable.map((row) => [row.Model, row.Id]));
+  const seen: boolean[] = [];
+  const look = (from: Vector3) => {
+    const bar = stage.topmost('itemList');
+    if (!(bar instanceof List)) throw new Error('No hot bar');
+    const middle = scene.mCamera?.worldToStage(from.setY(from.y + 0.6));
+    seen.push((middle?.y ?? stage.height) < bar.cells[0].toStagePoint({ x: 0, y: 0 }).y);
+  };
+  EventCenter.Ins.on(EventCenter.kPlayerStruck, kinds, look);
+  for (const id of kinds.values()) {
+    await enter(10011, { Enemy: [at(id, 0, 4)] });
+    scene.mPlayerEntity?.MoveDirection.set(0, 0, 1);
+    const { length } = seen;
+    framesUntil(() => {
+      PlayerAttribute.Hp = 100;
+      return seen.length >= length + 3;
+    });
+  }
+  EventCenter.Ins.offAllCaller(kinds);
+  stage.resize(1334, 750, 1);
+  expect(seen.length).toBe(3 * kinds.size);
+  expect(seen.filter((isSeen) => !isSeen).length).toBeLessThanOrEqual(seen.length / 10);
+});
+
+test('a blow is for the guard whom the player faces, and who squeezes past one is given room', async () => {
+  await enter(10011, { Enemy: [at(BRUTE, -1, 10.5), at(BRUTE, 1, 10.5)] });
+  const guards = [...(scene.EnemyManager?.Enemys ?? [])];
+  for (const guard of guards) guard.Hit(1);
+  const hurt = guards.map((guard) => {
+    const { HpValue } = guard;
+    const { x, z } = guard.position.sub(scene.mPlayerEntity?.position ?? START);
+    if (scene.mPlayerEntity) scene.mPlayerEntity.mPlayer.eulerY = (Math.atan2(x, z) * 180) / Math.PI;
+    touchInput.down(1, 667, 375);
+    touchInput.up(1, 667, 375);
+    engine.step(40);
+    return HpValue - guard.HpValue;
+  });
+  expect(hurt).toEqual([PlayerAttribute.getDamage(), PlayerAttribute.getDamage()]);
+  const [{ position }] = guards;
+  stand(position.x + 0.95, position.z);
+  engine.step(60);
+  expect(guards[0].position.distanceTo(scene.mPlayerEntity?.position ?? position)).toBeGreaterThan(1.7);
 });
 
 test('a guard strikes also who stands on the edge of an abyss', async () => {
