@@ -1,19 +1,20 @@
 import { spawnSync } from 'node:child_process';
+import { cpSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import type { Page } from 'playwright-core';
+import { build } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { hashedFiles } from '../tools/hashedFiles.mjs';
 import { makeBuild, TRIALS } from '../tools/makeBuild';
 import { StagePage } from './page';
 import { settled } from './settled';
 
+const phone = { width: 667, height: 375, saved: { GameSave_vorlenia: JSON.stringify(settled) } };
 let game: StagePage;
 
 beforeAll(async () => {
   makeBuild();
-  game = await StagePage.openSite({
-    width: 667,
-    height: 375,
-    saved: { GameSave_vorlenia: JSON.stringify(settled) },
-  });
+  game = await StagePage.openSite(phone);
 }, 600_000);
 
 afterAll(() => game.close());
@@ -36,16 +37,16 @@ const traffic = async () => {
 test('the website leads to the station, and a phone need not wait long for it', async () => {
   await game.see('startBtn');
   // All letters are asked for when the first screen has what it needs.
-  const isAllThere = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/font.woff2'));
+  const isAllThere = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/font-'));
   await game.page.waitForFunction(isAllThere);
   const files = await filesOf(game);
   const before = files.slice(
     0,
-    files.findIndex(({ name }) => name.includes('/font.woff2')),
+    files.findIndex(({ name }) => name.includes('/font-')),
   );
   expect(before.length).toBeGreaterThan(10);
   // Nobody's first tap is silent.
-  expect(before.some(({ name }) => name.includes('/Button.mp3'))).toBe(true);
+  expect(before.some(({ name }) => name.includes('/Button-'))).toBe(true);
   expect(before.reduce((sum, { bytes }) => sum + bytes, 0)).toBeLessThan(1.2e6);
   await game.tap('startBtn');
   await game.see('imgJoystickBar');
@@ -100,7 +101,7 @@ test('whatever changes has another address, and a second visit loads the page al
   await again.see('startBtn');
   expect((await filesOf(again)).filter(({ bytes }) => bytes > 0)).toEqual([]);
   const loaded = (await filesOf(game)).filter(({ bytes }) => bytes > 0).map(({ name }) => name);
-  expect(loaded.filter((name) => !/\/assets\/[\w-]+-[\w-]{8}\.\w+$|\?[0-9a-f]{8}$/.test(name))).toEqual([]);
+  expect(loaded.filter((name) => !/-[\w-]{8}\.\w+$/.test(name))).toEqual([]);
   // What index.html asks for ahead is what the game asks for.
   expect(loaded.length).toBe(new Set(loaded).size);
 });
@@ -113,3 +114,28 @@ test('a program that was lost on its way comes when the network is back', async 
   await page.waitForFunction(() => window.testStage?.root.numChildren > 0);
   await page.close();
 });
+
+test('who comes while a version is half uploaded, or half withdrawn, can play the next whole one', async () => {
+  const [site, next, content] = ['dist', 'next', 'content'].map((name) => resolve(TRIALS, name));
+  const upload = (...files: string[]) => {
+    for (const file of files) cpSync(resolve(next, file), resolve(site, file), { recursive: true });
+  };
+  // Another version lies there, whose station this one can't read.
+  rmSync(next, { recursive: true, force: true });
+  renameSync(site, next);
+  cpSync('build/content', content, { recursive: true });
+  writeFileSync(resolve(content, 'Resources/Conventional/Mian.glb'), 'Another version');
+  await build({ logLevel: 'warn', publicDir: content, build: { outDir: site }, plugins: [hashedFiles(content)] });
+
+  upload('index.html', 'index.html.br', 'assets');
+  const device = await game.openDevice(phone);
+  await device.see('startBtn');
+  await device.tap('startBtn');
+  await device.see('Ent');
+  expect(await device.read('title', 'text')).toBe('模式场景资源加载失败！');
+  upload('.');
+  await device.reload(() => device.page.reload());
+  await device.see('startBtn');
+  await device.tap('startBtn');
+  await device.see('imgJoystickBar');
+}, 180_000);

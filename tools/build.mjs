@@ -9,7 +9,7 @@ import { hashedFiles } from './hashedFiles.mjs';
 import { HOSTS } from './hosts.mjs';
 import { outFolder, prepare, runPackage, stop } from './prepare.mjs';
 
-const COMPRESSIBLE = /\.(html|js|css|json|wasm|ttf|glb|atlas|sky|cube)$/;
+const COMPRESSIBLE = /\.(html|js|css|json|wasm|glb|atlas|sky|cube)$/;
 const WAYS = { gz: promisify(gzip), br: promisify(brotliCompress) };
 
 const [option, name] = process.argv.slice(2);
@@ -41,7 +41,8 @@ await drop(
     isOgg ? existsSync(join(dist, file.replace(/mp3$/, 'ogg'))) && file.endsWith('.mp3') : file.endsWith('.ogg'),
   ),
 );
-await drop(list().filter((file) => file.endsWith('.zip')));
+// Downloads and fonts of mini-game hosts.
+await drop(list().filter((file) => /\.(zip|ttf)$/.test(file)));
 
 if (!host) {
   const files = list().filter((file) => COMPRESSIBLE.test(file));

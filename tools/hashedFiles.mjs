@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { root } from './prepare.mjs';
 
@@ -7,29 +7,32 @@ const CONTENT = resolve(root, 'build/content');
 /** What a website shows and plays; all else is for other hosts. */
 const SERVED = /\.(png|jpg|webp|mp3|woff2|json|glb|sky|cube)$/;
 
-const hash = (path) =>
-  createHash('sha1')
-    .update(readFileSync(join(CONTENT, path)))
-    .digest('hex')
-    .slice(0, 8);
+/** `Mian.glb` becomes `Mian-1a2b3c4d.glb`. */
+function nameOf(content, path) {
+  const hash = createHash('sha1').update(readFileSync(join(content, path)));
+  return path.replace(/(?=\.\w+$)/, `-${hash.digest('hex').slice(0, 8)}`);
+}
 
 /**
- * Has a website's pages ask for each file of the packs by its path and its hash: browsers may keep the file for as long
- * as they like, and a new version of the game never meets the old one's files.
+ * Names each file of a website's packs by what is in it: browsers may keep the file for as long as they like, and who
+ * comes while a new version is being uploaded, or was withdrawn, never takes a file of one for that of the other.
  */
-export function hashedFiles() {
-  const paths = readdirSync(CONTENT, { recursive: true }).map((path) => path.replaceAll('\\', '/'));
-  const hashes = Object.fromEntries(
+export function hashedFiles(content = CONTENT) {
+  const paths = readdirSync(content, { recursive: true }).map((path) => path.replaceAll('\\', '/'));
+  const names = Object.fromEntries(
     paths
       .filter((path) => SERVED.test(path))
       .sort()
-      .map((path) => [path, hash(path)]),
+      .map((path) => [path, nameOf(content, path)]),
   );
   return {
     name: 'hashed-files',
     load: (id) =>
-      id.endsWith('/src/engine/io/fileHashes.ts') ? `export const fileHashes = ${JSON.stringify(hashes)};` : undefined,
+      id.endsWith('/src/engine/io/fileNames.ts') ? `export const fileNames = ${JSON.stringify(names)};` : undefined,
     transformIndexHtml: (page) =>
-      page.replace(/(?<==")\.\/([^"]+)/g, (address, path) => (hashes[path] ? `${address}?${hashes[path]}` : address)),
+      page.replace(/(?<==")\.\/([^"]+)/g, (address, path) => (names[path] ? `./${names[path]}` : address)),
+    writeBundle({ dir }) {
+      for (const [path, name] of Object.entries(names)) renameSync(join(dir, path), join(dir, name));
+    },
   };
 }

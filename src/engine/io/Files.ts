@@ -1,12 +1,9 @@
 import { connection } from './connection';
-import { fileHashes } from './fileHashes';
+import { fileNames } from './fileNames';
 
 /** ms without a single byte after which a download counts as failed. */
 const PATIENCE = 30_000;
 const OUTSIDE = /^https?:/;
-
-/** Where a file of the packs lies on a website: one of another version has another address. */
-const addressOf = (url: string) => (fileHashes[url] ? `${url}?${fileHashes[url]}` : url);
 
 /** One download, from its first byte on. */
 async function download(url: string, arrived?: (bytes: number) => void): Promise<ArrayBuffer> {
@@ -18,7 +15,7 @@ async function download(url: string, arrived?: (bytes: number) => void): Promise
     limit = setTimeout(giveUp, PATIENCE);
   };
   try {
-    const reply = await fetch(addressOf(url), { signal: stop.signal });
+    const reply = await fetch(fileNames[url] ?? url, { signal: stop.signal });
     connection.isLost = false;
     if (!reply.ok) throw new Error(`${url}: ${reply.status}`);
     const parts: BlobPart[] = [];
