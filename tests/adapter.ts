@@ -40,6 +40,9 @@ export function clearStage() {
   engine.resume();
 }
 
+/** Lets a screen that came by itself be seen for so long that it takes taps. */
+export const admire = () => engine.step(95);
+
 export function tap(control: Control) {
   const { x, y } = stage.toScreen(control.toStagePoint({ x: control.width / 2, y: control.height / 2 }));
   touchInput.down(1, x, y);

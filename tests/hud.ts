@@ -12,6 +12,7 @@ export class PlainHud extends Control implements LevelHud {
   readonly actions = { SetAttackBtnV() {}, SetAttackIcon() {}, AttackBtnUp() {} };
   readonly ring = { ShowProgress() {}, RealTimeProgress() {}, HideProgress() {} };
   isBiuBiu = false;
+  override mouseThrough = true;
   flashes = 0;
 
   onEnter() {

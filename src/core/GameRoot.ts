@@ -12,6 +12,8 @@ export abstract class GameRoot {
   firstGame = true;
   /** The opening's guide is on the screen. */
   isGuide = false;
+  /** The player is flying to another area, whose name is told after a first look. */
+  isLanding = false;
   /** No raid was announced in this run. */
   firstEnemy = true;
   /** Play waits for the player to come back to life. */

@@ -4,11 +4,15 @@ import { loadSave } from '../../tests/save';
 import { AttributeType } from '../base/AttributeType';
 import { EventCenter } from '../base/EventCenter';
 import { SceneType } from '../base/SceneType';
+import { engine } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { GetSDK } from '../platform/GetSDK';
+import { EnemyManager } from '../world/monsters/EnemyManager';
 import { PlayerEntity } from '../world/PlayerEntity';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
+import { GameData } from './GameData';
 import { ItemData } from './ItemData';
+import { LevelScene } from './LevelScene';
 import { PlayerAttribute } from './PlayerAttribute';
 import { Screens } from './Screens';
 import { ItemId } from './tables/ItemId';
@@ -26,7 +30,7 @@ function newScene(mType = SceneType.SpaceArea) {
   };
 }
 
-const Open = vi.spyOn(Screens, 'Open');
+const Bring = vi.spyOn(Screens, 'Bring');
 
 const set = (values: Partial<typeof PlayerAttribute>) => Object.assign(PlayerAttribute, values);
 const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
@@ -80,7 +84,7 @@ test('the player dies once', () => {
 test('hunger is told once each time: first with a meal, later with a warning, never in a challenge', () => {
   PlayerAttribute.addSatiety(-90);
   PlayerAttribute.addSatiety(-20);
-  expect(Open.mock.calls).toEqual([['HelpThree1View', new ItemData(ItemId.BakedPotato, 2)]]);
+  expect(Bring.mock.calls).toEqual([['HelpThree1View', new ItemData(ItemId.BakedPotato, 2)]]);
   expect(PlayerAttribute.Satiety).toBe(0);
   expect(scene.SetSatietyMoveSpeed).toHaveBeenLastCalledWith(0.2);
   PlayerAttribute.addSatiety(20);
@@ -92,6 +96,36 @@ test('hunger is told once each time: first with a meal, later with a warning, ne
   PlayerAttribute.addThirsty(-90);
   expect(challenge.ShowHungerWarningUI).not.toHaveBeenCalled();
 });
+
+test.each([
+  { need: 'hunger', kind: 0, drain: PlayerAttribute.addSatiety, busyWith: 'a fight' },
+  { need: 'thin air', kind: 1, drain: PlayerAttribute.addThirsty, busyWith: 'a window' },
+])(
+  'in the middle of $busyWith $need is told, and its window waits for the end, unless it is over by then',
+  ({ kind, drain, busyWith }) => {
+    GameData.FirstHunger = false;
+    const manager = new EnemyManager(LevelScene.Ins ?? expect.fail());
+    Object.assign(LevelScene.Ins ?? {}, { EnemyManager: manager });
+    const isFight = vi.spyOn(manager, 'isFight', 'get').mockReturnValue(busyWith === 'a fight');
+    const areOpen = vi.spyOn(Screens, 'areOpen', 'get').mockReturnValue(busyWith === 'a window');
+    drain(-90);
+    drain(20);
+    drain(-20);
+    engine.step(60);
+    expect([scene.ShowHungerWarningUI.mock.calls, ShowTips.mock.calls.length]).toEqual([[], 2]);
+    for (const busy of [isFight, areOpen]) busy.mockReturnValue(false);
+    engine.step(60);
+    expect(scene.ShowHungerWarningUI.mock.calls).toEqual([[kind]]);
+
+    for (const busy of [isFight, areOpen]) busy.mockReturnValue(true);
+    drain(20);
+    drain(-20);
+    drain(20);
+    for (const busy of [isFight, areOpen]) busy.mockRestore();
+    engine.step(60);
+    expect(scene.ShowHungerWarningUI).toHaveBeenCalledOnce();
+  },
+);
 
 test('items change attributes within bounds', () => {
   const { Defense, MaxThirst, MaxHealth, Oxygen, ResHeat, MaxRefugeLevel } = AttributeType;

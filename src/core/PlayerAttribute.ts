@@ -5,6 +5,7 @@ import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
 import { GameData } from './GameData';
 import { ItemData } from './ItemData';
+import { inPeace } from './inPeace';
 import { LevelScene } from './LevelScene';
 import { OxygenShieldConfig } from './OxygenShieldConfig';
 import { RoleLevelConfig } from './RoleLevelConfig';
@@ -128,7 +129,8 @@ export class PlayerAttribute {
     else if (!PlayerAttribute.Hungry && PlayerAttribute.canWarn(scene)) {
       PlayerAttribute.Hungry = true;
       SoundManager.PlaySound('hungry');
-      PlayerAttribute.warnOfHunger(scene);
+      PlayerAttribute.warn('Hungry', PlayerAttribute.warnOfHunger);
+      GetSDK().ShowTips('需要吃点东西了！');
     }
     scene?.mPlayerEntity?.SetSatietyMoveSpeed(satiety > 0 ? 0 : HUNGER_SLOWDOWN);
     EventCenter.Ins.event(EventCenter.kRefreshStateList);
@@ -139,13 +141,22 @@ export class PlayerAttribute {
     return scene?.isPlayerDie === false && scene.rules.warnsOfNeeds;
   }
 
-  private static warnOfHunger(scene: LevelScene) {
+  /** The window waits until the player can look after it, and doesn't come to who has eaten, or breathed, by then. */
+  private static warn(need: 'Hungry' | 'Thirstx', open: () => void) {
+    const isTrue = () => PlayerAttribute[need] && (!LevelScene.Ins || PlayerAttribute.canWarn(LevelScene.Ins));
+    inPeace(isTrue, open);
+  }
+
+  private static warnOfHunger() {
     if (GameData.FirstHunger) {
       GameData.FirstHunger = false;
       GetSDK().ReportGuide(103, '饥饿帮助界面');
-      Screens.Open('HelpThree1View', new ItemData(...FIRST_MEAL));
-    } else scene.mLevelUI?.ShowHungerWarningUI?.(0);
-    GetSDK().ShowTips('需要吃点东西了！');
+      Screens.Bring('HelpThree1View', new ItemData(...FIRST_MEAL));
+    } else LevelScene.Ins?.mLevelUI?.ShowHungerWarningUI?.(0);
+  }
+
+  private static warnOfThinAir() {
+    LevelScene.Ins?.mLevelUI?.ShowHungerWarningUI?.(1);
   }
 
   static addThirsty(delta: number) {
@@ -157,7 +168,7 @@ export class PlayerAttribute {
     else if (!PlayerAttribute.Thirstx && PlayerAttribute.canWarn(scene)) {
       PlayerAttribute.Thirstx = true;
       SoundManager.PlaySound('low_air');
-      scene.mLevelUI?.ShowHungerWarningUI?.(1);
+      PlayerAttribute.warn('Thirstx', PlayerAttribute.warnOfThinAir);
       GetSDK().ShowTips('需要补充氧气了！');
     }
     EventCenter.Ins.event(EventCenter.kRefreshStateList);

@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startLevel } from '../../tests/level';
 import { EventCenter } from '../base/EventCenter';
-import { type Control, stage, View } from '../engine';
+import { type Control, engine, loader, pictures, stage, touchInput, View } from '../engine';
 import { AdapterTable } from '../game/tables/AdapterTable';
 import { meetHost } from '../platform/GetSDK';
 import { Screens } from './Screens';
@@ -10,6 +11,7 @@ const paid: unknown[] = [];
 class Window extends View {
   constructor(readonly shown?: unknown) {
     super();
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0 });
   }
 
   onLeave() {
@@ -23,6 +25,7 @@ const bus = EventCenter.Ins;
 const open = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
 const shown = () => open().map((view: Control) => view instanceof Window && view.shown);
 
+afterEach(() => vi.restoreAllMocks());
 beforeEach(() => {
   for (const view of open()) view.destroy();
   paid.length = 0;
@@ -59,3 +62,47 @@ test('what tells more about something in a screen makes room for the next, and g
   menu.onLeave();
   expect(shown()).toEqual([]);
 });
+
+test.each([
+  { held: 'a sword', isBiuBiu: false, frames: 90 },
+  { held: 'the grab tool', isBiuBiu: true, frames: 36 },
+])(
+  'what comes by itself to a player with $held is not felt until it shows, nor tapped until it was seen',
+  async ({ isBiuBiu, frames }) => {
+    const scene = await startLevel();
+    if (scene.mLevelUI) scene.mLevelUI.isBiuBiu = isBiuBiu;
+    Screens.Table = { TaskView: { View: Window } };
+    vi.spyOn(pictures, 'missing').mockReturnValue(['a.png']);
+    let show = () => {};
+    vi.spyOn(loader, 'load').mockImplementation((_, done) => {
+      show = () => done?.(true);
+    });
+    const taps = { onView: 0, onWindow: 0 };
+    vi.spyOn(scene, 'ShortDown').mockImplementation(() => void taps.onView++);
+    const window = Screens.Bring('TaskView');
+    window?.events.on('click', taps, () => taps.onWindow++);
+    const tapMiddle = () => {
+      touchInput.down(1, 667, 375);
+      touchInput.up(1, 667, 375);
+      return { ...taps };
+    };
+    const steer = () => {
+      touchInput.down(2, 165, 560);
+      touchInput.move(2, 165, 460);
+      engine.step();
+      const isWalking = scene.mPlayerEntity?.MoveDirection.length() === 1;
+      touchInput.up(2, 165, 460);
+      return isWalking;
+    };
+    engine.step(200);
+    expect([tapMiddle(), Screens.areOpen]).toEqual([{ onView: 1, onWindow: 0 }, true]);
+
+    show();
+    engine.step(frames - 2);
+    expect([tapMiddle(), steer()]).toEqual([{ onView: 1, onWindow: 0 }, true]);
+    engine.step(2);
+    expect([tapMiddle(), steer()]).toEqual([{ onView: 1, onWindow: 1 }, false]);
+    scene.onUninit();
+    vi.restoreAllMocks();
+  },
+);

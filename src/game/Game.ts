@@ -188,9 +188,11 @@ export class Game extends GameRoot {
     GameData.CurSpaceAreaId = id;
     GameData.FarId = Math.max(GameData.FarId, id);
     const name = SpaceAreaData.GetSpaceAreaFromId(id)?.Name;
+    this.isLanding = true;
     this.onEnterSpaceAreaScene(() => {
+      this.isLanding = false;
       const scene = this._ModleLevelScene?.mScene;
-      if (scene) timer.after(SpaceAreaData.FirstLook, scene, () => Screens.Open('GameTipView', `您已到达${name}`));
+      if (scene) timer.after(SpaceAreaData.FirstLook, scene, () => Screens.Bring('GameTipView', `您已到达${name}`));
     });
   }
 

@@ -14,6 +14,7 @@ import { BonusRewardData } from '../progression/BonusRewardData';
 import { ProbeState } from '../world/ProbeState';
 import { DefaultSpaceArea, SpaceAreaData } from '../world/SpaceAreaData';
 import { GuideConfig } from './GuideConfig';
+import { giveNewBlocks } from './giveNewBlocks';
 
 /** Where a restart takes up the thread: steps from the first number on begin again at the second. */
 const CHECKPOINTS: readonly [from: GuideStep, again: GuideStep][] = [
@@ -36,7 +37,6 @@ const NEAR = 1.95;
 
 /** Steps that begin with the look of a new area; its name, which comes after that, is told first. */
 const ARRIVALS: readonly GuideStep[] = [GuideStep.FlyOn, GuideStep.SeeRift];
-const ARRIVING = SpaceAreaData.FirstLook + 100;
 
 const never = () => false;
 const isPaid = (task: number) => () => GameData.checkTaskFinsh(task);
@@ -116,10 +116,8 @@ export class GuideWatch {
 
   /** Whoever has lost all blocks gets new ones, once there is room for them. */
   private static provideBlocks() {
-    const { Blocks } = GuideConfig;
     if (PackageManager.GetPackageItemById(ItemId.Block).Num > 0) return;
-    if (PackageManager.JudgePackage([new ItemData(ItemId.Block, Blocks)]))
-      PackageManager.GetItemWithId(ItemId.Block, Blocks);
+    if (PackageManager.JudgePackage([new ItemData(ItemId.Block, GuideConfig.Blocks)])) giveNewBlocks();
   }
 
   /** Called once the buildings are there. */
@@ -145,7 +143,7 @@ export class GuideWatch {
     // Whoever is dead comes back to life with the guide.
     const isDead = PlayerAttribute.Hp <= 0 || scene.isPlayerDie;
     if (!isDead && stage.hasWindow) return;
-    if (!isDead && ARRIVALS.includes(guideStep) && timer.now < this.start + ARRIVING) return;
+    if (!isDead && ARRIVALS.includes(guideStep) && timer.now < this.start + SpaceAreaData.NameTold) return;
     if (!GuideWatch.isDue(scene, feet)) {
       if (guideStep === GuideStep.BuildPattern && !isDead) GuideWatch.provideBlocks();
       return;

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { tap } from '../../tests/adapter';
+import { admire, tap } from '../../tests/adapter';
 import { startLevel } from '../../tests/level';
 import { DeathType } from '../base/DeathType';
 import { SceneType } from '../base/SceneType';
@@ -91,6 +91,7 @@ test.each([
   vi.spyOn(GetSDK(), 'IsSupportShare').mockReturnValue(canShare);
   const share = vi.spyOn(GetSDK(), 'ShareGame').mockImplementation((done) => done?.(true));
   PlayerAttribute.addHp(-100, DeathType.Monster);
+  admire();
   tap(screen().useBtn);
   if (find(GameRebornView)) tap(screen().useBtn);
   expect([PlayerAttribute.Hp > 0, share.mock.calls.length]).toEqual([isBack, canShare ? 1 : 0]);
@@ -101,6 +102,11 @@ test('the first fall costs nothing and brings a lesson, the next leads home with
   const fall = () => {
     scene.isPlayerDie = true;
     scene.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
+    // Whoever fought on taps now on what is in the middle of the screen.
+    engine.step(30);
+    for (const button of [screen().useBtn, screen().backBtn]) tap(button);
+    expect(scene.isPlayerDie).toBe(true);
+    admire();
     return [screen().video_img.visible, screen().backBtn.visible];
   };
   expect(fall()).toEqual([false, false]);

@@ -43,13 +43,16 @@ export class GameRebornView extends GameRebornUI {
     this.backBtn.visible = !this.Free;
     this.rebornLabel.right = this.Free ? 50 : 25;
     this.ani1.play(0, true);
-    this.alpha = 0;
-    Tween.to<Control>(this, { alpha: 1 }, FADE_IN);
     bindButtons(this, [
       [this.useBtn, () => this.keepAll()],
       [this.backBtn, () => this.loseAll()],
     ]);
     this.report(cause);
+  }
+
+  onShown() {
+    this.alpha = 0;
+    Tween.to<Control>(this, { alpha: 1 }, FADE_IN);
   }
 
   onLeave() {

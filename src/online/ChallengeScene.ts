@@ -71,8 +71,8 @@ export class ChallengeScene extends SpaceAreaScene {
 
   // How it ends
 
-  /** Time is up, or the player fell, died or had enough. Whatever comes first counts. */
-  EndRaid() {
+  /** Time is up, or the player fell, died or `hadEnough`. Whatever comes first counts. */
+  EndRaid(hadEnough = false) {
     if (this.isOver) return;
     this.isOver = true;
     this.isPlayerDie = true;
@@ -80,7 +80,8 @@ export class ChallengeScene extends SpaceAreaScene {
     EventCenter.Ins.event(EventCenter.kCloseUI);
     PVPChallengeData.ChallengeNo = this.BuildingSys?.grade ?? 1;
     countRaid(this);
-    Screens.Open('EndPVPView');
+    if (hadEnough) Screens.Open('EndPVPView');
+    else Screens.Bring('EndPVPView');
   }
 
   protected override onFall() {

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
-import { clearStage, tap, tipTexts } from '../../tests/adapter';
+import { admire, clearStage, tap, tipTexts } from '../../tests/adapter';
 import { startLevel } from '../../tests/level';
 import { startServer } from '../../tests/server';
 import { soon } from '../../tests/soon';
@@ -118,7 +118,7 @@ test('a raid is graded, paid, reported and repaired', async () => {
   expect(fell(scene, OxygenTotem)).toEqual([354, 5]);
   PlayerAttribute.addHp(-1000);
   scene.EndRaid();
-  engine.step(60);
+  admire();
   const end = find(EndPVPView);
   if (!end) throw new Error('It has no end');
   expect([end.scoreLabel.text, end.homeLabel.visible]).toEqual(['挑战积分：354', false]);
@@ -164,6 +164,7 @@ test('a raid whose raider never comes home counts with the next start, once, wha
   fell(scene, ToolBench, OxygenTotem);
   const points = PVPChallengeData.ChallengeScore;
   scene.EndRaid();
+  admire();
   const end = find(EndPVPView) ?? expect.fail();
   // The free chest is the raider's, opened or not.
   const owed = [...OwedRewards.Unclaimed];
@@ -202,6 +203,7 @@ test('a revenge that has won marks the raid that it was for, and is no raid of i
   const scene = await raid(() => RaidStart.Revenge(pkid, attacker));
   fell(scene, OxygenTotem);
   scene.EndRaid();
+  admire();
   tap(find(EndPVPView)?.openBtn ?? expect.fail());
   engine.step(20);
   find(GetRewardsView)?.onLeave();

@@ -50,7 +50,7 @@ afterEach(() => {
 });
 
 test('what was done last is seen before the card of its task, which never covers a flight', () => {
-  const open = vi.spyOn(Screens, 'Open').mockReturnThis();
+  const open = vi.spyOn(Screens, 'Bring').mockReturnThis();
   reach(531);
   bus.event(EventCenter.kGenUseTool, [ItemId.Block, 15]);
   engine.step(20);

@@ -94,7 +94,7 @@ export class TaskManager extends DailyTasks {
   }
 
   private showReward() {
-    if (this.hasMainReward) Screens.Open('TaskView');
+    if (this.hasMainReward) Screens.Bring('TaskView');
   }
 
   private tellComplete(chain: TaskChain, counted: TaskInfo[]): boolean {

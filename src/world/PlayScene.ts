@@ -10,7 +10,7 @@ import { PlayerAttribute } from '../core/PlayerAttribute';
 import { ResLoader } from '../core/ResLoader';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
-import { DirectionalLight3D, type HitResult, openScene, timer, Vector3 } from '../engine';
+import { DirectionalLight3D, type HitResult, openScene, stage, timer, Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
@@ -189,7 +189,7 @@ export abstract class PlayScene extends LevelScene {
     const { imgJoystickBackground, joyArea, imgJoystickBar } = this.mLevelUI;
     const stick = new Joystick(imgJoystickBackground, joyArea, imgJoystickBar);
     stick.OnDirectionChanged = LevelScene.OnPlayerDirection;
-    stick.OnTap = (place) => this.tapAction.openSign(place);
+    stick.OnTap = (place) => !stage.hasWindow && this.tapAction.openSign(place);
     stick.Enable();
     this.use({ onUninit: () => stick.Destroy() });
     this.mJoystick = stick;

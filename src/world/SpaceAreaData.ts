@@ -50,6 +50,8 @@ export class SpaceAreaData {
   static readonly FristTranscript = FristTranscript;
   /** ms for a look at a new area before anything covers it. */
   static readonly FirstLook = 2000;
+  /** ms after which the window with its name is open. */
+  static readonly NameTold = SpaceAreaData.FirstLook + 100;
   /** Price of entering a ruin. */
   static readonly kIntoTranscriptExpend: ItemData = { Id: ItemId.RocketPack, Num: 1 };
 

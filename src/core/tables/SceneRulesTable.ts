@@ -40,7 +40,7 @@ const usual: SceneRules = {
 export const SceneRulesTable: Record<SceneType, SceneRules> = {
   [SceneType.Null]: usual,
   [SceneType.SpaceArea]: { ...usual, buildings: 'act', hasAir: true, hasLimits: true, catchesFalls: true },
-  [SceneType.Create]: { ...usual, isFree: true, canFly: true, catchesFalls: true },
+  [SceneType.Create]: { ...usual, isFree: true, canFly: true, catchesFalls: true, warnsOfNeeds: false },
   [SceneType.Transcript]: {
     ...usual,
     cantBuild: '遗迹中不能建造建筑',

@@ -34,7 +34,7 @@ export class Dangers extends HudPart {
       ease: 'backOut',
       onDone: () => {
         baozha.visible = false;
-        if (!GameRoot.Ins.isGuide) Screens.Open('CarefulView');
+        if (!GameRoot.Ins.isGuide) Screens.Bring('CarefulView');
       },
     });
   }
@@ -43,7 +43,7 @@ export class Dangers extends HudPart {
   ShowHungerWarningUI(kind: 0 | 1) {
     if (GameRoot.Ins.isGuide) return;
     this.closeWarning();
-    this.warning = Screens.Open('HungerWarningView', kind);
+    this.warning = Screens.Bring('HungerWarningView', kind);
   }
 
   ShowRebornUI(cause: DeathType) {
@@ -60,7 +60,7 @@ export class Dangers extends HudPart {
     }
     SoundManager.PlaySound('Fail');
     EventCenter.Ins.event(EventCenter.kHideHpAll);
-    this.reborn = Screens.Open('GameRebornView', cause);
+    this.reborn = Screens.Bring('GameRebornView', cause);
   }
 
   private closeWarning() {

@@ -14,7 +14,7 @@ const BEST_TOOL = 2;
 /** Energy for a trial of the better grab tool. */
 export class JetBox extends OfferBox {
   override bind(buttons: Buttons) {
-    buttons.on(this.hud.jetBox, 'click', this, this.ShowTrialUI);
+    buttons.click(this.hud.jetBox, () => Screens.Open('TrialJetView'));
   }
 
   override listen() {
@@ -56,7 +56,8 @@ export class JetBox extends OfferBox {
 
   private offerByItself() {
     BonusRewardData.ejectJet = false;
-    this.ShowTrialUI();
+    SoundManager.PlaySound('Button');
+    Screens.Bring('TrialJetView');
   }
 
   private show() {
@@ -73,10 +74,5 @@ export class JetBox extends OfferBox {
     jetBox.visible = false;
     this.fill(jetPro, 0);
     BonusRewardData.JetLeaveTime = 0;
-  }
-
-  private ShowTrialUI() {
-    SoundManager.PlaySound('Button');
-    Screens.Open('TrialJetView');
   }
 }

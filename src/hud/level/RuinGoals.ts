@@ -32,7 +32,7 @@ export class RuinGoals extends HudPart {
     this.Target[index]++;
     if (this.needed.length === 0) return;
     this.hud.targetList.refresh();
-    if (this.needed.every((all, i) => this.Target[i] >= all)) this.clearance = Screens.Open('ClearanceView');
+    if (this.needed.every((all, i) => this.Target[i] >= all)) this.clearance = Screens.Bring('ClearanceView');
   }
 
   /** Who leaves without a choice is paid all the same. */

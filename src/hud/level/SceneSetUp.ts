@@ -4,11 +4,13 @@ import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { ItemData } from '../../core/ItemData';
+import { inPeace } from '../../core/inPeace';
 import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
+import { timer } from '../../engine';
 import { GuideWatch } from '../../guide/GuideWatch';
 import { PVPChallengeData } from '../../online/PVPChallengeData';
 import { SeasonScore } from '../../online/SeasonScore';
@@ -67,11 +69,18 @@ export class SceneSetUp extends HudPart {
     if (root.firstGame && PVPChallengeData.IsHit) {
       root.firstGame = false;
       PVPChallengeData.IsHit = false;
-      Screens.Open('TipPVPView');
+      Screens.Bring('TipPVPView');
       return;
     }
-    const isWelcomed = type === SceneType.SpaceArea && PlayerAttribute.Level >= LEVEL_OF_SIGNING;
-    if (isWelcomed && SignConfig.isDue && PlayerAttribute.Hp > 0) Screens.Open('SignView');
+    if (type !== SceneType.SpaceArea || PlayerAttribute.Level < LEVEL_OF_SIGNING) return;
+    if (root.isLanding) timer.after(SpaceAreaData.NameTold, this, SceneSetUp.offerSigning);
+    else SceneSetUp.offerSigning();
+  }
+
+  private static offerSigning() {
+    const scene = LevelScene.Ins;
+    const isDue = () => LevelScene.Ins === scene && SignConfig.isDue && PlayerAttribute.Hp > 0;
+    inPeace(isDue, () => Screens.Bring('SignView'));
   }
 
   /** The opening goes on at once: notices wait for another time. */
@@ -112,7 +121,7 @@ export class SceneSetUp extends HudPart {
     GetSDK().ReportGuide(104, '遗迹帮助界面');
     GetSDK().ReportGuide(12, '遗迹');
     GameData.guideStep = GuideStep.SeeRift;
-    Screens.Open('HelpFourView', new ItemData(ItemId.Gold, GOLD_OF_FIRST_RUIN));
+    Screens.Bring('HelpFourView', new ItemData(ItemId.Gold, GOLD_OF_FIRST_RUIN));
   }
 
   private reportStart() {

@@ -87,7 +87,7 @@ test('air is used up in free play alone, and its end is told of once', () => {
 });
 
 test('the first time without air brings help', () => {
-  const open = vi.spyOn(Screens, 'Open');
+  const open = vi.spyOn(Screens, 'Bring');
   GameData.FirstThirstx = true;
   for (let time = 0; time < 2; time++) {
     PlayerAttribute.OxygenShieldValue = 1;

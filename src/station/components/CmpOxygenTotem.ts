@@ -101,7 +101,7 @@ export class CmpOxygenTotem extends BuildingComponent {
     if (!GameData.FirstThirstx) return;
     GameData.FirstThirstx = false;
     GetSDK().ReportGuide(HELP.step, HELP.text);
-    Screens.Open('HelpTwo1View', new ItemData(ItemId, HELP.gift));
+    Screens.Bring('HelpTwo1View', new ItemData(ItemId, HELP.gift));
   }
 
   /** Items that would fill it up. */

@@ -39,7 +39,7 @@ export class CatchRewards {
     if (!mFloatCfg) return;
     const list = mFloatCfg.Items.map(({ Id, Num }) => new ItemData(Id, Num));
     if (mFloatCfg.Type === FloatType.Window) {
-      Screens.Open('ChestWindowView', list);
+      Screens.Bring('ChestWindowView', list);
       return;
     }
     const bus = EventCenter.Ins;
@@ -64,6 +64,6 @@ export class CatchRewards {
     if (PackageManager.AddItem(list.map((item) => ({ ...item })))) return;
     const { mPlayerEntity, DropItemManger } = this.scene;
     if (mPlayerEntity) DropItemManger?.drop(list, mPlayerEntity.position);
-    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) Screens.Open('ExtendPackageView');
+    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) Screens.Bring('ExtendPackageView');
   }
 }

@@ -67,7 +67,7 @@ export class Raids {
     root.firstEnemy = false;
     if (root.isGuide || !GetSDK().IsSupportShare()) return;
     EventCenter.Ins.event(EventCenter.kCloseUI);
-    Screens.Open('GameShareView');
+    Screens.Bring('GameShareView');
   }
 
   /** Begins a raid at once. */

@@ -22,7 +22,7 @@ export class GameBackView extends GameBackUI {
 
   private goHome() {
     this.onLeave();
-    if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid();
+    if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid(true);
     else GameRoot.Ins.onEnterSpaceAreaScene();
   }
 

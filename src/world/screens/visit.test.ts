@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { tap } from '../../../tests/adapter';
+import { admire, tap } from '../../../tests/adapter';
 import { playUntil, startWith } from '../../../tests/game';
 import { settled } from '../../../tests/settled';
 import { EventCenter } from '../../base/EventCenter';
@@ -47,7 +47,8 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   expect(() => shown(ClearanceView)).toThrow();
   reach(1, 1);
   const clearance = shown(ClearanceView);
-  await playUntil(() => clearance.alpha === 1 && clearance.box.scaleX === 1);
+  await playUntil(() => clearance.visible && clearance.box.scaleX === 1);
+  admire();
   tap(clearance.thanksBtn);
   shown(GetRewardsView).onLeave();
   expect(PackageManager.GetPackageItemById(2034).Num).toBe(2);

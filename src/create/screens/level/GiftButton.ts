@@ -30,7 +30,7 @@ export class GiftButton extends HudPart<CreateMainView> {
     }
     this.hud.giftBtn.visible = true;
     this.hud.giftAni.play(0, true);
-    Screens.Open('CreateGiftView');
+    Screens.Bring('CreateGiftView');
   }
 
   onUpdate() {
