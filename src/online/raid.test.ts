@@ -34,6 +34,7 @@ import { RaidReports } from './RaidReports';
 import { RaidStart } from './RaidStart';
 import { SeasonScore } from './SeasonScore';
 import { EndPVPView } from './screens/EndPVPView';
+import { visitMap } from './sharedMaps';
 
 const { Block, LifeSupport, OxygenTotem, Rift, ToolBench } = ItemId;
 
@@ -193,6 +194,24 @@ test('a raid whose raider never comes home counts with the next start, once, wha
     ChallengeSpoils: ItemConfig.Exchange1(loot),
   });
   expect(ItemConfig.Exchange1(owed)).toEqual(ItemConfig.Exchange1(loot));
+});
+
+test('nobody loses a raid over a map in the chat; who leaves it for the modes is paid all the same', async () => {
+  const { world } = server;
+  const scene = await raid(() => RaidStart.Challenge('victim', 1));
+  fell(scene, ToolBench, OxygenTotem);
+  const points = PVPChallengeData.ChallengeScore;
+  const onEnterCreateScene = vi.fn();
+  const createModeUI = vi.fn(() => Screens.CloseAll());
+  Object.assign(GameRoot.Ins, { onEnterCreateScene, createModeUI, Modletrack() {} });
+  visitMap('star0001', world.know('star0001').builddata);
+  expect([onEnterCreateScene.mock.calls, tipTexts()]).toEqual([[], ['挑战还没结束，打完再去看吧！']]);
+  Screens.Open('SettingView').goToModes();
+  expect([createModeUI.mock.calls.length, find(EndPVPView)]).toEqual([1, undefined]);
+  await soon(() => expect([world.know('raider').scores[2], world.raids.length]).toEqual([1000 + points, 1]));
+  await soon(() => expect(parseDamage(world.know('victim').hurt)?.Build.filter(([, mark]) => mark)).toHaveLength(2));
+  expect(OwedRewards.Unclaimed.length).toBeGreaterThan(0);
+  expect(parseRaid(world.raids[0].result)?.ChallengeSpoils).toEqual(ItemConfig.Exchange1(OwedRewards.Unclaimed));
 });
 
 test('a revenge that has won marks the raid that it was for, and is no raid of its own', async () => {

@@ -1,3 +1,4 @@
+import { SceneType } from '../base/SceneType';
 import { GameRoot } from '../core/GameRoot';
 import { LevelScene } from '../core/LevelScene';
 import { CreateMapBuildingSave } from '../create/CreateMapBuildingSave';
@@ -22,6 +23,10 @@ export function ownMapText(): string | null {
 /** Goes to see the map that another player's line brings. */
 export function visitMap(owner: string, text: string) {
   const sdk = GetSDK();
+  if (LevelScene.Ins?.mType === SceneType.Challenge) {
+    sdk.ShowTips('挑战还没结束，打完再去看吧！');
+    return;
+  }
   if (owner === ownId()) {
     sdk.ShowTips('无法进入自己的地图');
     return;

@@ -6,6 +6,7 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { ChallengeScene } from '../../online/ChallengeScene';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
@@ -72,6 +73,8 @@ export class SettingView extends SettingUI {
 
   goToModes() {
     this.onLeave();
+    // A raid counts, however it is left.
+    if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid();
     GameRoot.Ins.Modletrack(true);
     GameRoot.Ins.createModeUI();
   }

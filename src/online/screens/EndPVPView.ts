@@ -74,6 +74,7 @@ export class EndPVPView extends EndPVPUI {
   private earnChest() {
     this.reward = PackageManager.ResetGiftArray(PVPSeasonConfig.GetBoxReward(this.NoNow));
     OwedRewards.owe(this.reward);
+    RaidReports.addSpoils(this.reward);
   }
 
   private OpenBtn() {
@@ -99,7 +100,6 @@ export class EndPVPView extends EndPVPUI {
 
   private showReward() {
     OwedRewards.settle(this.reward);
-    RaidReports.addSpoils(this.reward);
     PackageManager.GiveReward(this.reward, () => {
       if (this.destroyed) return;
       this.isOpening = false;
@@ -110,13 +110,14 @@ export class EndPVPView extends EndPVPUI {
 
   private BackBtn() {
     SoundManager.PlaySound('Button');
-    SeasonScore.Send();
-    RaidReports.close();
-    GameRoot.Ins.onEnterSpaceAreaScene();
     this.onLeave();
+    GameRoot.Ins.onEnterSpaceAreaScene();
   }
 
+  /** Whoever leaves for the modes comes by here, too. */
   onLeave() {
+    SeasonScore.Send();
+    RaidReports.close();
     Screens.Close(this);
   }
 }
