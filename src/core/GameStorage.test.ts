@@ -39,7 +39,7 @@ afterEach(() => {
 
 test('a first start stores every field that has a value, in its order', () => {
   const keys = Object.keys(stored());
-  expect(keys).toHaveLength(128);
+  expect(keys).toHaveLength(129);
   expect(keys.slice(0, 4)).toEqual(['FirstRunDate', 'Version', 'DailyRefreshDate', 'StorageVersion']);
   expect(keys.at(-1)).toBe('BuildingSave');
   expect(stored()).toMatchObject({ FirstRunDate: NOON, Version: 5, DailyRefreshDate: NOON });

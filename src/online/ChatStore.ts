@@ -26,8 +26,11 @@ export interface PrivateChatInfo {
 /** They take three minutes to pass. */
 const MOST_HORNS = 20;
 
-/** The chat of this run. */
+/** The chat of this run, of which nothing else is saved. */
 export class ChatStore {
+  /** A video was watched for a horn line that is still to be sent. */
+  declare static HornPaid: boolean;
+
   static ChatArray: ChatMessageInfo[] = [];
   /** Horn lines that wait for the marquee. */
   static readonly HornArray: string[] = [];

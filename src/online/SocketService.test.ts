@@ -81,6 +81,23 @@ test('a lost connection comes back with the next heartbeat, into the same room',
   EventCenter.Ins.offAllCaller(joined);
 });
 
+test('a line is sent or refused, never lost; one to a friend who is away waits', async () => {
+  const ShowTips = vi.spyOn(DummyAdapter.prototype, 'ShowTips').mockReturnValue();
+  const told = () => ChatStore.ChatArray.map(({ text }) => text);
+  await enterChat('u1');
+  server.chat.dropAll();
+  await until(() => !SocketService.CHAT(ChatType.RoomChat, '断了'));
+  expect(ShowTips.mock.calls).toEqual([['发送失败，请稍后再试']]);
+  ChatStore.ChatArray = [];
+  await until(() => SocketService.CHAT(ChatType.RoomChat, '好了'));
+  await until(() => told().includes('好了'));
+  expect(SocketService.CHAT(ChatType.FriendChat, '在吗', 'star0002')).toBe(true);
+  await until(() => server.world.know('star0002').lines.length === 1);
+  await enterChat('star0002');
+  await until(() => ChatStore.GetPrivate('u1', 'star0002')?.Unread === true);
+  expect(server.world.know('star0002').lines).toEqual([]);
+});
+
 test('others come and go, and at least the player himself is counted', () => {
   const dispatcher = new MsgDispatcher(SocketService);
   const player = { strsnsid: 'u2', strname: 'B', level: 5, headurl: 'b.png' };

@@ -41,6 +41,8 @@ export class SocketService {
 
   /** A reconnection is under way. */
   reconnection = false;
+  /** The player has a room on this connection, or asked for one: lines to the room that come before go nowhere. */
+  private hasRoom = false;
   private socket: Socket | undefined;
   private readonly dispatcher = new MsgDispatcher(SocketService);
 
@@ -95,15 +97,16 @@ export class SocketService {
     this.del();
   }
 
-  /** What can't be sent is lost, but brings the connection back. */
-  send(id: number, body: Uint8Array<ArrayBuffer> = new Uint8Array()) {
+  /** Answers whether it was sent. If not, it is lost, but brings the connection back. */
+  send(id: number, body: Uint8Array<ArrayBuffer> = new Uint8Array()): boolean {
     if (this.socket?.isOpen) {
       this.socket.send(joinBytes([new Uint8Array([id & 0xff, id >> 8]), body]));
-      return;
+      return true;
     }
     console.warn('The chat is not connected');
     ChatStore.ChatNo = 2;
     this.dessocket(true);
+    return false;
   }
 
   /** Drops the connection, for a new one if so wished. */
@@ -116,6 +119,7 @@ export class SocketService {
   }
 
   del() {
+    this.hasRoom = false;
     this.socket?.close();
     this.socket = undefined;
   }
@@ -141,7 +145,7 @@ export class SocketService {
     }
     SocketService._roomId = room.nid;
     const body = U2S_EnterRoom.encode({ nid: room.nid, strsnsid: ownId() });
-    SocketService.Ins.send(MsgDispatcher.MSGID_C2S_ENTER_CHATROOM_REQ, body);
+    SocketService.Ins.hasRoom = SocketService.Ins.send(MsgDispatcher.MSGID_C2S_ENTER_CHATROOM_REQ, body);
   }
 
   static CHATROOM_LIST() {
@@ -152,14 +156,21 @@ export class SocketService {
     const { roomId } = SocketService;
     if (roomId === null) return;
     const body = U2S_LeaveRoom.encode({ nid: roomId, strsnsid: ownId() });
+    SocketService.Ins.hasRoom = false;
     SocketService.Ins.send(MsgDispatcher.MSGID_C2S_LEAVE_CHATROOM_REQ, body);
   }
 
-  /** With a friend's id the line goes to that friend alone. */
-  static CHAT(type: ChatType, text: string, friendId?: string) {
+  /** With a friend's id the line goes to that friend alone. Answers whether it was sent; the player hears if it wasn't. */
+  static CHAT(type: ChatType, text: string, friendId?: string): boolean {
+    const { Ins, nret, isroom } = SocketService;
     const line: U2S_Chat = friendId
       ? { ntype: ChatType.FriendChat, strcontent: text, strfriendsnsid: friendId }
       : { ntype: type, strcontent: text };
-    SocketService.Ins.send(MsgDispatcher.MSGID_C2S_CHAT_REQ, U2S_Chat.encode(line));
+    const hasReaders = nret === 0 && (line.ntype !== ChatType.RoomChat || (isroom && Ins.hasRoom));
+    if (hasReaders && Ins.send(MsgDispatcher.MSGID_C2S_CHAT_REQ, U2S_Chat.encode(line))) return true;
+    // A broken connection is noticed and renewed by whatever is sent.
+    if (!hasReaders) Ins.onLoop();
+    GetSDK().ShowTips('发送失败，请稍后再试');
+    return false;
   }
 }

@@ -138,10 +138,13 @@ export class Chat {
     for (const other of this.guests) {
       if (other !== guest && other.player?.strsnsid === strsnsid) this.dismiss(other);
     }
-    this.world.meet(strsnsid);
+    const player = this.world.meet(strsnsid);
     guest.player = { strsnsid, strname, level, headurl };
     this.send(guest, 1002, S2U_Login.encode({ nret: DONE }));
     this.listRooms(guest);
+    for (const line of player.lines) this.send(guest, 1010, S2U_Chat.encode(line));
+    player.lines = [];
+    this.world.changed();
   }
 
   private listRooms(guest: Guest) {
@@ -184,15 +187,17 @@ export class Chat {
   }
 
   say({ type, text, sender, room, friend }: Line) {
-    const body = { ntype: type, strcontent: text, strchatersnsid: sender, strchattime: Num_TimeStr(Date.now()) };
-    for (const guest of this.guests) {
+    const line = { ntype: type, strcontent: text, strchatersnsid: sender, strchattime: Num_TimeStr(Date.now()) };
+    const readers = [...this.guests].filter(({ player, room: own }) => {
       const isReader = {
-        [ChatType.RoomChat]: room !== undefined && guest.room === room,
+        [ChatType.RoomChat]: room !== undefined && own === room,
         [ChatType.WorldChat]: true,
-        [ChatType.FriendChat]: guest.player?.strsnsid === friend,
+        [ChatType.FriendChat]: player?.strsnsid === friend,
       }[type];
-      if (guest.player && isReader) this.send(guest, 1010, S2U_Chat.encode(body));
-    }
+      return player !== undefined && isReader;
+    });
+    for (const reader of readers) this.send(reader, 1010, S2U_Chat.encode(line));
+    if (type === ChatType.FriendChat && readers.length === 0) this.world.keepLine(friend ?? '', line);
   }
 
   roomOf(id: string): Room | undefined {

@@ -1,3 +1,5 @@
+import type { S2U_Chat } from '../../src/online/ChatMessages';
+
 /** A friend's job for another player. */
 export interface Job {
   op_id: string;
@@ -25,6 +27,8 @@ export interface Player {
   /** By the number of the ranking. */
   scores: Partial<Record<number, number>>;
   farid: number;
+  /** What was said to the player alone, who wasn't in the chat. */
+  lines: S2U_Chat[];
   /** What raiders did, as they wrote it. */
   hurt: string | null;
 }
@@ -42,6 +46,7 @@ export const newPlayer = (special: Partial<Player>): Player => ({
   visits: 0,
   scores: {},
   farid: 0,
+  lines: [],
   hurt: null,
   ...special,
 });

@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import type { S2U_Chat } from '../../src/online/ChatMessages';
 import { Refusal } from './Arguments';
 import { newPlayer, type Player } from './Player';
 import { neighbours, SOCIABLE } from './seeds/neighbours';
@@ -76,6 +77,13 @@ export class World {
 
   addRaid(raid: Omit<Raid, 'pkid'>) {
     this.raids.push({ pkid: this.raids.length + 1, ...raid });
+    this.changed();
+  }
+
+  /** For a player who is away. */
+  keepLine(id: string, line: S2U_Chat) {
+    this.needRoom();
+    this.know(id).lines.push(line);
     this.changed();
   }
 

@@ -15,6 +15,7 @@ import { GSave, type SaveFieldSetting } from '../../core/SavedFields';
 import { SoundSettings } from '../../core/SoundSettings';
 import { Role } from '../../frontend/Role';
 import { SubGuideManager } from '../../guide/SubGuideManager';
+import { ChatStore } from '../../online/ChatStore';
 import { FriendModel } from '../../online/FriendModel';
 import { PVPChallengeData } from '../../online/PVPChallengeData';
 import { RaidReports } from '../../online/RaidReports';
@@ -121,6 +122,8 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(PVPChallengeData, 'ScoreEarned', 0),
 
   GSave(RaidReports, 'UnsentRaids', [], { Check: RaidReports.check }),
+
+  GSave(ChatStore, 'HornPaid', false),
 
   GSave(ActivityData, 'GetActivityDailyDays', 0),
   GSave(ActivityData, 'ActivitySignNow', '0', { Check: day }),

@@ -113,25 +113,25 @@ export class ChatPrivateView extends ChatPrivateUI {
   private send() {
     if (this.selectFriend === null) GetSDK().ShowTips('请选中你要私信的对象');
     else if (maySend(this.textInput.text)) {
-      this.say(this.selectFriend, TextFilter.CheckTxt(this.textInput.text));
-      this.textInput.text = '';
+      const isSent = this.say(this.selectFriend, TextFilter.CheckTxt(this.textInput.text));
+      if (isSent) this.textInput.text = '';
     }
   }
 
   private share() {
     const text = ownMapText();
     if (text === null || this.selectFriend === null) return;
-    this.say(this.selectFriend, text);
-    ChatStore.StartCooldown();
+    if (this.say(this.selectFriend, text)) ChatStore.StartCooldown();
   }
 
   /** The server brings the line to the other one alone. */
-  private say(other: string, strcontent: string) {
-    SocketService.CHAT(ChatType.FriendChat, strcontent, other);
+  private say(other: string, strcontent: string): boolean {
+    if (!SocketService.CHAT(ChatType.FriendChat, strcontent, other)) return false;
     const strchattime = Num_TimeStr(Date.now());
     const line: S2U_Chat = { ntype: ChatType.FriendChat, strcontent, strchatersnsid: ownId(), strchattime };
     EventCenter.Ins.event(EventCenter.kAddPrivate, [line, other]);
     this.followChat(other);
+    return true;
   }
 
   onLeave() {

@@ -53,6 +53,7 @@ export class ChatPublicView extends ChatPublicUI {
     for (const change of [EventCenter.kRefreshNum, EventCenter.kGoBack] as const)
       bus.on(change, this, () => showRoom(this));
     this.showPrivate();
+    this.showHornPrice();
     showRoom(this);
     timer.everyFrame(this, this.showCooldowns);
     this.showCooldowns();
@@ -83,13 +84,31 @@ export class ChatPublicView extends ChatPublicUI {
     else if (this.maySpeak() && maySend(this.textInput.text)) {
       const text = TextFilter.CheckTxt(this.textInput.text);
       if (type === ChatType.RoomChat) this.say(type, text);
-      else GetSDK().watchVideo(this, VideoSpot.Video27, () => this.say(type, text));
+      else if (ChatStore.HornPaid) this.blowHorn(text);
+      else GetSDK().ShowVideoAd(VideoSpot.Video27, (ended) => ended && this.payHorn(text));
     }
   }
 
-  private say(type: ChatType, text: string) {
-    this.tell(type, text);
-    this.textInput.text = '';
+  /** The line may have been lost meanwhile, and this window closed with it: then the next horn is free. */
+  private payHorn(text: string) {
+    ChatStore.HornPaid = true;
+    if (!this.destroyed) this.blowHorn(text);
+  }
+
+  private blowHorn(text: string) {
+    ChatStore.HornPaid = !this.say(ChatType.WorldChat, text);
+    this.showHornPrice();
+  }
+
+  private showHornPrice() {
+    this.hornAdImg.visible = !ChatStore.HornPaid;
+  }
+
+  /** What can't be sent stays in its field. */
+  private say(type: ChatType, text: string): boolean {
+    const isSent = this.tell(type, text);
+    if (isSent) this.textInput.text = '';
+    return isSent;
   }
 
   private share() {
@@ -103,10 +122,11 @@ export class ChatPublicView extends ChatPublicUI {
     return !this.sendBtn.gray;
   }
 
-  private tell(type: ChatType, text: string) {
-    SocketService.CHAT(type, text);
-    ChatStore.StartCooldown();
+  private tell(type: ChatType, text: string): boolean {
+    const isSent = SocketService.CHAT(type, text);
+    if (isSent) ChatStore.StartCooldown();
     this.showCooldowns();
+    return isSent;
   }
 
   private changeRoom() {

@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameRoot } from '../../core/GameRoot';
 import { stage, timer } from '../../engine';
+import { FloatingTip } from '../../platform/base/FloatingTip';
 import { ChatStore } from '../ChatStore';
 import { LampUI } from '../ui/LampUI';
 
@@ -31,6 +32,8 @@ export class LampView extends LampUI {
 
   private stand() {
     Object.assign(this, stage.hasWindow ? OVER_WINDOW : OVER_SCENE);
+    // There, tips have the same place, and a moment only.
+    this.visible = !stage.hasWindow || !stage.views.some((view) => view instanceof FloatingTip);
   }
 
   private startPass() {

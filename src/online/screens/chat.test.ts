@@ -35,7 +35,7 @@ beforeEach(() => {
   PlayerAttribute.Level = 3;
   glue = new ChatGlue();
   glue.listenToLines();
-  CHAT = vi.spyOn(SocketService, 'CHAT').mockReturnValue();
+  CHAT = vi.spyOn(SocketService, 'CHAT').mockReturnValue(true);
   SocketService.PLdata.clear();
   for (const id of ['ann', 'bob']) SocketService.Meet({ strsnsid: id, strname: id, level: 1, headurl: '' });
   Object.assign(SocketService, { roomId: 1, isroom: true, nret: 0, nmaxroomplayers: 100 });
@@ -92,6 +92,27 @@ test.each([
   view.textInput.events.event('enter');
   expect([tipTexts()[0], CHAT.mock.calls]).toEqual([tip, tip ? [] : [[ChatType.RoomChat, text]]]);
   expect([view.textInput.text, view.sendBtn.gray]).toEqual(tip ? [text, wait > 0] : ['', true]);
+});
+
+test('what can not be sent stays to be sent, and a horn stays paid; a sent one is used up', () => {
+  const ShowVideoAd = vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_, done) => done(true, false));
+  CreateStorage.Load();
+  CHAT.mockReturnValue(false);
+  const view = Screens.Open('ChatPublicView');
+  view.textInput.text = '大家好';
+  view.shareBtn.visible = true;
+  for (const button of [view.sendBtn, view.shareBtn, view.hornBtn, view.hornBtn]) tap(button);
+  expect([view.textInput.text, view.sendBtn.gray, view.hornAdImg.visible]).toEqual(['大家好', false, false]);
+  CHAT.mockReturnValue(true);
+  tap(view.hornBtn);
+  expect([view.textInput.text, view.sendBtn.gray, view.hornAdImg.visible]).toEqual(['', true, true]);
+  expect(ShowVideoAd).toHaveBeenCalledOnce();
+  CHAT.mockReturnValue(false);
+  ChatStore.AddPrivate('ann', 'me', false);
+  const talk = Screens.Open('ChatPrivateView', 'ann');
+  talk.textInput.text = '在吗';
+  tap(talk.sendBtn);
+  expect([talk.textInput.text, ChatStore.GetPrivate('ann', 'me')?.ChatArray]).toEqual(['在吗', []]);
 });
 
 test('whoever changes rooms leaves one and enters the other; what else is left is nobody’s business here', () => {

@@ -24,7 +24,14 @@ export const ChatPublicUI = defineLayout(
       child: [
         {
           type: 'Image',
-          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 30, height: 26, right: -6, bottom: -4 },
+          props: {
+            var: 'hornAdImg',
+            skin: 'subpkg/GameUI/mode_icon_01.png',
+            width: 30,
+            height: 26,
+            right: -6,
+            bottom: -4,
+          },
         },
       ],
     },
