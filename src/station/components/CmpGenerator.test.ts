@@ -66,6 +66,14 @@ test('it burns a unit a second, of play alone, whatever the clock of the device 
   expect(powers).toEqual([35999, 35999, 35998, 35997, 35997, 35996]);
 });
 
+test('turned on or off, it is found so after a restart', () => {
+  const { generator, building } = generatorWith({ Power: 500, IsWorking: true });
+  generator.endWork();
+  expect(building.Info.ComponentData).toEqual({ Power: 500, IsWorking: false });
+  generator.startWork();
+  expect(building.Info.ComponentData).toEqual({ Power: 500, IsWorking: true });
+});
+
 test('it gives power until it is dry, turned off or gone; fuel alone does not start it', () => {
   vi.useFakeTimers();
   const { generator, building, system } = generatorWith({ Power: 1, IsWorking: true });

@@ -39,11 +39,13 @@ export class CmpGenerator extends BuildingComponent {
   startWork() {
     this.saved.IsWorking = true;
     PlayerAttribute.EngineWorking++;
+    this.mBuilding.tellChange();
   }
 
   endWork() {
     this.saved.IsWorking = false;
     PlayerAttribute.EngineWorking--;
+    this.mBuilding.tellChange();
   }
 
   override Update() {
