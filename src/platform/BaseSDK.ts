@@ -38,6 +38,7 @@ export class BaseSDK extends RewardedVideo {
     if (platform.triggerGC) platform.onMemoryWarning?.(() => this.triggerGC());
     platform.setKeepScreenOn?.({ keepScreenOn: true });
     this.fs = platform.getFileSystemManager?.();
+    this.watchReturns(platform);
     if (this.fs?.readFile || platform.readArrayBuffer) this.readDownloads();
     this.offerSharing(platform);
     this.Option = platform.getLaunchOptionsSync?.();

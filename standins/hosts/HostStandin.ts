@@ -26,7 +26,17 @@ export class HostStandin {
   /** What a failed call is told, by its name. */
   readonly errors: Record<string, object> = {};
   person: Person | undefined;
+  /** The player has left the game for another app, and may return. */
+  isAway = false;
   private readonly heard = new Map<string, ((...report: never[]) => void)[]>();
+
+  constructor() {
+    for (const event of ['hide', 'show']) {
+      this.hears(event)(() => {
+        this.isAway = event === 'hide';
+      });
+    }
+  }
 
   note(name: string, question?: unknown) {
     this.calls.push({ name, question });

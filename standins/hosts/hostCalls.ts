@@ -55,6 +55,9 @@ export const vivoStorage: Calls = ({ texts }) => ({
   clearStorageSync: () => texts.clear(),
 });
 
+/** ms after which a download ends when the player has left. */
+const LEFT = 5000;
+
 /** The packs come from where the page comes from: `npm run content -- --zips` makes them. */
 function download(host: HostStandin, name: 'downloadFile' | 'download') {
   return ({ url, success, fail }: DownloadCall) => {
@@ -62,6 +65,11 @@ function download(host: HostStandin, name: 'downloadFile' | 'download') {
     const tempFilePath = `${FOLDER}/temp/${host.calls.length}`;
     let tell = (_: { progress: number }) => {};
     let isAborted = false;
+    const interrupted = new Promise<never>((_, end) => {
+      const interrupt = () => host.isAway && end({ errMsg: `${name}:fail interrupted` });
+      interrupt();
+      host.hears('hide')(() => void setTimeout(interrupt, LEFT));
+    });
     const fetched = async () => {
       const ending = await host.endings[name];
       if (ending === 'fail') throw host.errorOf(name);
@@ -71,9 +79,12 @@ function download(host: HostStandin, name: 'downloadFile' | 'download') {
       tell({ progress: 100 });
       return reply.status;
     };
-    void fetched().then(
+    void Promise.race([interrupted, fetched()]).then(
       (statusCode) => !isAborted && success?.({ tempFilePath, statusCode }),
-      (error) => !isAborted && fail?.(error),
+      (error) => {
+        host.note(`${name}.fail`, url);
+        if (!isAborted) fail?.(error);
+      },
     );
     return {
       abort: () => {

@@ -310,23 +310,40 @@ test("OPPO's other games come once a second, to hosts that know them", async () 
 
 const PACKS = ['subpkg36', 'Resources27'];
 
-test.each(['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei'] as const)('%s fetches the packs once', async (name) => {
-  const zip = (url: string) => zipSync({ [`${url.replace(/\d+.zip/, '')}/file`]: strToU8(url) });
-  vi.stubGlobal('fetch', async (url: string) => new Response(new Uint8Array(zip(url))));
-  const host = new HostStandin();
-  const done: string[] = [];
-  for (let i = 0; i < 2; i++) {
-    const { sdk } = start(name, host);
-    sdk.downunzip(
-      (pack) => done.push(pack),
-      () => {},
-    );
-    await soon(() => expect(done).toHaveLength(2 * (i + 1)));
-    expect(await files.readText(`${sdk.GetbasePath()}subpkg/file`)).toBe('subpkg36.zip');
-  }
-  expect([done.slice(0, 2).sort(), done.slice(2)]).toEqual([[...PACKS].sort(), PACKS]);
-  expect(host.calls.filter(({ name: call }) => call.startsWith('download'))).toHaveLength(2);
-});
+test.each(['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei'] as const)(
+  '%s fetches each part of the packs once, though the game is left in the middle',
+  async (name) => {
+    /** These don't come in the first run. */
+    const held = new Set(['subpkg36-3.zip', 'Resources27-2.zip']);
+    vi.stubGlobal('fetch', async (zip: string) => {
+      if (held.has(zip)) return NEVER;
+      const entries = { [`${zip.replace(/\d+-\d.zip/, '')}/${zip}`]: strToU8(zip) };
+      return new Response(new Uint8Array(zipSync(entries)));
+    });
+    const host = new HostStandin();
+    const asked = () =>
+      host.calls.filter(({ name: call }) => call.startsWith('download')).map(({ question }) => question);
+    const done: string[] = [];
+    const run = () => {
+      const { sdk } = start(name, host);
+      sdk.downunzip(
+        (pack) => done.push(pack),
+        () => {},
+      );
+      return sdk;
+    };
+    run();
+    await soon(() => expect(asked()).toHaveLength(5));
+    held.clear();
+    for (const times of [1, 2]) {
+      const sdk = run();
+      await soon(() => expect(done).toHaveLength(2 * times));
+      expect(await files.readText(`${sdk.GetbasePath()}subpkg/subpkg36-1.zip`)).toBe('subpkg36-1.zip');
+    }
+    expect([done.slice(0, 2).sort(), done.slice(2)]).toEqual([[...PACKS].sort(), PACKS]);
+    expect([asked().length, new Set(asked()).size]).toEqual([9, 7]);
+  },
+);
 
 test('Kuaishou brings the packs itself, at each start; Meizu has them', async () => {
   const done: string[] = [];

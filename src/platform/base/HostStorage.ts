@@ -23,7 +23,7 @@ export abstract class HostStorage extends HostServices {
   /** The host's file system. */
   fs: HostFiles | undefined;
   basePath = '';
-  readonly DownloadTask = new Map<DownloadTask, number>();
+  readonly DownloadTask = new Set<DownloadTask>();
   /** Downloads that began before the last clean-up are worth nothing. */
   protected cleanUps = 0;
   private localStore: LocalStore | undefined;
@@ -157,7 +157,7 @@ export abstract class HostStorage extends HostServices {
   /** Ends every download; what still arrives of them is ignored. */
   abortTask() {
     this.cleanUps++;
-    for (const task of this.DownloadTask.keys()) task.abort();
+    for (const task of this.DownloadTask) task.abort();
     this.DownloadTask.clear();
   }
 }

@@ -18,10 +18,16 @@ export abstract class Messages extends HostStorage {
   }
 
   /** Deletes all downloaded data, which may be what is broken, and lets the player leave. */
-  showerrModal(title: string, content = '请退出重启！', retry?: () => void): InstanceType<typeof ErrModalUI> {
+  showerrModal(title: string, content?: string, retry?: () => void): InstanceType<typeof ErrModalUI> {
+    const modal = this.showExitModal(title, content, retry);
+    this.ReaddirSync(this.GetbasePath());
+    return modal;
+  }
+
+  /** Says that the game can't go on, and lets the player leave. */
+  showExitModal(title: string, content = '请退出重启！', retry?: () => void): InstanceType<typeof ErrModalUI> {
     loader.dropQueued();
     this.abortTask();
-    this.ReaddirSync(this.GetbasePath());
     this.game?.stopLoading();
 
     const modal = new ErrModalUI();

@@ -4,8 +4,6 @@ import { HostIds } from '../tables/HostIds';
 /** Kuaishou's mini-games. Their content comes in packages of the host's. */
 export class KsAdapter extends BaseSDK {
   override Videoid = HostIds.ks.Videoid;
-  /** Percent of each package. */
-  private readonly SubpkgTask = new Map<string, number>();
 
   override Getenv() {
     return globalThis.ks;
@@ -67,7 +65,7 @@ export class KsAdapter extends BaseSDK {
   private loadPackage(name: string) {
     const fail = () => this.showerrModal(`${name} 下载失败`);
     const load = this.Getenv()?.loadSubpackage?.({ name, success: () => this.DownCheckEnd(name), fail });
-    if (load) this.followDownload(this.SubpkgTask, name, load);
+    if (load) this.followDownload(name, load);
     else fail();
   }
 }

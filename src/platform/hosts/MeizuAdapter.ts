@@ -1,7 +1,7 @@
-import { BuildConfig } from '../../base/BuildConfig';
 import { loader } from '../../engine';
 import type { HostAd, HostPlatform } from '../base/HostPlatform';
 import { HostIds } from '../tables/HostIds';
+import { PackTable } from '../tables/PackTable';
 import { BannerHost } from './BannerHost';
 
 const ids = HostIds.meizu;
@@ -30,8 +30,7 @@ export class MeizuAdapter extends BannerHost {
   override ReaddirSync() {}
 
   override downunzip(done: (name: string) => void) {
-    done(`subpkg${BuildConfig.subpkgVersion}`);
-    done(`Resources${BuildConfig.ResourcesVersion}`);
+    for (const { name } of Object.values(PackTable)) done(name);
   }
 
   protected override bannerUnit() {
