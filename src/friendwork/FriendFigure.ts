@@ -1,6 +1,7 @@
 import { ResLoader } from '../core/ResLoader';
 import type { Node3D } from '../engine';
 import { SkinConfig } from '../progression/SkinConfig';
+import { Bystanders } from '../station/Bystanders';
 
 /** A friend who works in a building, as seen there. */
 export class FriendFigure {
@@ -19,6 +20,7 @@ export class FriendFigure {
       }
       this.figure = figure;
       point.add(figure);
+      Bystanders.add(figure);
       figure.childAt(0)?.animator?.play(clip);
     });
   }

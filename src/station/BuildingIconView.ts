@@ -2,6 +2,7 @@ import { MathUtil } from '../base/MathUtil';
 import { LevelScene } from '../core/LevelScene';
 import { Box, Button, type StagePoint, stage, timer, Vector3 } from '../engine';
 import type { BuildingEntity } from './BuildingEntity';
+import { Bystanders } from './Bystanders';
 import { BuildingIconUI } from './ui/BuildingIconUI';
 
 /** Up to this distance an icon has its full size; it shrinks by a fifth a unit, and not below this. */
@@ -14,8 +15,10 @@ const FILL = { least: 7, rise: 114 };
 /** A finger that comes this near to a sign's middle, on the stage, means the sign, however small it is. */
 const FINGER = 40;
 
-/** What a sign under a button of the HUD keeps of itself, how fast it fades, and frames between two looks. */
-const COVERED = { alpha: 0.15, pace: 0.2, look: 15 };
+/** What a sign keeps of itself under a button of the HUD and during a fight, and how fast it fades. */
+const FADED = { covered: 0.15, fight: 0.35, pace: 0.2 };
+/** Frames from one look for buttons over it to the next. */
+const LOOK = 15;
 /** Where a sign is asked for buttons over it, as parts of its radius. */
 const POINTS = [
   [0, 0],
@@ -43,16 +46,18 @@ export class BuildingIconView extends BuildingIconUI {
   }
 
   /** The building over which the sign floats. */
-  private building: BuildingEntity | undefined;
+  building: BuildingEntity | undefined;
   private isCovered = false;
+  /** Somebody stands before it. */
+  private isHidden = false;
 
-  /** The building whose sign lies under a point of the stage, or as near to it as `reach`. */
-  static buildingAt({ x, y }: Pick<StagePoint, 'x' | 'y'>, reach = FINGER): BuildingEntity | undefined {
+  /** The sign that lies under a point of the stage, or as near to it as `reach`. */
+  static at({ x, y }: Pick<StagePoint, 'x' | 'y'>, reach = FINGER): BuildingIconView | undefined {
     const layer = BuildingIconView.BuildingIconLayer;
     for (let i = layer.numChildren - 1; i >= 0; i--) {
       const icon = layer.getChildAt(i);
-      if (!(icon instanceof BuildingIconView) || !icon.visible) continue;
-      if (Math.hypot(icon.x - x, icon.y - y) <= Math.max(reach, (icon.width / 2) * icon.scaleX)) return icon.building;
+      if (!(icon instanceof BuildingIconView) || !icon.visible || icon.isHidden) continue;
+      if (Math.hypot(icon.x - x, icon.y - y) <= Math.max(reach, (icon.width / 2) * icon.scaleX)) return icon;
     }
     return undefined;
   }
@@ -91,18 +96,25 @@ export class BuildingIconView extends BuildingIconUI {
     const shrunk = MathUtil.Clamp(SHRINK * (point.w - FULL_SIZE_DISTANCE), 0, 1 - SMALLEST);
     this.scaleX = 1 - shrunk;
     this.scaleY = 1 - shrunk;
+    this.isHidden = Bystanders.hide(point, (this.width / 2) * this.scaleX, camera);
     this.stepBack();
   }
 
   /** Both would be hard to read where the HUD's glass lies over a sign. */
   private stepBack() {
-    if (timer.frame % COVERED.look === 0) {
+    if (timer.frame % LOOK === 0) {
       const hud = stage.windowOf(this);
       const radius = (this.width / 2) * this.scaleX;
       this.isCovered = POINTS.some(
         ([x, y]) => hud?.hit({ x: this.x + x * radius, y: this.y + y * radius }) instanceof Button,
       );
     }
-    this.alpha += ((this.isCovered ? COVERED.alpha : 1) - this.alpha) * COVERED.pace;
+    this.alpha += (this.strength - this.alpha) * FADED.pace;
+  }
+
+  private get strength(): number {
+    if (this.isHidden) return 0;
+    if (this.isCovered) return FADED.covered;
+    return LevelScene.Ins?.EnemyManager?.isFight ? FADED.fight : 1;
   }
 }

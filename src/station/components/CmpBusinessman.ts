@@ -11,6 +11,7 @@ import { type Control, type Node3D, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
+import { Bystanders } from '../Bystanders';
 
 const [MERCHANT] = ItemConfig.NpcTable;
 const SHELF = 3;
@@ -121,6 +122,7 @@ export class CmpBusinessman extends BuildingComponent {
 
   private OnBuildingEnableDisplay() {
     this.mSonSprite = this.mBuilding.Sprite?.children[0];
+    if (this.mSonSprite) Bystanders.add(this.mSonSprite);
     if (this.mSonSprite && this.mIsBrothAni) this.mSonSprite.position.y = FALL.height;
   }
 

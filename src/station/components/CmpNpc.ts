@@ -1,6 +1,7 @@
 import type { Animator } from '../../engine';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
+import { Bystanders } from '../Bystanders';
 
 /** The clips of the guide's model. */
 export enum NpcAnimState {
@@ -19,6 +20,7 @@ export class CmpNpc extends BuildingComponent {
   constructor(building: BuildingEntity) {
     super(building);
     building.OnEnableDisplay = () => {
+      if (building.Sprite) Bystanders.add(building.Sprite);
       this.Animator = building.Sprite?.children[0]?.animator;
       this.play(NpcAnimState.Stand);
     };

@@ -13,7 +13,11 @@ import { BuildingIconView } from '../../station/BuildingIconView';
 import type { BuildTarget } from '../../station/SceneBuildings';
 import type { PlayScene } from '../PlayScene';
 import { AttackType } from '../tables/AttackType';
+import { WeaponConfig } from '../WeaponConfig';
 import type { PressMarks } from './PressMarks';
+
+/** Units of the stage around a foe's middle that blows are meant for. */
+const ROOM_OF_FOE = 150;
 
 /** What a tap does: it strikes, or builds, or opens what was tapped. */
 export class TapAction {
@@ -24,6 +28,11 @@ export class TapAction {
 
   run(hit: HitResult) {
     if (this.strike()) return;
+    if (this.isFighting) {
+      // A blow that reaches nobody is still seen.
+      if (!this.openSign(this.scene.pressPoint)) this.scene.mPlayerEntity?.CommonAttack();
+      return;
+    }
     if (this.isForHolding(hit)) this.marks.sayHold(this.scene.pressPoint);
     const { placing, rules, EnemyManager, mPlayerEntity: player } = this.scene;
     let cell: BuildTarget;
@@ -40,9 +49,15 @@ export class TapAction {
     if (rules.buildings === 'act' && this.open(hit)) return;
     // Nothing came of it, and nobody has said why.
     if (placing.config && !cell) placing.explain(hit);
-    // A blow that reaches nobody is still seen.
-    const isArmed = player?.WeaponCfg?.AttackType === AttackType.MeleeWeapon;
-    if (isArmed && EnemyManager?.HaveEnemy) player.CommonAttack();
+    const canStrike = player?.WeaponCfg?.AttackType === AttackType.MeleeWeapon;
+    if (canStrike && EnemyManager?.HaveEnemy) player.CommonAttack();
+  }
+
+  /** With a blade or a tool in hand taps are blows as long as there is somebody to meet. */
+  private get isFighting(): boolean {
+    const { EnemyManager, mPlayerEntity } = this.scene;
+    const { AttackType: type, Id } = mPlayerEntity?.WeaponCfg ?? {};
+    return type === AttackType.MeleeWeapon && Id !== WeaponConfig.BareHands && EnemyManager?.isHot === true;
   }
 
   /** Chests and ore only give way to a finger that stays; whoever has broken one knows. */
@@ -55,7 +70,14 @@ export class TapAction {
 
   /** A tap where the stick lies, or with a block in hand, means the sign that is to be seen there. */
   openSign(place: StageDirection, reach?: number): boolean {
-    return this.scene.rules.buildings === 'act' && this.openBuilding(BuildingIconView.buildingAt(place, reach));
+    return this.scene.rules.buildings === 'act' && this.openBuilding(this.findSign(place, reach)?.building);
+  }
+
+  /** The sign that a tap means. Blows may miss a little: they open only what they hit, and nothing beside a foe. */
+  private findSign(place: StageDirection, reach?: number): BuildingIconView | undefined {
+    if (!this.isFighting) return BuildingIconView.at(place, reach);
+    const sign = BuildingIconView.at(place, 0);
+    return sign && !this.scene.EnemyManager?.isSeenAt(sign, ROOM_OF_FOE) ? sign : undefined;
   }
 
   private strike(): boolean {
@@ -75,7 +97,7 @@ export class TapAction {
     const { BuildingSys, pressPoint } = this.scene;
     const tapped = BuildingSys?.CheckAddClickBuilding(hit);
     // A sign floats above its building, where a finger often finds nothing, or what bears no sign.
-    return this.openBuilding(tapped?.mComponent?.Icon ? tapped : (BuildingIconView.buildingAt(pressPoint) ?? tapped));
+    return this.openBuilding(tapped?.mComponent?.Icon ? tapped : (this.findSign(pressPoint)?.building ?? tapped));
   }
 
   private openBuilding(building: BuildingEntity | undefined): boolean {

@@ -8,6 +8,7 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { type Animator, type Node3D, Quaternion, Script, Tween, timer, Vector3 } from '../../engine';
 import { DailyTaskType } from '../../progression/tables/DailyTaskType';
+import { Bystanders } from '../../station/Bystanders';
 import { type EnemyInfo, RANGED } from '../tables/EnemyTable';
 import { HpView } from './HpView';
 import { MonsterAnimState } from './MonsterAnimState';
@@ -21,7 +22,7 @@ const VANISH = { ms: 1500, rise: 2, turn: 1300 };
 /** The light that brings it and takes it away comes from there. */
 const LIGHT = { below: new Vector3(0, -2, -0.2), sound: 'monster_light' };
 /** Many wear something on top of their heads. */
-const HAT = 0.25;
+const HAT = 0.2;
 /** It steps back from a player who is nearer, as after squeezing past it, and to whom it would be hard to see. */
 const ARMS_LENGTH = 1.8;
 /** So far it gives way in a frame. */
@@ -52,6 +53,7 @@ export abstract class MonsterBase extends Script {
   /** Dying, leaving or gone. */
   isDie = false;
 
+  private readonly height: number;
   private readonly mAnimator: Animator | undefined;
   private readonly muzzle: Node3D;
   protected mAnimState = MonsterAnimState.None;
@@ -71,6 +73,9 @@ export abstract class MonsterBase extends Script {
     this.mAnimator = figure.animator;
     this.muzzle = figure.find('Point') ?? figure;
     for (const renderer of figure.allRenderers()) renderer.receiveShadow = false;
+    const [, middle = 0] = model.collider?.shape.center ?? [];
+    this.height = 2 * middle * model.scale.y;
+    Bystanders.add(model, this.height);
     this.PlayAnim(MonsterAnimState.Stand1);
   }
 
@@ -109,11 +114,17 @@ export abstract class MonsterBase extends Script {
     return point;
   }
 
+  /** Half-way up. */
+  get middle(): Vector3 {
+    const point = this.position;
+    point.y += this.height / 2;
+    return point;
+  }
+
   /** Where its health shows at arm's length. */
   get overHead(): Vector3 {
-    const [, middle = 0] = this.node.collider?.shape.center ?? [];
     const point = this.position;
-    point.y += (2 * middle + HAT) * this.node.scale.y;
+    point.y += this.height + HAT;
     return point;
   }
 

@@ -18,6 +18,8 @@ import { BuildingEntity } from '../../station/BuildingEntity';
 import { HomeBuildingSave } from '../../station/HomeBuildingSave';
 import { BulletManager } from '../combat/BulletManager';
 import { DropItemManager } from '../floats/DropItemManager';
+import { HandContent } from '../HandContent';
+import { PlayerEntity } from '../PlayerEntity';
 import { SpaceAreaScene } from '../SpaceAreaScene';
 import type { EnemyManager } from './EnemyManager';
 import { HpView } from './HpView';
@@ -164,6 +166,45 @@ test('who falls off or dies comes back away from raiders, who give way to who sq
   put(raider.position.setX(0.95), 0);
   engine.step(60);
   expect(away()).toBeGreaterThan(1.7);
+});
+
+test('in a raid signs fade, and a sword strikes where bare hands open, but for a sign that it hits far from raiders', () => {
+  // A locker ahead, and a raider far to its side.
+  put(new Vector3(2, 1, -2), 0);
+  const locker = build(ItemId.SmallLocker, 2, 1, 2);
+  const opened = vi.fn();
+  locker.OnClickBuilding = opened;
+  const raider = land(BRUTE, { x: 4, y: 0, z: 1 });
+  const swing = vi.spyOn(PlayerEntity.prototype, 'CommonAttack');
+  /** What a tap beside the sign's middle does, by parts of its radius. */
+  const tap = (across: number) => {
+    const sign = locker.mComponent?.Icon;
+    if (!sign) throw new Error('No sign');
+    const x = sign.x + (across * sign.width * sign.scaleX) / 2;
+    opened.mockClear();
+    swing.mockClear();
+    touchInput.down(1, x, sign.y);
+    touchInput.up(1, x, sign.y, false);
+    engine.step(40);
+    return [opened.mock.calls.length, swing.mock.calls.length];
+  };
+  const [opens, strikes] = [
+    [1, 0],
+    [0, 1],
+  ];
+  const alpha = () => {
+    engine.step(30);
+    return locker.mComponent?.Icon?.alpha;
+  };
+  expect([tap(0.9), tap(1.2), alpha()]).toEqual([opens, opens, expect.closeTo(0.35)]);
+  scene.ChangeThings(HandContent.Weapon, { Itemid: ItemId.Sword, Num: 1, Durability: -1 });
+  expect([tap(0.9), tap(1.2)]).toEqual([opens, strikes]);
+  raider.node.position.set(2, 1, 1);
+  expect(alpha()).toBeCloseTo(0);
+  raider.node.position.set(1.2, 1, 3);
+  expect([tap(0.9), alpha()]).toEqual([strikes, expect.closeTo(0.35)]);
+  raider.Hit(99);
+  expect([tap(1.2), tap(1.2), tap(1.2), alpha()]).toEqual([strikes, strikes, opens, expect.closeTo(1)]);
 });
 
 test('a raider leaves after its third building; what it only damaged is whole again', () => {
