@@ -15,7 +15,23 @@ import { settled } from './settled';
 const KEY = 'GameSave_vorlenia';
 const ROUNDS = 12;
 const DAMAGES = 25;
-const NONSENSE = [undefined, null, true, 0, -1, 1.5, 5e7, 1e300, '', 'x', [], {}, [null], [{}]];
+const NONSENSE: unknown[] = [
+  undefined,
+  null,
+  true,
+  0,
+  -1,
+  1.5,
+  5e7,
+  1e300,
+  '',
+  'x',
+  [],
+  {},
+  [null],
+  [{}],
+  { toString: 1 },
+];
 /** Each of these may change with another field that is damaged, or with any load. */
 const DEPENDENT = /^(StorageVersion|DailyRefreshDate|Package.*|BuildOnlyId)$/;
 

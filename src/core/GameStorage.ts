@@ -1,5 +1,5 @@
 import { BuildConfig } from '../base/BuildConfig';
-import { parseRecord } from '../base/check';
+import { check, parseRecord } from '../base/check';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { SavedFields, type SaveFieldSetting, type SaveRecord } from './SavedFields';
 
@@ -63,8 +63,13 @@ export class GameStorage {
 
   /** Whether a copy holds a save that is at least as new as this device's. */
   static IsNewer(text: string): boolean {
-    const { StorageVersion = Infinity, ...fields } = parseRecord(text) ?? {};
-    return Object.keys(fields).length > 0 && !(GameStorage.StorageVersion > Number(StorageVersion));
+    const { StorageVersion, ...fields } = parseRecord(text) ?? {};
+    return Object.keys(fields).length > 0 && !GameStorage.isAheadOf(StorageVersion);
+  }
+
+  /** A copy without a number counts as the newer one. */
+  private static isAheadOf(version: unknown): boolean {
+    return GameStorage.StorageVersion > check.or(check.number, Infinity)(version);
   }
 
   /**
@@ -78,7 +83,7 @@ export class GameStorage {
       return false;
     }
     GameStorage.ServerCopySeen = true;
-    if (GameStorage.StorageVersion > Number(copy.StorageVersion ?? Infinity)) return false;
+    if (GameStorage.isAheadOf(copy.StorageVersion)) return false;
     GameStorage.contents.takeStation(buildings);
     GameStorage.Fields.Take(copy, 'BuildingSave');
     GameStorage.contents.repair();

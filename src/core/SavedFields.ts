@@ -114,6 +114,7 @@ export class SavedFields {
   private DefineProperty(setting: SaveFieldSetting) {
     const { ClassType, FeildName } = setting;
     const { values } = this;
+    if (FeildName in values) throw new Error(`Two saved fields are called ${FeildName}: they would share one value`);
     values[FeildName] = undefined;
     Object.defineProperty(ClassType, FeildName, {
       configurable: true,

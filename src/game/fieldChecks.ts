@@ -23,7 +23,8 @@ export const idIn =
 /** `yyyymmdd`. One that is still to come, after the clock was set back, would keep daily rewards shut until then. */
 export const day: Check<string> = (value) => {
   const tomorrow = Num_Time(Date.now() + DAY);
-  return Number(value) > tomorrow ? GameData.getDay() : check.text(value);
+  const text = check.text(value);
+  return Number(text) > tomorrow ? GameData.getDay() : text;
 };
 export const meter = check.within(0, 1000);
 export const most = check.whole(1, 1000);
