@@ -298,6 +298,7 @@ test('what takes the place of food while the player eats is taken in hand, not e
 });
 
 test('taps put blocks down; a long press takes one after the other up again', () => {
+  const reported = vi.spyOn(DummyAdapter.prototype, 'reportFunnel');
   take(Block, 3);
   const buildings = () => scene.BuildingSys?.mBuildingData.Buildings.length ?? 0;
   const before = buildings();
@@ -323,6 +324,7 @@ test('taps put blocks down; a long press takes one after the other up again', ()
   expect(taken[0]).toBeLessThanOrEqual(138);
   expect(taken[1] - taken[0]).toBeGreaterThanOrEqual(100);
   expect(taken[1] - taken[0]).toBeLessThanOrEqual(103);
+  expect(reported.mock.calls.flat()).toEqual([5, 5, ...taken.map(() => 6)]);
 });
 
 test('a tap that comes to nothing is answered all the same', () => {

@@ -48,7 +48,8 @@ export class BuildConfig {
   static readonly ChatUrl = import.meta.env?.VITE_CHAT_URL ?? `${SERVER_HOST.replace('http', 'ws')}:5600`;
   /** The number of the players' group; without one it isn't shown. */
   static readonly group = import.meta.env?.VITE_GROUP ?? '';
-  static readonly OpenSaveSerData = true;
+  /** Who builds without a server's address has none to ask. */
+  static readonly OpenSaveSerData = Boolean(import.meta.env?.VITE_SERVER_HOST || import.meta.env?.VITE_SERVER_URL);
 
   /** Developers' shortcuts show with `npm start` and with `?test` in the address, never to a website's players. */
   static get isTestBuild(): boolean {

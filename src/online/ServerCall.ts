@@ -30,7 +30,7 @@ type Done = (reply: ServerReply) => void;
 
 /**
  * Asks one of the server's pages. What is secret is posted: addresses are written down. With `keepalive` a short question
- * outlives the game's own page.
+ * outlives the game's own page. What may not be asked is answered within the call.
  */
 export function askServer(
   path: string,
@@ -39,6 +39,10 @@ export function askServer(
   method: Method = 'get',
   keepalive = false,
 ) {
+  if (!BuildConfig.OpenSaveSerData) {
+    done(undefined);
+    return;
+  }
   const [url, form] = [BuildConfig.SerUrl + path, formOf(fields)];
   const onEnd = (failed: boolean, body?: string) => done(readReply(failed, body));
   if (method === 'post') GetSDK().request(url, onEnd, form, method, 'text', [], keepalive);
@@ -52,12 +56,12 @@ const IDS = ['snsid', 'friendid', 'op_id'];
 const actBy =
   (method: Method, path: string) =>
   (service: Service, action: string, args: SaveRecord, done: Done = () => {}, keepalive = false) => {
-    const isAllowed = BuildConfig.OpenSaveSerData && ownId() !== '' && IDS.every((name) => args[name] !== '');
+    const isAllowed = ownId() !== '' && IDS.every((name) => args[name] !== '');
     if (isAllowed) askServer(path, { a: action, b: JSON.stringify(args), s: service }, done, method, keepalive);
     else done(undefined);
   };
 
-/** An action of one of the server's services. What may not be asked is answered within the call. */
+/** An action of one of the server's services. */
 export const ask = actBy('get', 'api/cmnapi');
 /** The same in the body of the request, where long arguments fit. */
 export const post = actBy('post', 'api/cmnapip');

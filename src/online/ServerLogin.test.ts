@@ -4,6 +4,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../standins/server/GameServer';
 import { startServer } from '../../tests/server';
 import { soon } from '../../tests/soon';
+import { BuildConfig } from '../base/BuildConfig';
 import { EventCenter } from '../base/EventCenter';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
@@ -236,4 +237,21 @@ test('a silent server holds the start up for 8 s, and its late answer is dropped
   await Promise.allSettled(sent.mock.results.map(({ value }) => value));
   await new Promise((next) => setTimeout(next, 50));
   expect(state()).toEqual([0, 78, '阿舟']);
+});
+
+test('a build without a server asks none, and every login ends at once', async () => {
+  const sent = vi.spyOn(globalThis, 'fetch').mockClear();
+  const connect = vi.spyOn(SocketService.Ins, 'connect');
+  const hasServer = BuildConfig.OpenSaveSerData;
+  Object.assign(BuildConfig, { OpenSaveSerData: false });
+  begin(new MemoryStore());
+  HttpApi.Getopenid('wxapp', 'code');
+  HttpApi.GetAccount('vivo', 'token', (account) => expect(account).toBeUndefined());
+  HttpApi.GetChat();
+  SocketService.Ins.onLoop();
+  PlayerAttribute.Level = 3;
+  GameStorage.Save(true);
+  await new Promise((next) => setTimeout(next, 150));
+  Object.assign(BuildConfig, { OpenSaveSerData: hasServer });
+  expect([ends, sent, connect].map(({ mock }) => mock.calls.length)).toEqual([2, 0, 0]);
 });

@@ -68,6 +68,10 @@ export class ServerLogin {
 
   /** Logs in with a code of the host's, by which the server finds the id. */
   Getopenid(pfid: string, token: string) {
+    if (!BuildConfig.OpenSaveSerData) {
+      this.end();
+      return;
+    }
     this.begin();
     this.findPlayer('login/loginsdk', { pfid, token }, (player) => {
       GetSDK().openId = player.snsid;

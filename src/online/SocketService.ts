@@ -99,6 +99,7 @@ export class SocketService {
 
   /** Answers whether it was sent. If not, it is lost, but brings the connection back. */
   send(id: number, body: Uint8Array<ArrayBuffer> = new Uint8Array()): boolean {
+    if (!BuildConfig.OpenSaveSerData) return false;
     if (this.socket?.isOpen) {
       this.socket.send(joinBytes([new Uint8Array([id & 0xff, id >> 8]), body]));
       return true;

@@ -2,6 +2,7 @@ import { SdkChannel } from '../../base/SdkChannel';
 import { type AnalyticsClient, type EventProperties, openAnalytics } from '../AnalyticsClient';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import { AnalyticsLabels } from '../AnalyticsLabels';
+import type { FunnelPoint } from '../FunnelPoint';
 import { Messages } from './Messages';
 
 export interface EventValues {
@@ -49,6 +50,11 @@ export abstract class EventReports extends Messages {
   ReportGuide(point: number, guide_desc: string, guide_id = point) {
     this.eportAnalytics(AnalyticsEventType.Id83004, { v10: 2, v11: point });
     this.eportAnalytics_ta('guide', { guide_id, guide_desc });
+  }
+
+  reportFunnel(point: FunnelPoint) {
+    this.eportAnalytics(AnalyticsEventType.Id83022, { v10: point });
+    this.eportAnalytics_ta('special', { DotId: point });
   }
 
   /** The ends of the two modes report how long they lasted. */

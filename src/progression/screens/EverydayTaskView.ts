@@ -5,6 +5,7 @@ import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
+import { FunnelPoint } from '../../platform/FunnelPoint';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
@@ -57,6 +58,7 @@ export class EverydayTaskView extends EverydayTaskUI {
     EventCenter.Ins.on(EventCenter.kRefreshEDTaskProgress, this, this.refresh);
     this.refresh();
     GetSDK().ShowBannerAd();
+    GetSDK().reportFunnel(FunnelPoint.DailyTasksOpened);
   }
 
   private refresh() {
@@ -93,6 +95,7 @@ export class EverydayTaskView extends EverydayTaskUI {
   private claim(task: EDTaskInfo) {
     GetSDK().eportAnalytics(AnalyticsEventType.Id83016, { v10: task.Id });
     GetSDK().eportAnalytics_ta('task', { task_daily_id: task.Id });
+    GetSDK().reportFunnel(FunnelPoint.DailyTaskClaimed);
     TaskManager.Ins.GetEDTaskReward(task);
     this.claimedAt = timer.now;
   }

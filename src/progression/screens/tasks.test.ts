@@ -91,6 +91,7 @@ test('after the last task the card can only be closed', () => {
 test('tasks of the day open a chest, whose video is worth three', () => {
   for (const { eEveryTaskType, Count } of TaskConfig.EveryTaskTable.slice(0, 4))
     TaskManager.Ins.UpdateEDProgress(eEveryTaskType, Count);
+  const reported = vi.spyOn(GetSDK(), 'reportFunnel');
   const view = Screens.Open('EverydayTaskView');
   const first = () => view.taskList.getCell(0)?.parts;
   for (let claims = 0; claims < 4; claims++) {
@@ -98,6 +99,7 @@ test('tasks of the day open a chest, whose video is worth three', () => {
     tap(first()?.button ?? view);
   }
   expect([TaskManager.EDActivePoint, first()?.button.label]).toEqual([40, '前往']);
+  expect(reported.mock.calls.flat()).toEqual([1, 2, 2, 2, 2]);
   // One tap too many leads nowhere.
   tap(first()?.button ?? view);
   expect(view.destroyed).toBe(false);

@@ -14,6 +14,7 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
+import { GetSDK } from '../../platform/GetSDK';
 import type { BuildingSystem } from '../BuildingSystem';
 import { GameBuildView } from './GameBuildView';
 
@@ -40,7 +41,10 @@ const open = (id?: number) => Screens.Open('GameBuildView', id);
 
 test('materials become a building in the first cell of the hot bar, which is taken in hand', () => {
   give([2002, 1], [Block, 90], [Brick, 3]);
+  const reported = vi.spyOn(GetSDK(), 'reportFunnel');
   const menu = open(TwentyBricks);
+  tap(menu.buildingList.cells.find(({ parts }) => parts.select.visible) ?? menu);
+  expect(reported.mock.calls.flat()).toEqual([3, 4]);
   PlayerAttribute.ExpMax = 1000;
   const { Exp } = PlayerAttribute;
   tap(menu.createBtn);

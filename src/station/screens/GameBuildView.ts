@@ -8,6 +8,7 @@ import { payGold } from '../../core/payGold';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween, timer } from '../../engine';
+import { FunnelPoint } from '../../platform/FunnelPoint';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { CollectionManager } from '../../progression/CollectionManager';
@@ -48,6 +49,7 @@ export class GameBuildView extends GameBuildUI {
     this.openOn(buildId);
     this.clickInit();
     timer.everyFrame(this, this.OnUpdate);
+    GetSDK().reportFunnel(FunnelPoint.BuildMenuOpened);
   }
 
   onShown() {
@@ -97,6 +99,7 @@ export class GameBuildView extends GameBuildUI {
 
   private choose(row: BuildingConfigInfo) {
     SoundManager.PlaySound('Button');
+    GetSDK().reportFunnel(FunnelPoint.BuildingChosen);
     this.selected = row;
     this.refresh();
     Tween.clear(this.buildIcon);

@@ -3,6 +3,7 @@ import { ObjectPool } from '../../core/ObjectPool';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult, type Node3D, stage, Tween } from '../../engine';
 import { keepBlocksAtHand } from '../../guide/keepBlocksAtHand';
+import { FunnelPoint } from '../../platform/FunnelPoint';
 import { GetSDK } from '../../platform/GetSDK';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import type { BuildingEntity } from '../../station/BuildingEntity';
@@ -63,6 +64,7 @@ export class BlockPlacing {
     SoundManager.PlaySound('putdown');
     SoundManager.VibrateShort();
     scene.payForBuilding(config);
+    GetSDK().reportFunnel(FunnelPoint.BuildingPlaced);
     scene.mLevelUI?.hotBar.RefreshItem();
     if (!scene.getHeldItem()?.Itemid) {
       scene.mPlayerEntity?.ToIdle();

@@ -3,6 +3,8 @@ import { ToolType } from '../../base/ToolType';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { HitResult } from '../../engine';
+import { FunnelPoint } from '../../platform/FunnelPoint';
+import { GetSDK } from '../../platform/GetSDK';
 import type { BuildingEntity } from '../../station/BuildingEntity';
 import { BuildingUtil } from '../../station/BuildingUtil';
 import { AnimationType } from '../AnimationType';
@@ -160,6 +162,8 @@ export class LongAction {
     SoundManager.PlaySound(building.Config.SoundsArray[1]);
     SoundManager.VibrateShort();
     this.scene.takeDownBuilding(building);
+    // What is mined in a ruin was never built.
+    if (!this.needsTools) GetSDK().reportFunnel(FunnelPoint.BuildingTakenDown);
   }
 
   // Swinging
