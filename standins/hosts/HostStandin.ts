@@ -25,6 +25,8 @@ export class HostStandin {
   readonly endings: Record<string, string | Promise<string>> = {};
   /** What a failed call is told, by its name. */
   readonly errors: Record<string, object> = {};
+  /** How high a banner is, for its width. */
+  bannerShape = 1 / 3;
   person: Person | undefined;
   /** The player has left the game for another app, and may return. */
   isAway = false;

@@ -20,7 +20,6 @@ const LIST: NativeAdList = {
     },
   ],
 };
-const HEIGHT = 80;
 /** They come without being asked for. */
 const EAGER = /Banner|Custom|Block|Interstitial|Rewarded/;
 const FULL_SCREEN = /Rewarded|Interstitial|Insert|AppBox|Portal/;
@@ -63,13 +62,19 @@ export class StandinAd implements HostAd {
     const ending = await host.endings[`${kind}.load`];
     if (ending === undefined || ending === 'success') {
       for (const hears of [...this.heard.load]) hears(kind === 'createNativeAd' ? LIST : undefined);
-      const { width = 300 } = this.style;
-      if (!FULL_SCREEN.test(kind)) for (const hears of [...this.heard.resize]) hears({ width, height: HEIGHT });
+      if (kind === 'createBannerAd') this.measure();
       return;
     }
     const error = host.errorOf(`${kind}.load`);
     for (const hears of [...this.heard.error]) hears(error);
     throw error;
+  }
+
+  /** Hosts tell a banner's size, and with it its height, when it has come. */
+  private measure() {
+    const { width = 300, height = width * this.host.bannerShape } = this.style;
+    Object.assign(this.style, { width, height });
+    for (const hears of [...this.heard.resize]) hears({ width, height });
   }
 
   async show() {

@@ -229,18 +229,34 @@ test('WeChat lays its grids around a dialog, where its library has them', async 
   expect(places()).toEqual([]);
 });
 
-test.each([
-  [667, 375],
-  [896, 414],
-])('on WeChat no ad below a window covers a button, on a screen of %i × %i', async (width, height) => {
+/** Where the ads below a window are, in pixels of the screen: the host's, and those that the game draws. */
+function adsBelow({ sdk, host }: Started) {
+  const { windowHeight = 0 } = sdk.SystemInfo ?? {};
+  const drawn = sdk.NBannerAdUI;
+  if (drawn?.visible) {
+    const { x: left, y: top } = stage.toScreen(drawn.toStagePoint({ x: 0, y: 0 }));
+    return [{ left, top, right: left + drawn.width * stage.scale }];
+  }
+  return host.ads
+    .filter(({ isShown, style: { top = 0 } }) => isShown && top > windowHeight / 2)
+    .map(({ style: { left = 0, top = 0, width = 360 } }) => ({ left, top, right: left + width }));
+}
+
+test.each(
+  (['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei', 'meizu', 'oppo-app'] as const).flatMap((name) => [
+    { name, width: 667, height: 375 },
+    { name, width: 896, height: 414 },
+  ]),
+)('on $name no ad below a window covers a button, on a screen of $width × $height', async ({ name, width, height }) => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   loadSave();
   makeRoot().TranscriptId = 10001;
   Object.assign(BonusRewardData, { SwordDisappearTime: Date.now() + 60_000, JetDisappearTime: Date.now() + 60_000 });
+  vi.stubGlobal('innerWidth', width);
+  vi.stubGlobal('innerHeight', height);
   stage.resize(width, height, 1);
-  const { sdk, host } = start('wx');
-  Object.assign(sdk.SystemInfo ?? {}, { windowWidth: width, windowHeight: height });
-  for (const ad of host.ads) ad.close();
+  const started = start(name);
+  const { sdk } = started;
   const game = GetSDK();
   vi.spyOn(game, 'ShowBannerAd').mockImplementation((show) => sdk.ShowBannerAd(show));
   vi.spyOn(game, 'HideBannerAd').mockImplementation(() => sdk.HideBannerAd());
@@ -250,14 +266,13 @@ test.each([
     await wait();
     // It has jumped up.
     engine.step(40);
-    const ad = host.adsOf('createCustomAd').find(({ isShown, style }) => isShown && (style.top ?? 0) > height / 2);
-    if (!ad || !screen) return [`${name} has no ad`];
-    const { left = 0, top = 0 } = ad.style;
-    const under = buttonsOf(screen).filter(
-      (button) =>
-        button.bottom * stage.scale > top &&
-        button.right * stage.scale > left &&
-        button.left * stage.scale < left + 360,
+    const ads = adsBelow(started);
+    if (ads.length === 0 || !screen) return [`${name} has no ad`];
+    const under = buttonsOf(screen).filter((button) =>
+      ads.some(
+        ({ left, top, right }) =>
+          button.bottom * stage.scale > top && button.right * stage.scale > left && button.left * stage.scale < right,
+      ),
     );
     return under.map((button) => `${name}.${button.name}`);
   };

@@ -103,8 +103,9 @@ export const hosts = {
       ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd', 'createBlockAd', 'createAppBox'),
     ),
   }),
-  tt: (host: HostStandin): Globals => ({
-    tt: {
+  tt: (host: HostStandin): Globals => {
+    host.bannerShape = 9 / 16;
+    const tt = {
       ...api(
         host,
         storage,
@@ -117,8 +118,9 @@ export const hosts = {
         ads('createRewardedVideoAd', 'createBannerAd', 'createInterstitialAd'),
       ),
       showMoreGamesModal: (call: object) => host.note('showMoreGamesModal', call),
-    },
-  }),
+    };
+    return { tt };
+  },
   ks: (host: HostStandin): Globals => {
     const ks = {
       ...api(

@@ -32,8 +32,9 @@ function choose(question: string, endings: readonly string[]): Promise<string> {
 }
 
 function show(name: string, style: AdStyle, onTap: () => void) {
-  const { left = 0, top = 0, width = 65 } = style;
-  const ad = panel(name, `left:${left}px;top:${top}px;width:${width}px;box-sizing:border-box;overflow:hidden`);
+  const { left = 0, top = 0, width = 65, height } = style;
+  const size = `width:${width}px;height:${height ? `${height}px` : 'auto'}`;
+  const ad = panel(name, `left:${left}px;top:${top}px;${size};box-sizing:border-box;overflow:hidden`);
   ad.onclick = onTap;
   return ad;
 }

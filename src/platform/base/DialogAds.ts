@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
+import { stage } from '../../engine';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import type { NBannerAdView } from '../NBannerAdView';
 import type { NInsertAdView } from '../NInsertAdView';
@@ -34,10 +35,16 @@ export abstract class DialogAds extends Sharing {
   IsShowNativeAd = false;
   NInsertAdUI: NInsertAdView | undefined;
   NBannerAdUI: NBannerAdView | undefined;
+  /** How high the host's banners are, in pixels of the window. It tells that with the first one that comes. */
+  protected bannerHeight = 0;
 
-  /** How far up, in pixels of the window, the ads beside the open dialog may lie. Buttons keep clear of their place. */
+  /**
+   * How far up, in pixels of the window, the ads beside the open dialog may lie. Buttons keep clear of their place.
+   * What an app draws itself is about as high as what the game draws.
+   */
   get adHeight(): number {
-    return 0;
+    const isDrawn = this.IsShowBanner && (this.hasNativeAds || this.bridge !== undefined);
+    return isDrawn ? Math.max((this.NBannerAdUI?.height ?? 0) * stage.scale, this.bannerHeight) : 0;
   }
 
   private get hasNativeAds(): boolean {
@@ -83,6 +90,7 @@ export abstract class DialogAds extends Sharing {
 
   /** At the middle of the bottom edge. */
   onBannerResize(style: AdStyle, { width, height }: AdSize) {
+    this.bannerHeight = height;
     const { windowWidth = 0, windowHeight = 0 } = this.SystemInfo ?? {};
     style.top = windowHeight - height;
     style.left = (windowWidth - width) / 2;

@@ -39,6 +39,11 @@ export class HostedAd {
     private readonly habits: AdHabits = {},
   ) {}
 
+  /** It stands beside the dialog, or is on its way there. */
+  get isDue(): boolean {
+    return this.isWanted && this.ad !== undefined;
+  }
+
   Show() {
     this.isWanted = true;
     this.wasRefused = false;

@@ -2,7 +2,7 @@ import { HostIds } from '../tables/HostIds';
 import { BannerHost } from './BannerHost';
 
 const ids = HostIds.swan;
-const WIDTH = 240;
+const BANNER = { width: 240, height: 80 };
 
 /** What the host says of young players' time. */
 const LIMITS: Record<number, string> = { 10001: '今日游戏时间已达1.5小时', 10002: '今日游戏时间已达3小时' };
@@ -13,6 +13,7 @@ export class BaiduAdapter extends BannerHost {
   override Videoid = ids.Videoid;
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
+  protected override bannerHeight = BANNER.height;
 
   override Getenv() {
     return globalThis.swan;
@@ -34,7 +35,7 @@ export class BaiduAdapter extends BannerHost {
 
   protected override bannerUnit() {
     const { w, h } = this.window;
-    const style = { left: w / 2 - WIDTH / 2, top: h - 80, width: WIDTH };
+    const style = { left: (w - BANNER.width) / 2, top: h - BANNER.height, width: BANNER.width };
     return { adUnitId: this.Bannerid, appSid: this.Sid, style };
   }
 }

@@ -5,6 +5,7 @@ import { PackTable } from '../tables/PackTable';
 import { BannerHost } from './BannerHost';
 
 const ids = HostIds.meizu;
+const BANNER = { width: 660, height: 120 };
 
 /** Quick games on Meizu's phones, which bring their content along. */
 export class MeizuAdapter extends BannerHost {
@@ -12,6 +13,7 @@ export class MeizuAdapter extends BannerHost {
   override Nativeid = ids.Nativeid;
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
+  protected override bannerHeight = BANNER.height;
   /** What quick games share, with two calls that only this host has. */
   private readonly platform: HostPlatform | undefined = globalThis.qg && {
     ...globalThis.qg,
@@ -34,7 +36,7 @@ export class MeizuAdapter extends BannerHost {
   }
 
   protected override bannerUnit() {
-    return { adUnitId: this.Bannerid, style: { left: 0, top: 0, width: 660, height: 120 } };
+    return { adUnitId: this.Bannerid, style: { left: 0, top: 0, ...BANNER } };
   }
 
   override ShowInterstitialAd() {

@@ -6,6 +6,7 @@ import { BannerHost } from './BannerHost';
 
 const ids = HostIds.qq;
 const lasts = 30_000;
+const BANNER_WIDTH = 300;
 /** ms after which a full-screen ad that didn't come is asked for again. */
 const SECOND_TRY = 60_000;
 const BLOCKS_SINCE = '1.15.0';
@@ -15,6 +16,7 @@ export class QQAdapter extends BannerHost {
   override Videoid = ids.Videoid;
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
+  protected override bannerHeight = BANNER_WIDTH / 3;
   /** Other games, at the left of a dialog. */
   private readonly BlockLAd = new HostedAd(() => this.createBlock(), { lasts });
   /** Other games, behind the HUD's button. */
@@ -58,7 +60,7 @@ export class QQAdapter extends BannerHost {
 
   protected override bannerUnit() {
     const { w, h } = this.window;
-    return { adUnitId: this.Bannerid, style: { left: w, top: h, width: 300 } };
+    return { adUnitId: this.Bannerid, style: { left: w, top: h, width: BANNER_WIDTH } };
   }
 
   private createBlock(): HostAd | undefined {

@@ -4,6 +4,7 @@ import { BannerHost } from './BannerHost';
 
 const ids = HostIds.tt;
 const lasts = 30_000;
+const BANNER_WIDTH = 208;
 const TOPICS = ['Vorlenia', 'Kelmira', 'VorleniaKelmira', '抖音小游戏'];
 const REFUSALS = { short: 'short', needsTap: 'fail can not be shared without clicking by user' };
 
@@ -15,6 +16,7 @@ export class ToutiaoAdapter extends BannerHost {
   override Videoid = ids.Videoid;
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
+  protected override bannerHeight = (BANNER_WIDTH * 9) / 16;
 
   override Getenv() {
     return globalThis.tt;
@@ -41,7 +43,7 @@ export class ToutiaoAdapter extends BannerHost {
   }
 
   protected override bannerUnit() {
-    return { adUnitId: this.Bannerid, style: { width: 208 } };
+    return { adUnitId: this.Bannerid, style: { width: BANNER_WIDTH } };
   }
 
   override ShareRecord() {

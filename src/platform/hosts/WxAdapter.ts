@@ -23,6 +23,7 @@ export class WxAdapter extends BannerHost {
   override Videoid = ids.Videoids[Math.floor(Math.random() * ids.Videoids.length)];
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
+  protected override bannerHeight = AD_HEIGHT;
   private readonly gridW = this.grid(
     ids.NGridsWid,
     ({ w, h }) => ({ left: w / 2 - GRID_WIDTH / 2, top: h - AD_HEIGHT }),
@@ -107,7 +108,7 @@ export class WxAdapter extends BannerHost {
   }
 
   override get adHeight(): number {
-    return this.BannerAd.isWanted ? AD_HEIGHT : 0;
+    return Math.max(this.gridW.isDue ? AD_HEIGHT : 0, super.adHeight);
   }
 
   override ShowBannerAd(show = true) {
