@@ -1,4 +1,5 @@
 import { GameRoot } from '../core/GameRoot';
+import { GameStorage } from '../core/GameStorage';
 import { LevelScene } from '../core/LevelScene';
 import { WaitingRing } from '../core/WaitingRing';
 import { GetSDK } from '../platform/GetSDK';
@@ -47,6 +48,8 @@ export class RaidStart {
         if (LevelScene.Ins !== station) return;
         onReady();
         Object.assign(PVPChallengeData, plan);
+        // Whoever is raided finds the raider's base as it is now.
+        GameStorage.Save(true);
         GameRoot.Ins.onEnterChallengeScene(buildings, parseDamage(text)?.Build);
       });
     });

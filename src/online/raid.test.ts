@@ -114,7 +114,11 @@ function fell(scene: ChallengeScene, ...ids: number[]) {
 }
 
 test('a raid is graded, paid, reported and repaired', async () => {
+  PlayerAttribute.Level = 3;
+  GameStorage.ServerCopySeen = true;
   const scene = await raid(() => RaidStart.Challenge('victim', 0));
+  // Who is raided can take revenge.
+  await soon(() => expect(server.world.know('raider').builddata).not.toBe(''));
   expect(fell(scene, ToolBench, Block, Block, Rift)).toEqual([279, 1]);
   expect(fell(scene, OxygenTotem)).toEqual([354, 5]);
   PlayerAttribute.addHp(-1000);

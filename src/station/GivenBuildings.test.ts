@@ -1,11 +1,14 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startAdapter } from '../../tests/adapter';
 import { makeStation, place } from '../../tests/station';
 import { GameData } from '../core/GameData';
+import { GameStorage } from '../core/GameStorage';
 import { Mailbox } from '../core/Mailbox';
+import { PlayerAttribute } from '../core/PlayerAttribute';
 import { ItemId } from '../core/tables/ItemId';
 import { componentTable } from '../game/tables/componentTable';
 import { FriendModel } from '../online/FriendModel';
+import { HttpApi } from '../online/HttpApi';
 import type { BuildingSystem } from './BuildingSystem';
 import { ComponentFactory } from './ComponentFactory';
 import { GivenBuildings } from './GivenBuildings';
@@ -38,6 +41,16 @@ test('the broken cannon comes with the second area, once, and mails back what st
   const blocks = count(Block);
   GivenBuildings.place(station);
   expect([count(GravityCannon), count(Block), mailed().length]).toEqual([1, blocks, 3]);
+});
+
+test('whoever gets the portal can be raided from then on', () => {
+  const upload = vi.spyOn(HttpApi, 'SynBuildingSystem').mockReturnValue();
+  Object.assign(PlayerAttribute, { Level: 3 });
+  GameStorage.ServerCopySeen = true;
+  GameData.FarId = 9003;
+  GivenBuildings.place(station);
+  const [[buildings]] = upload.mock.calls;
+  expect(buildings.some(({ ConfigID }) => ConfigID === Rift)).toBe(true);
 });
 
 test('who comes to the third area with a cannon of their own gets the portal alone', () => {

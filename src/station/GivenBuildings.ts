@@ -1,5 +1,6 @@
 import { AddMail } from '../core/AddMail';
 import { GameData } from '../core/GameData';
+import { GameStorage } from '../core/GameStorage';
 import { ItemData } from '../core/ItemData';
 import { ItemId } from '../core/tables/ItemId';
 import { FriendModel } from '../online/FriendModel';
@@ -28,6 +29,8 @@ export class GivenBuildings {
       HttpApi.UpdateRank(RankType.PVPScore, 0, GameData.FarId);
       for (const cell of BuildingConfig.GetPos_PVP()) GivenBuildings.clear(station, station.FindBuildingByGrid(cell));
       GivenBuildings.build(station, BuildingConfig.PvpBuildings);
+      // Others may raid it from now on.
+      GameStorage.Save(true);
     }
     if (GameData.FarId >= AREA_OF_FRIENDS && !FriendModel.UnlockFriend) {
       FriendModel.UnlockFriend = true;
