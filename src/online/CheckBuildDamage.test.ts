@@ -1,6 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { loadSave } from '../../tests/save';
 import { ItemId } from '../core/tables/ItemId';
+import { RichText } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { CheckBuildDamage } from './CheckBuildDamage';
@@ -8,12 +9,14 @@ import { HttpApi } from './HttpApi';
 import { PVPApi } from './PVPApi';
 import { PVPChallengeData } from './PVPChallengeData';
 import type { RankRowInfo } from './ServerRecords';
+import { TipPVPView } from './screens/TipPVPView';
 
 beforeEach(() => {
   loadSave();
   GetSDK().openId = 'me';
   for (const [index, building] of HomeBuildingSave.BuildingSave.entries()) building.OnlyId = index;
 });
+afterEach(() => vi.restoreAllMocks());
 
 test('a rift in the station opens the fights, and nothing else happens yet', () => {
   const ask = vi.spyOn(PVPApi, 'GetBuildDamage');
@@ -35,6 +38,22 @@ test.each([
   const UpdateRank = vi.spyOn(HttpApi, 'UpdateRank').mockClear();
   CheckBuildDamage(HttpApi);
   expect(UpdateRank.mock.calls.map((args) => args.slice(0, 3))).toEqual(sent);
+});
+
+test.each([
+  ['fells something', [0, 1], '损失惨重'],
+  ['fells nothing', [0, 0], '您成功将其击退'],
+  ['finds something that was damaged before', [1, 1], '您成功将其击退'],
+])('of a raid that %s the player hears so', (_, mark, says) => {
+  PVPChallengeData.UnlockPVP = true;
+  HomeBuildingSave.BuildingSave[1].Damage = true;
+  vi.spyOn(PVPApi, 'UpdateBuildDamageData').mockImplementation((_id, _record, done) => done?.());
+  vi.spyOn(PVPApi, 'GetBuildDamage').mockImplementation((_id, callback) =>
+    callback(JSON.stringify({ Hit: true, Name: '海盗', Build: [mark] })),
+  );
+  CheckBuildDamage(HttpApi);
+  const text = new TipPVPView().textBox.getChildAt(0);
+  expect(text instanceof RichText && text.runs.map((run) => run.text).join('')).toContain(`海盗偷袭,${says}`);
 });
 
 test('a raid leaves its marks, but none on a rocket that is a wreck', () => {

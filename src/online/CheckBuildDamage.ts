@@ -15,17 +15,22 @@ export function CheckBuildDamage(server: typeof HttpApi) {
   syncScore(server);
   RaidReports.send();
   PVPApi.ChangeOwnDamage((record) => {
+    const isHarmed = takeDamage(new Map(record.Build));
     // Some hosts log in twice, and what the first login found is still to be told.
-    if (record.Hit) Object.assign(PVPChallengeData, { IsHit: true, HitName: record.Name });
+    if (record.Hit) Object.assign(PVPChallengeData, { IsHit: true, HitName: record.Name, IsHarmed: isHarmed });
     record.Hit = false;
-    takeDamage(new Map(record.Build));
   });
 }
 
-function takeDamage(marks: ReadonlyMap<number, number>) {
+/** Answers whether something is damaged that was whole. */
+function takeDamage(marks: ReadonlyMap<number, number>): boolean {
+  let isHarmed = false;
   for (const building of HomeBuildingSave.BuildingSave) {
     const mark = marks.get(building.OnlyId ?? -1);
     const isWreck = building.ConfigID === ItemId.Rocket && building.Level === 0;
-    if (mark !== undefined && !isWreck) building.Damage = mark === 1;
+    if (mark === undefined || isWreck) continue;
+    isHarmed ||= mark === 1 && !building.Damage;
+    building.Damage = mark === 1;
   }
+  return isHarmed;
 }

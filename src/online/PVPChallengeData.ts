@@ -29,6 +29,8 @@ export class PVPChallengeData {
   /** A raid happened while the player was away, and who raided. */
   static IsHit = false;
   static HitName: string | null = null;
+  /** It damaged something that was whole. */
+  static IsHarmed = false;
 
   // The raid under way
 

@@ -10,10 +10,12 @@ import { TipPVPUI } from '../ui/TipPVPUI';
 export class TipPVPView extends TipPVPUI {
   constructor() {
     super();
+    const { IsHarmed } = PVPChallengeData;
+    if (!IsHarmed) this.sceneImg.skin = 'subpkg/GameUI/ui_bz_3.png';
     const pieces = [
       '你不在的这段时间,\n基地被',
       { txt: FriendModel.AbbreviationId(PVPChallengeData.HitName ?? ''), color: '#ff5100' },
-      '偷袭,损失惨重',
+      IsHarmed ? '偷袭,损失惨重' : '偷袭,您成功将其击退',
     ];
     const { textBox } = this;
     textBox.addChild(RichTextUtil.SetHighlightText(pieces, 32, textBox.width, true, undefined, 'center'));

@@ -6,7 +6,17 @@ import { popup } from '../../windows/ui/popup';
 export const TipPVPUI = defineLayout(
   'TipPVPUI',
   popup({ width: 740, height: 400, centerY: 0 }, [
-    { type: 'Image', props: { skin: 'subpkg/GameUI/ui_bz_4.png', centerX: 0, top: -96, scaleX: 0.9, scaleY: 0.9 } },
+    {
+      type: 'Image',
+      props: {
+        var: 'sceneImg',
+        skin: 'subpkg/GameUI/ui_bz_4.png',
+        centerX: 0,
+        top: -96,
+        scaleX: 0.9,
+        scaleY: 0.9,
+      },
+    },
     { type: 'Box', props: { var: 'textBox', width: 600, centerX: 0, top: 132 } },
     {
       type: 'Button',
