@@ -27,6 +27,8 @@ export interface Player {
   /** By the number of the ranking. */
   scores: Partial<Record<number, number>>;
   farid: number;
+  /** Place and score among the raiders when their last season ended, until the player has been paid for them. */
+  unpaid: { place: number; score: number } | null;
   /** What was said to the player alone, who wasn't in the chat. */
   lines: S2U_Chat[];
   /** What raiders did, as they wrote it. */
@@ -46,6 +48,7 @@ export const newPlayer = (special: Partial<Player>): Player => ({
   visits: 0,
   scores: {},
   farid: 0,
+  unpaid: null,
   lines: [],
   hurt: null,
   ...special,

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { S2U_Chat } from '../../src/online/ChatMessages';
+import { PVPSeasonConfig } from '../../src/online/PVPSeasonConfig';
 import { Refusal } from './Arguments';
 import { newPlayer, type Player } from './Player';
 import { neighbours, SOCIABLE } from './seeds/neighbours';
@@ -17,6 +18,7 @@ interface Stored {
   players: [id: string, player: Player][];
   raids: Raid[];
   lastId: number;
+  season: number;
 }
 
 /** Changes that come together are written together. */
@@ -26,8 +28,8 @@ const MOST = 100_000_000;
 
 function readStored(file: string): Stored {
   try {
-    const { players, raids, lastId }: Stored = JSON.parse(readFileSync(file, 'utf8'));
-    return { players: players.map(([id, player]) => [id, newPlayer(player)]), raids: [...raids], lastId };
+    const { players, raids, lastId, season = PVPSeasonConfig.season }: Stored = JSON.parse(readFileSync(file, 'utf8'));
+    return { players: players.map(([id, player]) => [id, newPlayer(player)]), raids: [...raids], lastId, season };
   } catch (cause) {
     throw new Error(`${file} is damaged: move it away, and all begins anew`, { cause });
   }
@@ -37,6 +39,8 @@ function readStored(file: string): Stored {
 export class World {
   readonly players: Map<string, Player>;
   readonly raids: Raid[];
+  /** The last season of raids of which anything was heard. */
+  season: number;
   /** Nobody is offered to raiders twice within four hours. */
   keepsPeace = false;
   /** Who logged in last. */
@@ -44,16 +48,19 @@ export class World {
   private lastId: number;
   private isFull = false;
   /** What was drawn last, by what it was drawn for. */
-  private readonly drawn = new Map<string, string[]>();
+  readonly drawn = new Map<string, string[]>();
   private timer: NodeJS.Timeout | undefined;
 
   /** Without a file everything is forgotten at the end. */
   constructor(private readonly file?: string) {
     const isNew = !file || !existsSync(file);
-    const { players, raids, lastId } = isNew ? { players: neighbours(), raids: [], lastId: 0 } : readStored(file);
+    const { players, raids, lastId, season } = isNew
+      ? { players: neighbours(), raids: [], lastId: 0, season: PVPSeasonConfig.season }
+      : readStored(file);
     this.players = new Map(players);
     this.raids = raids;
     this.lastId = lastId;
+    this.season = season;
   }
 
   /** A player who has been here before. */
@@ -116,7 +123,8 @@ export class World {
     clearTimeout(this.timer);
     this.timer = undefined;
     if (!this.file) return;
-    const stored: Stored = { players: [...this.players], raids: this.raids, lastId: this.lastId };
+    const { players, raids, lastId, season } = this;
+    const stored: Stored = { players: [...players], raids, lastId, season };
     try {
       // Until there is a text at all.
       this.isFull = true;
