@@ -1,9 +1,13 @@
 import { EventCenter } from '../../base/EventCenter';
 import type { UIEffect } from '../../base/effects/UIEffect';
 import { UIEffectManager } from '../../base/effects/UIEffectManager';
-import type { Control } from '../../engine';
+import { LevelScene } from '../../core/LevelScene';
+import { type Control, timer } from '../../engine';
 import { ReceiveData } from '../../progression/ReceiveData';
 import { HudPart } from './HudPart';
+
+/** ms between two looks at what still lies in a cleared ruin. */
+const LOOK = 500;
 
 /** Glitter on buttons that are worth a tap now. It ends with the HUD. */
 export class Sparkles extends HudPart {
@@ -11,7 +15,7 @@ export class Sparkles extends HudPart {
 
   override listen() {
     EventCenter.Ins.on(EventCenter.kCleanTurnEff, this, this.CleanTurnEff);
-    EventCenter.Ins.on(EventCenter.kEffectBack, this, this.EffectBack);
+    EventCenter.Ins.on(EventCenter.kEffectBack, this, () => timer.every(LOOK, this, this.EffectBack));
   }
 
   /** The turntable can be turned for free. */
@@ -25,8 +29,10 @@ export class Sparkles extends HudPart {
     this.freeSpins = undefined;
   }
 
-  /** The ruin is cleared: the way home is shown. */
+  /** The ruin is cleared: the way home is shown once nothing is left behind. */
   private EffectBack() {
+    if (LevelScene.Ins?.DropItemManger?.isEmpty === false) return;
+    timer.clear(this, this.EffectBack);
     const { dotLocation, mouseLocation, locationMouse, locationBtn } = this.hud;
     if (mouseLocation.visible) return;
     dotLocation.visible = true;

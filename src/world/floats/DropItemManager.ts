@@ -26,6 +26,11 @@ export class DropItemManager {
   private mShowFullPos: Vector3 | undefined;
   private readonly eye = new Vector3();
 
+  /** Nothing lies there any more. */
+  get isEmpty(): boolean {
+    return this.mDropBuildings.length === 0;
+  }
+
   /** Lays items around a place. */
   drop(items: readonly ItemData[], position: Vector3) {
     for (const { Id, Num, Durability } of items) {
