@@ -9,9 +9,11 @@ import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
 import { engine, timer } from '../engine';
+import { componentTable } from '../game/tables/componentTable';
 import { GameLevelView } from '../hud/GameLevelView';
 import { GetRewardsView } from '../hud/GetRewardsView';
 import { GetSDK } from '../platform/GetSDK';
+import { ComponentFactory } from '../station/ComponentFactory';
 import { FloatConfig } from '../world/floats/FloatConfig';
 import { SpaceAreaData } from '../world/SpaceAreaData';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
@@ -85,6 +87,22 @@ test('the way to what is to be repaired is a look at it', () => {
   if (!cannon || !player) throw new Error('Nobody looks at anything');
   const way = cannon.position.sub(player.position).setY(0).normalize();
   expect(player.getForward().dot(way)).toBeGreaterThan(0.99);
+});
+
+test.each([
+  { id: 502, building: ItemId.Workbench },
+  { id: 514, building: ItemId.Probe },
+])('the way to building $building is the build menu while there is none, and its repair when it is damaged', (task) => {
+  ComponentFactory.Table = componentTable;
+  const open = vi.spyOn(Screens, 'Open').mockReturnThis();
+  TaskRoutes.go(row(task.id));
+  const building = scene.BuildingSys?.DoCreateBuiding({ x: 4, y: 1, z: -9 }, config(task.building));
+  if (building) building.Info.Damage = true;
+  TaskRoutes.go(row(task.id));
+  expect(open.mock.calls).toEqual([
+    ['GameBuildView', task.building],
+    ['BuildDamageView', building],
+  ]);
 });
 
 test('a reward that the backpack cannot take comes by mail, and the next task begins', () => {

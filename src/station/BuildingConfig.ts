@@ -9,7 +9,7 @@ import {
   PvpBuildings,
   PvpBuildPos,
 } from './tables/BaseLayouts';
-import type { BuildingPageType } from './tables/BuildingPageType';
+import { BuildingPageType } from './tables/BuildingPageType';
 import { type BuildingConfigInfo, BuildingsCfgList } from './tables/BuildingsCfgList';
 import { BuildingType } from './tables/BuildingType';
 import { BuildMaxCount } from './tables/BuildMaxCount';
@@ -52,6 +52,13 @@ export class BuildingConfig {
 
   static GetBuldingTypeList(page: BuildingPageType): BuildingConfigInfo[] {
     return BuildingsCfgList.filter((row) => row.Page === page);
+  }
+
+  /** Whether it makes an item; a rocket makes flights to areas. */
+  static makes({ Page, BuildType, ProductionID }: BuildingConfigInfo, productId: number): boolean {
+    if (Page !== BuildingPageType.Produce && BuildType !== BuildingType.Rocket) return false;
+    const production = ProductionConfig.GetProductionConfigWithID(ProductionID);
+    return production?.Items.some(({ ProductId }) => ProductId === productId) ?? false;
   }
 
   /** Seconds. */

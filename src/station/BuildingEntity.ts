@@ -6,6 +6,7 @@ import { GameRoot } from '../core/GameRoot';
 import { ItemConfig } from '../core/ItemConfig';
 import { LevelScene } from '../core/LevelScene';
 import { ObjectPool } from '../core/ObjectPool';
+import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { ItemId } from '../core/tables/ItemId';
 import type { ItemConfigInfo } from '../core/tables/itemKinds';
@@ -92,6 +93,12 @@ export class BuildingEntity {
 
   get isDamage(): boolean {
     return this.Info.Damage === true;
+  }
+
+  /** Opens what it is for; a damaged building asks for its repair first. */
+  open(screen = this.OnClickBuilding) {
+    if (this.isDamage) Screens.Open('BuildDamageView', this);
+    else screen?.();
   }
 
   /** A broken building that is repaired while it is shown looks whole at once. */

@@ -31,9 +31,7 @@ import { BuildingPlacement, isFixed, Placement } from './grid/BuildingPlacement'
 import { BuildingShieldData } from './grid/BuildingShieldData';
 import { BuildingSketch } from './grid/BuildingSketch';
 import { RaidTargets } from './grid/RaidTargets';
-import { ProductionConfig } from './ProductionConfig';
 import { type BuildTarget, RemoveMode, type SceneBuildings } from './SceneBuildings';
-import { BuildingPageType } from './tables/BuildingPageType';
 import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
 import { BuildingType } from './tables/BuildingType';
 
@@ -296,11 +294,7 @@ export class BuildingSystem implements SceneBuildings {
   }
 
   getBuildingByProductionId(productId: number): BuildingEntity | undefined {
-    return this.mBuildingData.Buildings.find(({ Config: { Page, BuildType, ProductionID } }) => {
-      if (Page !== BuildingPageType.Produce && BuildType !== BuildingType.Rocket) return false;
-      const production = ProductionConfig.GetProductionConfigWithID(ProductionID);
-      return production?.Items.some((recipe) => recipe.ProductId === productId);
-    });
+    return this.mBuildingData.Buildings.find(({ Config }) => BuildingConfig.makes(Config, productId));
   }
 
   getBuildingCountByConfigID(id: number): number {

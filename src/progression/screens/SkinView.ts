@@ -177,7 +177,7 @@ export class SkinView extends SkinUI {
 
   private static visitMerchant() {
     const merchant = LevelScene.Ins?.BuildingSys?.getBuildigByConfigId(ItemId.Merchant);
-    if (merchant) merchant.OnClickBuilding?.();
+    if (merchant) merchant.open();
     else GetSDK().ShowTips('请耐心等待太空商人的到来');
   }
 

@@ -3,7 +3,6 @@ import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import type { StageDirection } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import type { HitResult } from '../../engine';
@@ -104,8 +103,7 @@ export class TapAction {
     if (GameData.guideStep < GuideStep.GetBlocks || !building?.OnClickBuilding) return false;
     if (building.Config.Id === ItemId.Rocket && GameData.guideStep < GuideStep.OpenRocket) return false;
     SoundManager.PlaySound('Button');
-    if (building.isDamage) Screens.Open('BuildDamageView', building);
-    else building.OnClickBuilding();
+    building.open();
     return true;
   }
 }
