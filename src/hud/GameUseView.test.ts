@@ -76,6 +76,22 @@ test('food is eaten one by one until the last closes the panel', () => {
   ]);
 });
 
+test('a page is read without closing the backpack, and the panel goes with the last one', () => {
+  const closed = vi.fn();
+  EventCenter.Ins.on(EventCenter.kCloseUI, closed, closed);
+  const index = add(DiaryPage, 2);
+  open(HOT_BAR, index);
+  const read = [1, 2].map(() => {
+    tap(panel.useBtn);
+    return [PackageManager.ItemArray[index].Num, panel.isOnStage];
+  });
+  expect(read).toEqual([
+    [1, true],
+    [null, false],
+  ]);
+  expect(closed).not.toHaveBeenCalled();
+});
+
 test('a tank gives the air that is in it, and takes the rest along when it is thrown away', () => {
   const index = add(OxygenTank);
   PackageManager.ItemArray[index].Durability = 120;

@@ -128,9 +128,9 @@ export class GameUseView extends GameUseUI {
     const index = itemArray.indexOf(Data);
     switch (this.DataConfig?.Type) {
       case ItemType.Collision:
-        EventCenter.Ins.event(EventCenter.kCloseUI);
         CollectionManager.UsePage(Data);
-        break;
+        this.refresh();
+        return;
       case ItemType.Food:
         PackageManager.Eat(Data);
         this.refresh();

@@ -117,6 +117,14 @@ test('a weapon taken in hand out of a locker puts no page of a collection there'
   expect([cells[0].Itemid, tipTexts().at(-1)]).toEqual([Sword, '该道具不能放入储物箱']);
 });
 
+test('a page that a locker refuses is put out of mind, with the panel that tells of it', () => {
+  put(PackageManager.PackageAllItemArray[0], DiaryPage);
+  choose('packageList', 0);
+  expect(GameUseView.Ins.isOnStage).toBe(true);
+  choose('lockerList', 0);
+  expect([cells[0].Itemid, GameUseView.Ins.isOnStage]).toEqual([null, false]);
+});
+
 test('a sort closes the item panel, which would act on another item', () => {
   put(cells[0], Sword);
   put(cells[3], Block, 10);

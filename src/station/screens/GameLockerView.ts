@@ -21,7 +21,10 @@ export class GameLockerView extends GameLockerUI {
     this.board = new CellBoard(
       pointFor,
       () => this.tellChange(),
-      () => GetSDK().ShowTips('该道具不能放入储物箱'),
+      () => {
+        GameUseView.Ins.onLeave();
+        GetSDK().ShowTips('该道具不能放入储物箱');
+      },
     );
     this.board.add(this.packageList, PackageManager.PackageAllItemArray);
     this.board.add(this.lockerList, Item);
