@@ -152,18 +152,23 @@ export class RaiderEnemy extends MonsterBase {
   }
 
   private strikeBuilding(target: BuildingEntity) {
-    const { Hurt } = this.Data;
     const middle = target.position.clone();
     middle.y += MIDDLE;
     // The shot hits whatever the raider strikes at when it arrives, even if that is another building by then.
-    if (this.shoot(CampType.Target, middle, () => this.budingTag?.hit(Hurt, AttackerType.Enemy))) return;
+    if (this.shoot(CampType.Target, middle, () => this.hurtBuilding())) return;
+    this.makeSound('Hit4');
+    this.hurtBuilding();
+    EventCenter.Ins.event(EventCenter.kGuiAtk);
+    if (target.isDie) this.goOn();
+  }
+
+  private hurtBuilding() {
+    const { budingTag: target } = this;
+    if (!target || target.isDie) return;
     if (GameData.guideStep >= GuideStep.FreePlay) {
       GetSDK().ShowTips(`${target.ItemConfig?.Name ?? ''}正在受到攻击，请尽快阻止！`);
     }
-    this.makeSound('Hit4');
-    target.hit(Hurt, AttackerType.Enemy);
-    EventCenter.Ins.event(EventCenter.kGuiAtk);
-    if (target.isDie) this.goOn();
+    target.hit(this.Data.Hurt, AttackerType.Enemy);
   }
 
   protected override _Hit() {

@@ -12,6 +12,7 @@ import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage, Tween, touchInput, Vector3 } from '../../engine';
 import { ChatStore } from '../../online/ChatStore';
+import { GetSDK } from '../../platform/GetSDK';
 import { AttackerType } from '../../station/AttackerType';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { BuildingEntity } from '../../station/BuildingEntity';
@@ -228,6 +229,18 @@ test('a raider leaves after its third building; what it only damaged is whole ag
   expect([last.Hp, last.isDie]).toEqual([whole - next.Data.Hurt, false]);
   next.Hit(99);
   expect(last.Hp).toBe(whole);
+});
+
+test.each([
+  ['a blow', BRUTE],
+  ['a shot', SHOOTER],
+])('%s at a building is told while the player is away', (_, kind) => {
+  const tip = vi.spyOn(GetSDK(), 'ShowTips');
+  const target = build(ItemId.Brick, 3, 1, 0);
+  const whole = target.Hp;
+  land(kind);
+  framesUntil(() => target.Hp < whole);
+  expect(tip).toHaveBeenCalledWith(`${target.ItemConfig?.Name}正在受到攻击，请尽快阻止！`);
 });
 
 test('shots can be dodged, blows cannot; a hit in time prevents both', () => {
