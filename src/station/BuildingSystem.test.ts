@@ -171,6 +171,14 @@ test("raiders go for what stands nearest to hand, and land out of the player's w
   expect(roofs).toEqual(new Set(['0,3,8', '1,3,8', '8,1,8']));
 });
 
+test('strangers land on a machine only where there is no plain block', () => {
+  const workbenches = [6, 8].map((x) => record(1201, x, 0, 0));
+  const lands = (system: BuildingSystem) =>
+    new Set(Array.from({ length: 50 }, () => system.GetMonsterStandBuilding()?.Config.Id));
+  expect(lands(makeStation([...workbenches, record(1101, 9, 0, 0)]))).toEqual(new Set([1101]));
+  expect(lands(makeStation(workbenches))).toEqual(new Set([1201]));
+});
+
 test('nobody lands on the guide, whose place is higher than she is', () => {
   const system = makeStation([...row(0, 3), record(1903, 1, 1, 0), record(1101, 9, 0, 0)]);
   const roofs = Array.from({ length: 50 }, () => system.GetMonsterStandBuilding()?.Config.Id);

@@ -7,6 +7,7 @@ import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingEntity } from '../BuildingEntity';
 import type { BuildingSystem } from '../BuildingSystem';
 import { BuildingUtil } from '../BuildingUtil';
+import { BuildingType } from '../tables/BuildingType';
 
 /** Nobody comes down nearer to the player. */
 const STAND_DISTANCE = 2;
@@ -48,12 +49,14 @@ export class RaidTargets {
 
   /**
    * The top of a column that is to be seen, away from the player; chosen at random. Nobody lands on what has to stay:
-   * the guide's place reaches high above her head, and the friends' machines have no roof.
+   * the guide's place reaches high above her head, and the friends' machines have no roof. On other machines feet
+   * hang in the air: plain blocks come first.
    */
   private findRoof(fits: (building: BuildingEntity) => boolean): BuildingEntity | undefined {
     const { Buildings } = this.system.mBuildingData;
     const player = LevelScene.Ins?.mPlayerEntity?.position;
     const start = MathUtil.RandomInt(0, Buildings.length);
+    let machine: BuildingEntity | undefined;
     for (let i = 0; i < Buildings.length; i++) {
       const building = Buildings[(start + i) % Buildings.length];
       if (!this.system.GetHitBuildingCanRemove(building)) continue;
@@ -62,9 +65,11 @@ export class RaidTargets {
       const top = column?.isDisplay ? column.topBuilding : undefined;
       if (!top || !this.system.GetHitBuildingCanRemove(top)) continue;
       if (player && top.position.distanceTo(player) < STAND_DISTANCE) continue;
-      if (fits(top)) return top;
+      if (!fits(top)) continue;
+      if (top.Config.BuildType === BuildingType.Base) return top;
+      machine ??= top;
     }
-    return undefined;
+    return machine;
   }
 
   GetMonsterAttackBuilding(position: Vector3): BuildingEntity | undefined {
