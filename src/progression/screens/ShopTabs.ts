@@ -11,8 +11,9 @@ export class ShopTabs {
     private readonly list: ShopView['TypeList'],
     tabs: readonly ShopTabInfo[],
     private readonly cards: GoodCards,
+    first = tabs[0],
   ) {
-    [this.selected] = tabs;
+    this.selected = first;
     list.renderHandler = ({ parts: { imgBg, imgSelect, icon } }, index) => {
       const { TName, Icon } = tabs[index];
       const isSelected = tabs[index] === this.selected;

@@ -1,6 +1,7 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
+import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
@@ -15,13 +16,14 @@ import { ShopTabs } from './ShopTabs';
 export class ShopView extends ShopUI {
   private readonly cards = new GoodCards(this);
 
-  constructor() {
+  /** Opens on a tab that sells something of what is sought. */
+  constructor(sought: readonly ItemData[] = []) {
     super();
     this.panel.centerY = BuildConfig.windowY;
     bindButtons(this, [[this.btn_gold, () => Screens.Open('GameMoneyView')]]);
     this.backBtn.events.on('click', this, this.onLeave);
     EventCenter.Ins.on(EventCenter.kRefreshShopGold, this, this.refreshGold);
-    new ShopTabs(this.TypeList, ShopConfig.ShopTable, this.cards);
+    new ShopTabs(this.TypeList, ShopConfig.ShopTable, this.cards, ShopConfig.tabThatSells(sought));
     this.refreshGold();
     timer.everyFrame(this, () => this.cards.countDown());
     GetSDK().ShowInterstitialAd();

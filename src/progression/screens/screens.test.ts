@@ -174,6 +174,19 @@ test('each tab of the shop shows its goods, whatever stood on the cards before',
   }
 });
 
+test.each([
+  { missing: [2034, 2102], tab: '免费' },
+  { missing: [2140, 2001], tab: '推荐' },
+  { missing: [2034], tab: '推荐' },
+])('who lacks $missing comes to the tab $tab, which surely sells some of it if any does', ({ missing, tab }) => {
+  const { TypeList } = Screens.Open(
+    'ShopView',
+    missing.map((id) => new ItemData(id, 1)),
+  );
+  const chosen = TypeList.cells.find(({ parts }) => parts.imgSelect.visible);
+  expect(chosen?.parts.imgSelect.label).toBe(tab);
+});
+
 test('all pages complete six sets, each of which pays once; a page more is used up for nothing', () => {
   for (const { ItemId } of [...CollectionStoriesTable, CollectionStoriesTable[0]]) {
     PackageManager.AddItem([new ItemData(ItemId, 1)]);

@@ -1,12 +1,12 @@
 import { defineLayout } from '../../engine';
 import { closeButton } from '../../windows/ui/closeButton';
-import { EMPTY_CELL, HEADING, ON_BUTTON, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
+import { EMPTY_CELL, HEADING, INK, ON_BUTTON, ON_PICTURE, ORANGE_BUTTON } from '../../windows/ui/marks';
 import { HEADLINE, popup } from '../../windows/ui/popup';
 
 /** What is missing of a price. */
 export const InsufficientresourcePopUI = defineLayout(
   'InsufficientresourcePopUI',
-  popup({ width: 720, height: 440, centerY: -40 }, [
+  popup({ width: 720, height: 476, centerY: -40 }, [
     { type: 'Label', props: { var: 'lab_name', text: '资源不足', fontSize: 50, ...HEADLINE, top: 30 } },
     {
       type: 'List',
@@ -23,9 +23,21 @@ export const InsufficientresourcePopUI = defineLayout(
         },
       ],
     },
+    { type: 'Label', props: { text: '获得途径：', ...HEADING, fontSize: 24, left: 48, top: 242 } },
+    {
+      type: 'List',
+      props: { var: 'wayList', repeatX: 1, spaceY: 6, left: 48, top: 280 },
+      child: [
+        {
+          type: 'Box',
+          props: { name: 'render', width: 640, height: 24 },
+          child: [{ type: 'Label', props: { name: 'wayLabel', ...INK, fontSize: 20 } }],
+        },
+      ],
+    },
     {
       type: 'Label',
-      props: { var: 'lab_des1', text: '你想购买更多的资源吗？', ...HEADING, fontSize: 28, centerX: 0, top: 246 },
+      props: { var: 'lab_des1', text: '你想购买更多的资源吗？', ...HEADING, fontSize: 28, centerX: 0, bottom: 140 },
     },
     {
       type: 'Button',
