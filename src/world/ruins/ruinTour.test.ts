@@ -85,7 +85,7 @@ test.each(TranscriptInfoTable.map(({ Id }) => Id))(
     const ruin = root._ModleLevelScene;
     if (!(ruin instanceof TranscriptScene)) throw new Error('No ruin');
     const visitor = new Visitor(ruin);
-    const errors = vi.spyOn(console, 'error');
+    const errors = vi.spyOn(console, 'error').mockClear();
     let frames = 0;
     for (; visitor.act() && frames < LONGEST; frames++) {
       PlayerAttribute.Hp = PlayerAttribute.HpMaxNum;
