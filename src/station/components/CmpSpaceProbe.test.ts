@@ -1,7 +1,7 @@
 import { ItemId } from '../../core/tables/ItemId';
 import '../../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { clearStage, startAdapter, tap } from '../../../tests/adapter';
+import { clearStage, startAdapter, tap, tipTexts } from '../../../tests/adapter';
 import { makeStation, place } from '../../../tests/station';
 import { EventCenter } from '../../base/EventCenter';
 import { ItemData } from '../../core/ItemData';
@@ -103,6 +103,7 @@ test('a probe is paid for, comes back after its time, and opens the next area', 
     ['心梦星', '已探索', true, false],
   ]);
   expect(explored.mock.calls).toEqual([[9003]]);
+  expect(tipTexts()).toContain('探测完成！可驾驶火箭前往心梦星');
   expect(SpaceAreaData.GetSpaceAreaState(9004)).toBe(ProbeState.Unlock);
 });
 

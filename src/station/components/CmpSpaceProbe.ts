@@ -3,6 +3,7 @@ import type { ItemData } from '../../core/ItemData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { GetSDK } from '../../platform/GetSDK';
 import { ProbeState } from '../../world/ProbeState';
 import { SpaceAreaData } from '../../world/SpaceAreaData';
 import type { SpaceAreaInfo } from '../../world/tables/SpaceAreaTable';
@@ -50,6 +51,7 @@ export class CmpSpaceProbe extends BuildingComponent {
     if (area && timeLeft === 0) {
       SpaceAreaData.ProbeSpaceComplete(area.Id);
       SoundManager.PlaySound('probe_back');
+      GetSDK().ShowTips(`探测完成！可驾驶火箭前往${area.Name}`);
     }
     this.keepWorker();
     this.signal.visible = timeLeft > 0;
