@@ -56,8 +56,11 @@ test('places that were reached can be flown to, others wait behind a lock', () =
   tap(cellOf(view, 9003).parts.mapImg);
   expect(tipTexts().at(-1)).toBe('该空域已探测，可驾驶火箭前往');
   expect(open).not.toHaveBeenCalled();
-  tap(cellOf(view, 9002).parts.mapImg);
-  expect(open).toHaveBeenLastCalledWith('ConfirmFireRocketView', SpaceAreaData.GetSpaceAreaFromId(9002));
+  for (const part of ['mapImg', 'nameImg'] as const) {
+    open.mockClear();
+    tap(cellOf(view, 9002).parts[part]);
+    expect(open).toHaveBeenCalledWith('ConfirmFireRocketView', SpaceAreaData.GetSpaceAreaFromId(9002));
+  }
   expect(cellOf(view, 9003).parts).toMatchObject({ lockImg: { visible: true }, ruin1: { visible: false } });
   expect(cellOf(view, 9002).parts).toMatchObject({ ruin1: { visible: true }, ruin2: { visible: false } });
 });

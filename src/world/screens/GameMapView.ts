@@ -166,7 +166,7 @@ export class GameMapView extends GameMapUI {
     parts.nameLabel.text = area.Name;
     parts.areaImg.skin = `subpkg/map/map_ui_${isReached ? 3 : 2}.png`;
     parts.areaImg.colorMatrix = area.ColorMat ?? null;
-    for (const picture of [parts.homeBox, parts.mapImg]) {
+    for (const picture of [parts.homeBox, parts.mapImg, parts.nameImg]) {
       picture.events.offAllCaller(this);
       picture.events.on('click', this, () => this.fly(area, { isHome, isReached, isHere }));
     }

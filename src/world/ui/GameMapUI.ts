@@ -77,7 +77,7 @@ export const GameMapUI = defineLayout('GameMapUI', {
               child: [{ type: 'Image', props: { name: 'txImg', width: 94, height: 94, centerX: 0, centerY: -15 } }],
             },
             {
-              type: 'Image',
+              type: 'Button',
               props: {
                 name: 'nameImg',
                 skin: 'subpkg/GameUI/battle_bt_common_03.png',
