@@ -97,6 +97,8 @@ export class EventCenter {
   static readonly kHideItemInfoPop = 'HideItemInfoPop';
   static readonly kRefreshShopGold = 'RefreshShopGold';
   static readonly kRefreshEverydayTask = 'RefreshEverydayTask';
+  /** Midnight has passed: what is saved for a day begins anew. */
+  static readonly kNewDay = 'NewDay';
   /** A task's reward was given: its card is stamped. */
   static readonly kTaskAni = 'TaskAni';
   static readonly kGetMail = 'GetMail';

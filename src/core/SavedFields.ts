@@ -1,5 +1,6 @@
 import type { Check } from '../base/check';
 import { DeepCopy } from '../base/DeepCopy';
+import { EventCenter } from '../base/EventCenter';
 import { Num_Time } from '../base/Num_Time';
 import type { LocalStore } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
@@ -205,7 +206,9 @@ export class SavedFields {
     this.FirstRunDate ??= now;
     this.DailyRefreshDate ??= now;
     if (this.DailyRefreshDate > now + DAY) this.DailyRefreshDate = now;
-    if (Num_Time(now) > Num_Time(this.DailyRefreshDate)) this.ApplyDefaultValue(true);
+    if (Num_Time(now) <= Num_Time(this.DailyRefreshDate)) return;
+    this.ApplyDefaultValue(true);
+    EventCenter.Ins.event(EventCenter.kNewDay);
   }
 
   ApplyDefaultValue(dailyOnly: boolean) {

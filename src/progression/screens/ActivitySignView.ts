@@ -29,6 +29,14 @@ export class ActivitySignView extends ActivitySignUI {
     this.fillDays(this.firstDays, SignTable.slice(0, ABOVE));
     this.fillDays(this.lastDays, SignTable.slice(ABOVE));
     this.showClaims();
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.refresh);
+  }
+
+  private refresh() {
+    this.firstDays.refresh();
+    this.lastDays.refresh();
+    this.showClaims();
+    this.tabs.refresh();
   }
 
   private fillDays(list: typeof this.firstDays, days: readonly SignInfo[]) {
@@ -70,10 +78,7 @@ export class ActivitySignView extends ActivitySignUI {
     const reward = new ItemData(day.ItemId, day.Num * multiplier);
     SignConfig.pay(reward);
     ActivityData.ActivityDailyDays = 1;
-    this.firstDays.refresh();
-    this.lastDays.refresh();
-    this.showClaims();
-    this.tabs.refresh();
+    this.refresh();
   }
 
   onLeave() {

@@ -1,3 +1,4 @@
+import { EventCenter } from '../../base/EventCenter';
 import { GameStorage } from '../../core/GameStorage';
 import { bindButtons } from '../../windows/bindButtons';
 import { ActivityData } from '../ActivityData';
@@ -23,6 +24,7 @@ export class ActivityTaskView extends ActivityTaskUI {
     super();
     this.listTask.renderHandler = (cell, index) => this.drawTask(cell, this.tasks[index]);
     this.refresh();
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.refresh);
     GameStorage.Save();
   }
 

@@ -1,3 +1,4 @@
+import { EventCenter } from '../../base/EventCenter';
 import { SceneType } from '../../base/SceneType';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
@@ -19,14 +20,19 @@ export class ActivityTranscriptView extends ActivityTranscriptUI {
 
   constructor() {
     super();
-    const { isNian } = ActivityData;
     const { GoItems } = ActivityConfig.TranscriptActivity;
     showThings(this.itemList, GoItems);
+    bindButtons(this, [[this.joinBtn, () => this.join()]]);
+    this.refresh();
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.refresh);
+  }
+
+  private refresh() {
+    const { isNian } = ActivityData;
     this.joinLabel.text = isNian ? '挑战' : '已挑战';
     this.joinBtn.bottom = isNian ? BOTTOM.open : BOTTOM.over;
     this.joinBtn.gray = !isNian;
     this.nextLabel.visible = !isNian;
-    bindButtons(this, [[this.joinBtn, () => this.join()]]);
   }
 
   private join() {

@@ -56,6 +56,7 @@ export class EverydayTaskView extends EverydayTaskUI {
     this.taskList.renderHandler = (cell, index) => this.drawTask(cell, this.tasks[index]);
     EventCenter.Ins.on(EventCenter.kRefreshEverydayTask, this, this.refresh);
     EventCenter.Ins.on(EventCenter.kRefreshEDTaskProgress, this, this.refresh);
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.refresh);
     this.refresh();
     GetSDK().ShowBannerAd();
     GetSDK().reportFunnel(FunnelPoint.DailyTasksOpened);

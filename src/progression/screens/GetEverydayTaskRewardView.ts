@@ -22,8 +22,8 @@ const GOLD_OF_DAY = 1;
 export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
   /** Without a chest's id, these are the rewards of a day that is over: they are owed already. */
   constructor(
-    state: RewardState,
-    private readonly chestId: number | null,
+    private readonly state: RewardState,
+    private chestId: number | null,
     private readonly rewards: readonly ItemData[],
   ) {
     super();
@@ -38,7 +38,19 @@ export class GetEverydayTaskRewardView extends GetEverydayTaskRewardUI {
       [this.btn_get, () => this.getMore()],
       [this.btn_close, () => this.onLeave()],
     ]);
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.outlastDay);
     GetSDK().announceWindow(PopupViewType.Open5);
+  }
+
+  /** The chest was yesterday's: what it held for the player stays, and today's is still to be earned. */
+  private outlastDay() {
+    if (this.chestId === null) return;
+    if (this.state !== RewardState.CanGet) {
+      this.onLeave();
+      return;
+    }
+    this.chestId = null;
+    OwedRewards.owe(this.rewards);
   }
 
   private getOnce() {

@@ -5,6 +5,7 @@ import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
+import { GameStorage } from '../../core/GameStorage';
 import { Screens } from '../../core/Screens';
 import { stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
@@ -38,6 +39,17 @@ test('a day is signed once, and missed days cost nothing', () => {
   vi.setSystemTime(new Date(2027, 0, 5, 1));
   const view = open();
   expect([view.thanksBtn.visible, view.firstDays.getCell(0)?.parts.Day.text]).toEqual([true, '已签到']);
+});
+
+test('a sign-in that stays open past midnight offers the new day', () => {
+  GameStorage.Save();
+  GameData.SignNow = GameData.getDay();
+  const view = open();
+  const shown = () => [view.thanksBtn.visible, view.nextDay.visible];
+  expect(shown()).toEqual([false, true]);
+  vi.setSystemTime(new Date(2027, 0, 2, 0, 0, 1));
+  GameStorage.Save();
+  expect(shown()).toEqual([true, false]);
 });
 
 test('after a video the sixth day is worth up to five times its gold', () => {

@@ -37,7 +37,15 @@ export class SignView extends SignUI {
     this.fillDays(this.firstDays, SignConfig.SignTable.slice(0, 3));
     this.fillDays(this.lastDays, SignConfig.SignTable.slice(3));
     this.showClaims();
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.refresh);
     GetSDK().ShowBannerAd();
+  }
+
+  private refresh() {
+    this.firstDays.refresh();
+    this.lastDays.refresh();
+    this.showClaims();
+    this.tabs.refresh();
   }
 
   private fillDays(list: typeof this.firstDays, days: readonly SignInfo[]) {

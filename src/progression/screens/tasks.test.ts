@@ -120,6 +120,21 @@ test('tasks of the day open a chest, whose video is worth three', () => {
   ]);
 });
 
+test("yesterday's tasks and chests make room at midnight, but an open chest is still paid", () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 1, 23, 59) });
+  loadSave();
+  TaskManager.EDActivePoint = 100;
+  const view = Screens.Open('EverydayTaskView');
+  const { Id, RewardItems } = TaskConfig.ActivityChestTable[0];
+  const chest = Screens.Open('GetEverydayTaskRewardView', RewardState.CanGet, Id, RewardItems);
+  vi.setSystemTime(new Date(2027, 0, 2));
+  GameStorage.Save();
+  expect([view.lab_curActivityChest.text, view.addBtn.visible]).toEqual(['0', true]);
+  tap(chest.btn_comGet);
+  expect([GameData.Gold, TaskManager.EDActivityChestRewardsIdList]).toEqual([10, []]);
+  vi.useRealTimers();
+});
+
 test('a day begins anew after its last task, and unopened chests are paid however their window closes', () => {
   TaskManager.EDActivePoint = 90;
   const view = Screens.Open('EverydayTaskView');
