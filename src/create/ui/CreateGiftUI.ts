@@ -1,5 +1,5 @@
 import { defineLayout, keys } from '../../engine';
-import { claimButtons } from '../../windows/ui/claimButtons';
+import { claimButtons, DECLINE_RIGHT } from '../../windows/ui/claimButtons';
 import { closeButton } from '../../windows/ui/closeButton';
 import { DARK_PANEL } from '../../windows/ui/marks';
 import { popup } from '../../windows/ui/popup';
@@ -65,7 +65,7 @@ export const CreateGiftUI = defineLayout('CreateGiftUI', {
       props: { var: 'timeLabel', fontSize: 24, bold: true, color: '#f07a10', align: 'center', left: 48, bottom: 58 },
     },
     closeButton('backBtn'),
-    ...claimButtons({ claim: 'bingoBtn', decline: 'thanksBtn1', small: 'thanksBtn' }, '领取'),
+    ...claimButtons({ claim: 'bingoBtn', decline: 'thanksBtn1', small: 'thanksBtn' }, '领取', DECLINE_RIGHT),
   ]),
   animations: [{ name: 'ani1', action: 2, nodes: [twinkle(1), twinkle(2), twinkle(3), twinkle(4)] }],
 });

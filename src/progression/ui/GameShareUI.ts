@@ -14,10 +14,8 @@ export const GameShareUI = defineLayout(
       type: 'Label',
       props: { text: '该死的Brenlo叮叮，他们会摧毁我们的基地！', fontSize: 26, ...INK, centerX: 0, top: 170 },
     },
-    ...claimButtons(
-      { claim: 'shareBtn', decline: 'thanksBtn', small: 'thanksBtn1' },
-      '激活图腾',
-      'subpkg/GameUI/shareImg.png',
-    ),
+    ...claimButtons({ claim: 'shareBtn', decline: 'thanksBtn', small: 'thanksBtn1' }, '激活图腾', {
+      icon: 'subpkg/GameUI/shareImg.png',
+    }),
   ]),
 );

@@ -14,10 +14,9 @@ export const ShareVideoUI = defineLayout(
       type: 'Label',
       props: { text: '50', fontSize: 56, bold: true, color: '#e07810', left: 336, centerY: -20 },
     },
-    ...claimButtons(
-      { claim: 'shareBtn', decline: 'declineBtn', small: 'thanksBtn' },
-      '领取',
-      'subpkg/GameUI/shareImg.png',
-    ),
+    ...claimButtons({ claim: 'shareBtn', decline: 'declineBtn', small: 'thanksBtn' }, '领取', {
+      icon: 'subpkg/GameUI/shareImg.png',
+      small: '不了谢谢',
+    }),
   ]),
 );

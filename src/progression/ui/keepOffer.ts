@@ -1,4 +1,4 @@
-import { claimButtons } from '../../windows/ui/claimButtons';
+import { claimButtons, DECLINE_RIGHT } from '../../windows/ui/claimButtons';
 import { closeButton } from '../../windows/ui/closeButton';
 import { popup } from '../../windows/ui/popup';
 
@@ -40,6 +40,6 @@ export const keepOffer = (look: { picture: string; tag: string; praise: string }
         top: 276,
       },
     },
-    ...claimButtons({ claim: 'bingoBtn', decline: 'thanksBtn1', small: 'thanksBtn' }, '领取'),
+    ...claimButtons({ claim: 'bingoBtn', decline: 'thanksBtn1', small: 'thanksBtn' }, '领取', DECLINE_RIGHT),
     closeButton('backBtn'),
   ]);

@@ -63,7 +63,7 @@ export const BuildDamageUI = defineLayout('BuildDamageUI', {
     { type: 'Button', props: { var: 'repairBtn1', ...SECOND, label: '普通修理' } },
     { type: 'Button', props: { var: 'thanksBtn1', ...SECOND, label: '不了,谢谢' } },
     declineLink('repairBtn', '普通修理'),
-    declineLink('back1Btn'),
+    declineLink('back1Btn', '不了谢谢'),
     closeButton('back2Btn'),
   ]),
   animations: [

@@ -3,6 +3,19 @@ import { BLUE_BUTTON, ON_BUTTON, ON_FACE, ORANGE_BUTTON } from './marks';
 
 const BUTTON = { width: 236, height: 76, bottom: 70 } as const;
 
+/** What some offers have of their own. */
+interface Differences {
+  icon?: string;
+  /** Words of the full-size way to decline, and where its middle stands. */
+  decline?: string;
+  declineX?: number;
+  /** Words of the small one. */
+  small?: string;
+}
+
+/** For offers whose full-size way to decline stands to the right of the claim. */
+export const DECLINE_RIGHT = { decline: '不了,谢谢', declineX: 136 } as const;
+
 /** Three ways out of an offer: its claim, and a full-size or a small way to decline. `arrangeClaim` shows what the host wants. */
 export const claimButtons = <
   const Claim extends string,
@@ -12,7 +25,7 @@ export const claimButtons = <
 >(
   names: { claim: Claim; decline: Decline; small: Small },
   text: Text,
-  icon = 'subpkg/GameUI/mode_icon_01.png',
+  { icon = 'subpkg/GameUI/mode_icon_01.png', decline = '不了谢谢', declineX = -136, small }: Differences = {},
 ) =>
   [
     {
@@ -31,11 +44,11 @@ export const claimButtons = <
       props: {
         var: names.decline,
         ...BLUE_BUTTON,
-        label: '不了谢谢',
+        label: decline,
         ...ON_BUTTON,
         ...BUTTON,
-        centerX: -136,
+        centerX: declineX,
       },
     },
-    declineLink(names.small),
+    declineLink(names.small, small),
   ] as const;
