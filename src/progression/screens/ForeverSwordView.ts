@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
+import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
@@ -26,9 +27,15 @@ export class ForeverSwordView extends ForeverSwordUI {
     EventCenter.Ins.event(EventCenter.kCloseGuide);
   }
 
+  /** It lies at hand at once. */
   private static claim() {
     BonusRewardData.SwordDisappearTime = 0;
-    PackageManager.GetItemWithId(ItemId.Sword, 1);
+    const sword = new ItemData(ItemId.Sword, 1);
+    EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, sword);
+    PackageManager.AddItemOrMail('礼包奖励', [sword]);
+    PackageManager.SetItemToItemArrayFirst(ItemId.Sword);
+    EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+    EventCenter.Ins.event(EventCenter.kChangeThing);
   }
 
   onLeave() {

@@ -17,6 +17,7 @@ import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
+import { BonusRewardData } from '../BonusRewardData';
 import { CollectionManager } from '../CollectionManager';
 import { LevelRewardConfig } from '../LevelRewardConfig';
 import { ReceiveData } from '../ReceiveData';
@@ -243,6 +244,16 @@ test('a skin is put together from bought fragments, which come once whatever clo
   expect(stage.topmost('useLabel')).toMatchObject({ text: '已使用' });
 });
 
+test('the sword that is kept for good is at hand at once, with no window in the way', () => {
+  BonusRewardData.SwordDisappearTime = Date.now() + 60_000;
+  PackageManager.AddItem([new ItemData(ItemId.Axe, 1)]);
+  Screens.Open('ForeverSwordView');
+  tapOn('bingoBtn');
+  wait(1);
+  expect([PackageManager.ItemArray[0].Itemid, BonusRewardData.SwordDisappearTime]).toEqual([ItemId.Sword, 0]);
+  expect(stage.topmost('btn_confirm')).toBeUndefined();
+});
+
 test.each([true, false])('buttons of offers stand beside each other, with a large way to decline: %s', (hasTwo) => {
   vi.spyOn(GetSDK(), 'CheckVideoBtn', 'get').mockReturnValue(hasTwo);
   const chest = [new ItemData(ItemId.Axe, 1)];
@@ -256,6 +267,7 @@ test.each([true, false])('buttons of offers stand beside each other, with a larg
     () => Screens.Open('OnlineRewardsView'),
     () => Screens.Open('SignView'),
     () => Screens.Open('ActivitySignView'),
+    () => Screens.Open('ForeverSwordView'),
   ];
   for (const open of offers) {
     const offer = open();
