@@ -78,7 +78,7 @@ export class GameOxygenView extends GameOxygenUI {
     this.btnUpgrade.disabled = isTooEarly;
     this.btnUpgrade.centerX = isTooEarly ? BESIDE_CONDITION : 0;
     this.lab_upgradeConditon.visible = isTooEarly;
-    this.lab_upgradeConditon.text = `玩家等级达到${shield.UpgradeNeedPlayerLevel}\n达到"土星环"空域`;
+    this.lab_upgradeConditon.text = `玩家等级达到${shield.UpgradeNeedPlayerLevel}`;
   }
 
   private showHighest(shield: OxygenShieldLevelInfo) {

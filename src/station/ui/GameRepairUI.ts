@@ -56,7 +56,16 @@ export const GameRepairUI = defineLayout(
         { type: 'Image', props: { var: 'buildingImg', width: 250, height: 250, centerX: 0, top: 76 } },
         {
           type: 'List',
-          props: { var: 'rocketItem', repeatX: 2, repeatY: 2, spaceX: 276, spaceY: 12, centerX: 0, top: 84 },
+          props: {
+            var: 'rocketItem',
+            repeatX: 2,
+            repeatY: 2,
+            horizontal: true,
+            spaceX: 276,
+            spaceY: 12,
+            centerX: 0,
+            top: 84,
+          },
           child: [
             {
               type: 'Box',
