@@ -68,7 +68,7 @@ export const ItemTable: ItemConfigInfo[] = [
   material(2012, '永冻冰晶', '永远不会融化的冰晶，握久了手会发麻。', ['制作恒温合金、永冻头盔、冷却液等', '升级氧气图腾', '升级生命维系舱、消化改良器、织布机等'], ['完成遗迹探索'], { EquipSlot: 4, GetType: ItemGetType.RuinsExplore }),
   material(2013, '空罐', '密封良好的空金属罐，可以装燃料、酒精或氧气。', ['制作燃油罐、压缩氧气罐、酒精等', '建造矿藏分拣机'], ['工作台制作', '遗迹宝箱', 'Selvane研究所'], { EquipSlot: 5, GetType: ItemGetType.Product }),
   material(2014, '翠铜', '翠绿色的铜矿，能让星铜变得更加纯净。', ['制作精铜镐、精铜旋刃、精炼星铜', '建造高级材料加工台', '探索新的空域'], ['遗迹中用镐子开采', '遗迹宝箱', '击败遗迹怪物'], { EquipSlot: 6, GetType: ItemGetType.RuinsExplore }),
-  material(2015, '辉银', '明亮如镜的银矿，硬度出众。', ['制作辉银重剑、高速砂轮、星铜合金', '建造Tovi黑洞2.0、陆基引力炮', '升级石窑'], ['遗迹中用镐子开采', '遗迹宝箱'], { GetType: ItemGetType.RuinsExplore }),
+  material(2015, '辉银', '明亮如镜的银矿，硬度出众。', ['制作辉银重剑、高速砂轮、星铜合金', '建造陆基引力炮', '升级石窑'], ['遗迹中用镐子开采', '遗迹宝箱'], { GetType: ItemGetType.RuinsExplore }),
   material(2016, '粉金', '粉色的稀有金属，只在迷失群岛被大量发现。', ['制作粉金滤芯、血钻星铜合金等', '建造能量护盾、护卫飞机', '升级石窑'], ['遗迹中用镐子开采', '遗迹宝箱'], { GetType: ItemGetType.RuinsExplore }),
   material(2017, '异星土壤', '来自陌生星球的肥沃土壤，里面似乎有什么在动。', ['制作生态凝胶', '升级植物培养基'], ['遗迹中用铲子挖掘', '遗迹宝箱', '击败遗迹怪物'], { GetType: ItemGetType.RuinsExplore }),
   material(2018, '荧光石', '摸起来温热的发光石头，夜里可以当灯用。', ['制作星球岩烧结砖、二级火箭引擎等', '建造微缩引力枪', '升级氧气图腾'], ['遗迹中用镐子开采', '遗迹宝箱', '击败遗迹怪物'], { GetType: ItemGetType.RuinsExplore }),
@@ -87,7 +87,7 @@ export const ItemTable: ItemConfigInfo[] = [
   material(2031, '花椰菜种子', '种在植物培养基里，能长出云朵一样的花椰菜。', ['种植花椰菜'], ['遗迹宝箱', '击败遗迹怪物'], { GetType: ItemGetType.RuinsExplore }),
   material(2032, '花生种子', '干瘪的种子，似乎已经不会发芽了。新鲜的花生自己就能种。', ['收藏'], ['尚未发现'], { GetType: ItemGetType.UseTool }),
   material(2033, '玉米种子', '种在植物培养基里，能长出金灿灿的玉米。', ['种植玉米'], ['遗迹宝箱'], { GetType: ItemGetType.RuinsExplore }),
-  material(2034, '能量方块', '高度浓缩的能量块，许多精密设备靠它启动。', ['建造微缩引力枪、Tovi黑洞2.0等', '升级氧气图腾', '升级生命维系舱、消化改良器、工作台等'], ['完成遗迹探索', '太空商人', '商城礼包'], { Icon: icon(82), GetType: ItemGetType.RuinsExplore }),
+  material(2034, '能量方块', '高度浓缩的能量块，许多精密设备靠它启动。', ['建造微缩引力枪等', '升级氧气图腾', '升级生命维系舱、消化改良器、工作台等'], ['完成遗迹探索', '太空商人', '商城礼包'], { Icon: icon(82), GetType: ItemGetType.RuinsExplore }),
   material(2098, '少量星启石', '工作台一次提炼五颗星启石，省时省料。', ['收取时变为5个星启石'], ['工作台批量制作']),
   material(2099, '大量星启石', '工作台一次提炼十颗星启石，最划算的做法。', ['收取时变为10个星启石'], ['工作台批量制作']),
 
@@ -155,7 +155,7 @@ export const ItemTable: ItemConfigInfo[] = [
   food(2123, '玉米', '颗粒饱满的玉米，一根就能吃饱。', [5, 30, 0], ['制作全能营养剂'], ['植物培养基种植'], { ProductionId: 1202, GetType: ItemGetType.Product }),
   food(2124, '烤番薯', '外皮焦香、内里流蜜的烤番薯，吃下去整个人都暖了起来。', [10, 35, 0], ['制作腌黄瓜罐头'], ['简易火炉制作', '商城礼包', '等级奖励'], { Icon: icon(38), ProductionId: 1203, GetType: ItemGetType.Product }),
   food(2125, '氧气果', '咬开会喷出清新氧气的果实，太空旅行必备。', [0, 5, 30], ['制作铁锭、生态凝胶、压缩氧气罐等', '发射火箭'], ['盆栽珍木种植', '商城礼包', '等级奖励'], { Icon: icon(69), ProductionId: 1213, GetType: ItemGetType.Product }),
-  food(2146, '压缩氧气罐', '装着高压氧气的罐子，打开阀门猛吸一口。', [0, 0, 80], ['制作C4炸弹、氧气瓶、离子推进剂', '升级冶炼炉、化学工作台'], ['化学工作台制作'], { ProductionId: 1219, GetType: ItemGetType.Product }),
+  food(2146, '压缩氧气罐', '装着高压氧气的罐子，打开阀门猛吸一口。', [0, 0, 80], ['制作C4炸弹、氧气背包、离子推进剂', '升级冶炼炉、化学工作台'], ['化学工作台制作'], { ProductionId: 1219, GetType: ItemGetType.Product }),
   food(2155, '腌黄瓜罐头', '酒精腌制的黄瓜配上烤番薯，味道奇妙，但很管饱。', [10, 70, 0], [], ['化学工作台制作'], { ProductionId: 1219, GetType: ItemGetType.Product }),
   food(2156, '再生药剂', '草药提炼的药剂，伤口会以肉眼可见的速度愈合。', [70, 0, 0], [], ['化学工作台制作'], { ProductionId: 1219, GetType: ItemGetType.Product }),
   food(2157, '绷带', '浸过星启石粉末的绷带，缠上就不疼了。', [20, 0, 0], [], ['织布机制作', '等级奖励'], { ProductionId: 1205, GetType: ItemGetType.Product }),
@@ -183,7 +183,7 @@ export const ItemTable: ItemConfigInfo[] = [
   weapon(2406, '启航之剑', '小鹿送给你的剑，据说永远不会折断。', 5028, -1, ['攻击怪物'], ['小鹿的礼物', '限时活动领取'], { Des2: '攻击力 20' }),
 
   // Guns and throwables
-  weapon(2212, '星铜手枪', '射速不快，但枪枪有劲，远远就能击退怪物。', 5014, 150, ['攻击怪物', '建造Tovi黑洞2.0'], ['工具装配台制作', '商城礼包', '等级奖励'], { ProductionId: 1204, Des2: '攻击力 15', GetType: ItemGetType.Product }),
+  weapon(2212, '星铜手枪', '射速不快，但枪枪有劲，远远就能击退怪物。', 5014, 150, ['攻击怪物'], ['工具装配台制作', '商城礼包', '等级奖励'], { ProductionId: 1204, Des2: '攻击力 15', GetType: ItemGetType.Product }),
   weapon(2215, '冲击枪', '发射压缩冲击波的步枪，打在身上像被撞了一下。', 5015, 300, ['攻击怪物'], ['机械装配台制作', '商城礼包'], { ProductionId: 1208, Des2: '攻击力 35', GetType: ItemGetType.Product }),
   weapon(2217, '血钻速射枪', '扣住扳机就停不下来的速射枪，子弹如雨。', 5016, 1200, ['攻击怪物'], ['精密车床制作', '等级奖励'], { ProductionId: 1220, Des2: '攻击力 25', GetType: ItemGetType.Product }),
   weapon(2220, '手雷', '拉开保险，扔出去，然后捂住耳朵。', 5020, -1, ['攻击怪物'], ['工具装配台制作'], { StackedNum: 20, ProductionId: 1204, Des2: '攻击力 45', GetType: ItemGetType.Product }),
@@ -217,7 +217,7 @@ export const ItemTable: ItemConfigInfo[] = [
   armour(2319, '裂隙王者头盔', '赛季顶尖强者的头盔，额前嵌着裂隙之眼。', 1, 450, [[AttributeType.Defense, 5], [AttributeType.AddAttack, 6]], ['时空裂隙排名奖励'], { GetType: ItemGetType.Rift }),
 
   // The oxygen tank
-  material(2315, '氧气瓶', '背在身上的大容量氧气瓶，离开护罩时会自动供氧。', ['离开护罩时提供氧气'], ['高级材料加工台制作', '等级奖励'], { Type: ItemType.Equip, Durability: 250, EquipSlot: 4, EffectAttribute: [{ Id: AttributeType.Oxygen, Num: 250 }], Des2: '氧气+250', StackedNum: 1, ProductionId: 1218, GetType: ItemGetType.Product }),
+  material(2315, '氧气背包', '背在身上的大容量氧气背包，离开护罩时会自动供氧。', ['离开护罩时提供氧气'], ['高级材料加工台制作', '等级奖励'], { Type: ItemType.Equip, Durability: 250, EquipSlot: 4, EffectAttribute: [{ Id: AttributeType.Oxygen, Num: 250 }], Des2: '氧气+250', StackedNum: 1, ProductionId: 1218, GetType: ItemGetType.Product }),
 
   // Festival keepsakes
   material(2502, '新春福袋', '沉甸甸的红色福袋，可以在新春商店换取限定礼包。', ['兑换新春商店的限定礼包'], ['击败年兽', '新春活动'], { Icon: icon(94), StackedNum: 100, GetType: ItemGetType.Enemy }),
@@ -269,7 +269,7 @@ export const ItemTable: ItemConfigInfo[] = [
   building(1214, '锯木台', '巨大的圆锯可以切割一切木材，用来加工高级木料。', ['制作珍木复合板、珍木构架、复合构架等'], ['建造菜单研究后制作', '商城礼包'], { Icon: icon(16), GetType: ItemGetType.MakeBuilding }),
   building(1215, '石窑', '温度极高的石窑，用来烧制高级石料。', ['制作星铜锯片、粗粒磨料、星球岩高温砖等'], ['建造菜单研究后制作', '商城礼包'], { Icon: icon(14), GetType: ItemGetType.MakeBuilding }),
   building(1216, '冶炼炉', '用坚硬石料垒砌的火炉，能熔炼各种合金。', ['制作精炼星铜、机械零件、赤焰钢片等'], ['建造菜单研究后制作'], { Icon: icon(63), GetType: ItemGetType.MakeBuilding }),
-  building(1218, '高级材料加工台', '可以制作电子元件和高级装备，需要电力才能工作。', ['制作集成电路板、装甲板、氧气瓶等'], ['建造菜单研究后制作', '商城礼包'], { Icon: icon(8), GetType: ItemGetType.MakeBuilding }),
+  building(1218, '高级材料加工台', '可以制作电子元件和高级装备，需要电力才能工作。', ['制作集成电路板、装甲板、氧气背包等'], ['建造菜单研究后制作', '商城礼包'], { Icon: icon(8), GetType: ItemGetType.MakeBuilding }),
   building(1219, '化学工作台', '生产各种化工产品和药剂，需要电力才能工作。', ['制作压缩氧气罐、酒精、助燃剂等'], ['建造菜单研究后制作', '商城礼包'], { Icon: icon(7), GetType: ItemGetType.MakeBuilding }),
   building(1220, '精密车床', '制造高级武器和火箭零件，需要电力才能工作。', ['制作喷火器、动力镐、动力斧等'], ['建造菜单研究后制作'], { Icon: icon(12), GetType: ItemGetType.MakeBuilding }),
   building(1601, '矿藏分拣机', '请好友来操作，可以分拣出紫荧矿、能量方块等矿藏。', ['请好友工作，收集矿藏'], ['建造菜单研究后制作'], { Icon: icon(89), GetType: ItemGetType.MakeBuilding }),
@@ -292,10 +292,10 @@ export const ItemTable: ItemConfigInfo[] = [
   building(1223, '自动小炮', '会自动瞄准怪物的小炮，可靠的基地守卫。', ['攻击来犯的怪物'], ['建造菜单制作'], { Icon: icon(122), GetType: ItemGetType.MakeBuilding }),
   building(1224, '感应地雷', '有人踩上来就会爆炸，裂隙来客请小心脚下。', ['炸伤入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
   building(1225, '重型火炮', '射速缓慢但火力凶猛，一发就能清场。', ['攻击来犯的怪物'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
-  building(1226, '烈焰陷阱', '向四周喷吐火焰的陷阱，靠近的人会被持续灼烧。', ['灼烧入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
-  building(1227, '减速力场', '让周围的空气变得黏稠，闯入者寸步难行。', ['减慢入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
+  building(1226, '烈焰陷阱', '向四周喷吐火焰的陷阱，靠近的裂隙来客会被持续灼烧。', ['灼烧入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
+  building(1227, '减速力场', '让周围的空气变得黏稠，裂隙来客寸步难行。', ['减慢入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
   building(1228, '能量护盾', '撑起一个能量罩，替里面的建筑承受伤害。', ['保护附近的建筑'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
-  building(1229, '护卫飞机', '请好友来驾驶，它会在基地上空巡航，轰炸入侵者。', ['轰炸入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
+  building(1229, '护卫飞机', '请好友来驾驶，它会在基地上空巡航，轰炸裂隙来客。', ['轰炸入侵基地的挑战者'], ['建造菜单研究后制作'], { GetType: ItemGetType.MakeBuilding }),
 
   // What ruins are made of
   ruin(1301, '珍木桩', '遗迹中生长的珍木，用斧子可以砍下木材。', '砍伐无叶珍木'),

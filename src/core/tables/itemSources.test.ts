@@ -16,6 +16,8 @@ import { WatchAdsRewards } from '../../progression/tables/WatchAdsRewards';
 import { FirstDefaultBuildings } from '../../station/tables/BaseLayouts';
 import { BuildingPageType } from '../../station/tables/BuildingPageType';
 import { BuildingsCfgList } from '../../station/tables/BuildingsCfgList';
+import { DefenseTable } from '../../station/tables/DefenseTable';
+import { OxygenShieldLevelTable } from '../../station/tables/OxygenShieldLevelTable';
 import { ProductionTables } from '../../station/tables/ProductionTables';
 import { EnemyLibrary } from '../../world/tables/EnemyLibrary';
 import { EnemyTable } from '../../world/tables/EnemyTable';
@@ -23,6 +25,7 @@ import { ChestTable, RandomGen_Default } from '../../world/tables/FloatTable';
 import { SpaceAreaTable } from '../../world/tables/SpaceAreaTable';
 import { TranscriptInfoTable } from '../../world/tables/TranscriptInfoTable';
 import { TranscriptTable } from '../../world/tables/TranscriptTable';
+import { ItemConfig } from '../ItemConfig';
 import { ItemId } from './ItemId';
 import { ItemTable } from './ItemTable';
 import { NpcTable } from './NpcTable';
@@ -107,12 +110,39 @@ const ways = new Map<string, readonly number[]>([
 ]);
 const NOWHERE = ['暂未开放', '尚未发现'];
 
+const canBuild = (row: { Id: number; Page: BuildingPageType }) => inMenu(row) || row.Id === ItemId.GravityGun;
+/** What something can be used for, with all that is used for it, the bench among it. */
+const uses: readonly (readonly [use: string, ids: readonly number[]])[] = [
+  ...ProductionTables.flatMap(({ Id, Name, Items, UpgrateRequireItems }) => [
+    ...Items.map((row) => [`制作${ItemConfig.nameOf(row.ProductId)}`, [Id, ...things(row.RequireItems)]] as const),
+    [`升级${Name}`, things(UpgrateRequireItems)] as const,
+  ]),
+  ...BuildingsCfgList.filter(canBuild).map(
+    ({ Id, NeedItems }) => [`建造${ItemConfig.nameOf(Id)}`, things(NeedItems)] as const,
+  ),
+  ['升级氧气图腾', things(OxygenShieldLevelTable)],
+  ['升级防御建筑', things(DefenseTable)],
+  ['升级好友工作建筑', things(FriendWorkTable.map(({ Mesh }) => Mesh.map(({ UpGrade }) => UpGrade)))],
+];
+
 test('every item can be had in the ways that it names, and one that names none nowhere', () => {
   const all = new Set([...ways.values()].flat());
   const untrue = ItemTable.flatMap(({ Id, Name, GetLabel }) =>
     GetLabel.filter((way) => (NOWHERE.includes(way) ? all.has(Id) : !ways.get(way)?.includes(Id))).map(
       (way) => `${Name} ${Id}: ${way}`,
     ),
+  );
+  expect(untrue).toEqual([]);
+});
+
+test('what an item is said to make, build or upgrade does need it', () => {
+  const untrue = ItemTable.flatMap(({ Id, Name, UseLabel }) =>
+    UseLabel.flatMap((line) => {
+      const [, verb, names = ''] = /^(制作|建造|升级)(?!后)(.+?)等?$/.exec(line) ?? [];
+      return names.split('、').map((name) => (name ? verb + name : ''));
+    })
+      .filter((use) => use && !uses.some(([one, ids]) => one === use && ids.includes(Id)))
+      .map((use) => `${Name} ${Id}: ${use}`),
   );
   expect(untrue).toEqual([]);
 });
