@@ -175,12 +175,12 @@ test('a chest that was opened is paid out also when everything closes at once', 
   expect([views(GetRewardsView).length, views(ChestWindowView).length, owned(2002)]).toEqual([0, 0, before + 7]);
 });
 
-test('a pistol held for 2.5 s fires four shots, which hurt what they were aimed at', () => {
+test('a pistol held for 2.4 s fires four shots, which hurt what they were aimed at', () => {
   const cell = take(Pistol);
   const durability = cell.Durability ?? 0;
   const shots = vi.spyOn(BulletManager.prototype, 'createBullet2');
   scene.onAttackBtnDown();
-  engine.step(150);
+  engine.step(144);
   scene.onAttackBtnUp();
   engine.step(120);
   expect(shots).toHaveBeenCalledTimes(4);

@@ -59,6 +59,11 @@ export class EngineTimer {
     this.keepOwned(owner, owned);
   }
 
+  /** Whether a moment has come, on its very frame. */
+  hasCome(moment: number): boolean {
+    return moment <= this.now + ROUNDING;
+  }
+
   /** How many calls are waiting. */
   get count(): number {
     return this.entries.length - this.clearedEntries;
@@ -71,12 +76,12 @@ export class EngineTimer {
     const { entries } = this;
     for (let i = 0; i < entries.length; i++) {
       const entry = entries[i];
-      if (entry.cleared || entry.due > this.now + ROUNDING || entry.bornInFrame === this.frame) continue;
+      if (entry.cleared || !this.hasCome(entry.due) || entry.bornInFrame === this.frame) continue;
       const { owner, handler } = entry;
       if (entry.interval === ONCE) this.finish(entry);
       else if (entry.interval > EVERY_FRAME) {
         entry.due += entry.interval;
-        if (entry.due <= this.now + ROUNDING) entry.due = this.now + entry.interval;
+        if (this.hasCome(entry.due)) entry.due = this.now + entry.interval;
       }
       try {
         Reflect.apply(handler, owner, []);

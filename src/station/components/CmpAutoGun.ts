@@ -82,7 +82,7 @@ export class CmpAutoGun extends CmpDefense {
   private aim(gun: Gun, target: Target) {
     const point = target.HitPos;
     gun.rotateSprite.lookAt(point);
-    if (timer.now <= this.nextAtkTime) return;
+    if (!timer.hasCome(this.nextAtkTime)) return;
     this.nextAtkTime = timer.now + this.Interval;
     this.ToAtk(gun, target, point);
   }

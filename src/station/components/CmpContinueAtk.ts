@@ -6,7 +6,7 @@ export class CmpContinueAtk extends CmpField {
   private nextAtkTime = 0;
 
   override Update() {
-    if (timer.now < this.nextAtkTime) return;
+    if (!timer.hasCome(this.nextAtkTime)) return;
     const { challenger } = this;
     if (!challenger) return;
     this.nextAtkTime = timer.now + this.Interval;

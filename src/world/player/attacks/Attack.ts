@@ -56,7 +56,7 @@ export abstract class Attack {
 
   /** Answers once for each interval, whatever was in the hand in between. */
   protected isDue(): boolean {
-    if (timer.now < this.hand.mFireNextAtkTime) return false;
+    if (!timer.hasCome(this.hand.mFireNextAtkTime)) return false;
     this.hand.mFireNextAtkTime = timer.now + (this.config.AtkInterval ?? 0);
     return true;
   }

@@ -33,7 +33,7 @@ export class GunAttack extends Attack {
   /** A gun without a gesture of its own can shoot again as soon as it is loaded. */
   private get isLowered(): boolean {
     const isStill = this.config.AnimationType === AnimationType.Stand;
-    return isStill ? timer.now >= this.hand.mFireNextAtkTime : this.player.isClipOver;
+    return isStill ? timer.hasCome(this.hand.mFireNextAtkTime) : this.player.isClipOver;
   }
 
   /** The shot may leave later, from where the muzzle is then, but goes to where the player aims now. */
