@@ -92,7 +92,14 @@ export const GameMapUI = defineLayout('GameMapUI', {
               child: [
                 {
                   type: 'Image',
-                  props: { skin: 'subpkg/map/map_icon_2.png', width: 64, height: 64, left: -39, bottom: 40 },
+                  props: {
+                    skin: 'subpkg/map/map_icon_2.png',
+                    width: 64,
+                    height: 64,
+                    left: -39,
+                    bottom: 40,
+                    mouseEnabled: true,
+                  },
                 },
                 {
                   type: 'Label',
