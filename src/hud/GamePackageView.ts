@@ -99,7 +99,6 @@ export class GamePackageView extends GamePackageUI {
     });
     board.add(this.itemList, PackageManager.ItemArray, ({ parts }, index) => {
       parts.indexLabel.text = String(index + 1);
-      parts.indexLabel.visible = !parts.timeImg.visible;
     });
     const { PackageAllItemArray, PackageLatticeArray } = PackageManager;
     const showLock = (cell: (typeof this.packageList.cells)[number], index: number) => {

@@ -49,7 +49,7 @@ const hotBar = {
       type: 'List',
       props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9 },
       child: [
-        itemCell(74, [{ type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, x: 7, y: 3 } }]),
+        itemCell(74, [{ type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, x: 7, y: 3 } }], 22),
       ],
     },
   ],

@@ -12,7 +12,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
     },
     {
       type: 'Button',
-      props: { var: 'useBtn', ...ORANGE_BUTTON, width: 250, height: 88, centerX: 0, centerY: 110 },
+      props: { var: 'useBtn', ...ORANGE_BUTTON, width: 226, height: 88, centerX: 0, centerY: 110 },
       child: [
         {
           type: 'Image',
@@ -27,7 +27,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
         },
         {
           type: 'Label',
-          props: { var: 'rebornLabel', text: '继续探索', fontSize: 32, ...ON_FACE },
+          props: { var: 'rebornLabel', text: '继续探索', fontSize: 26, ...ON_FACE },
         },
       ],
     },
@@ -36,7 +36,7 @@ export const GameRebornUI = defineLayout('GameRebornUI', {
       props: {
         var: 'backBtn',
         text: '返回基地,将遗失背包中的物品和装备',
-        fontSize: 26,
+        fontSize: 28,
         ...LIGHT,
         underline: true,
         underlineColor: '#ffffff',

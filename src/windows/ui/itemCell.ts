@@ -1,8 +1,8 @@
 import { lentClock } from './lentClock';
 import { CHOSEN, EMPTY_CELL, OVER_WORLD } from './marks';
 
-/** A list's cell for whatever a player can hold; `showItemCell` fills it. `more` lies above the rest. */
-export const itemCell = <const More extends readonly object[]>(size: number, more: More) =>
+/** A list's cell for whatever a player can hold; `showItemCell` fills it. `more` lies above the rest, a clock at `clockX`. */
+export const itemCell = <const More extends readonly object[]>(size: number, more: More, clockX = 3) =>
   ({
     type: 'Box',
     props: { name: 'render', width: size, height: size },
@@ -23,7 +23,7 @@ export const itemCell = <const More extends readonly object[]>(size: number, mor
       },
       { type: 'Image', props: { name: 'selectImg', ...CHOSEN, visible: false } },
       { type: 'Label', props: { name: 'numLabel', fontSize: 20, ...OVER_WORLD, right: 7, bottom: 4 } },
-      { type: 'Image', props: { name: 'timeImg', ...lentClock(24, 3) } },
+      { type: 'Image', props: { name: 'timeImg', ...lentClock(24, 3), x: clockX } },
       {
         type: 'Image',
         props: { name: 'dotImg', skin: 'subpkg/GameUI/dot.png', width: 22, height: 22, right: 0, top: 0 },

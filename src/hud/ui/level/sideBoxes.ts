@@ -149,6 +149,10 @@ export const goals = [
         ],
       },
       {
+        type: 'Label',
+        props: { text: '评级', fontSize: 20, color: '#ffd15c', bold: true, x: 204, y: 10, anchorX: 0.5 },
+      },
+      {
         type: 'Image',
         props: {
           var: 'scoreImg_pvp',

@@ -68,7 +68,7 @@ export const goldBox = (place: { x?: number; y?: number; left?: number; top?: nu
         props: {
           var: 'goldNum',
           text: '0',
-          fontSize: 24,
+          fontSize: 26,
           color: '#ffe27a',
           bold: true,
           x: 38,
