@@ -93,9 +93,8 @@ export const GameOxygenUI = defineLayout(
             fontSize: 20,
             bold: true,
             color: '#ffae3d',
-            leading: 4,
             left: 28,
-            bottom: 20,
+            bottom: 40,
           },
         },
         {
