@@ -3,6 +3,7 @@ import '../../tests/save';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PlainHud } from '../../tests/hud';
 import { type LocalStore, MemoryStore } from '../engine';
+import { MainSaveFields } from '../game/tables/MainSaveFields';
 import { HttpApi } from '../online/HttpApi';
 import { DummyAdapter } from '../platform/DummyAdapter';
 import { TaskManager } from '../progression/TaskManager';
@@ -38,12 +39,10 @@ afterEach(() => {
 });
 
 test('a first start stores every field that has a value, in its order', () => {
-  const keys = Object.keys(stored());
-  expect(keys).toHaveLength(129);
-  expect(keys.slice(0, 4)).toEqual(['FirstRunDate', 'Version', 'DailyRefreshDate', 'StorageVersion']);
-  expect(keys.at(-1)).toBe('BuildingSave');
+  const fields = MainSaveFields().filter(({ DefaultValue, Changes }) => DefaultValue !== null && !Changes);
+  const header = ['FirstRunDate', 'Version', 'DailyRefreshDate'];
+  expect(Object.keys(stored())).toEqual([...header, ...fields.map(({ FeildName }) => FeildName)]);
   expect(stored()).toMatchObject({ FirstRunDate: NOON, Version: 5, DailyRefreshDate: NOON });
-  expect(keys.filter((key) => ['ItemIndexNow', 'BuildUnlockId', 'BuildUnlockTime'].includes(key))).toEqual([]);
   expect(PackageManager.RoleArray[5]).toMatchObject({
     Id: 6,
     Itemid: ItemId.Hook,

@@ -133,6 +133,8 @@ test('every item can be had in the ways that it names, and one that names none n
     ),
   );
   expect(untrue).toEqual([]);
+  const silent = ItemTable.filter(({ GetLabel }) => GetLabel.length === 0);
+  expect(silent.map(({ Id, Name }) => `${Name} ${Id}: no label says where it is found`)).toEqual([]);
 });
 
 test('what an item is said to make, build or upgrade does need it', () => {
