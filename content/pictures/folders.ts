@@ -3,7 +3,7 @@ import { RESOLUTION } from './resolution';
 
 interface Folder {
   module: string;
-  /** Whose pictures its own ones show: steps that come first. */
+  /** The families of models, and the views, whose pictures its own ones show: steps that come first. */
   shows?: string[];
   /** Its pictures stay files of their own, drawn so many times as large. */
   loose?: number;
@@ -11,29 +11,29 @@ interface Folder {
   resolution?: number;
 }
 
-const MODELS = ['renders/'];
-const VIEWS = ['renders/', 'views/'];
+const views = (...names: string[]) => names.map((name) => `views/${name}`);
 
 /** Where the pictures of each folder of the packs are described. */
+// biome-ignore format: a row a line
 export const folders: Record<string, Folder> = {
-  '.': { module: 'app.ts', shows: VIEWS, loose: 1 },
-  GameLoading: { module: 'GameLoading.ts', shows: VIEWS, loose: RESOLUTION },
-  'subpkg/GameUI': { module: 'GameUI/index.ts', shows: VIEWS },
+  '.': { module: 'app.ts', shows: views('icon'), loose: 1 },
+  GameLoading: { module: 'GameLoading.ts', shows: ['renders/characters/people', 'views/station'], loose: RESOLUTION },
+  'subpkg/GameUI': { module: 'GameUI/index.ts', shows: ['renders/buildings/', 'renders/monsters/brutes', ...views('survive', 'create', 'guide', 'adviser', 'merchant', 'fall', 'oxygen', 'food', 'fight', 'dig', 'treasure', 'held', 'ruined')] },
   'subpkg/createhelp': { module: 'createhelp.ts' },
   'subpkg/more': { module: 'more.ts' },
-  'subpkg/icon': { module: 'icon/index.ts', shows: MODELS, resolution: 1.25 },
+  'subpkg/icon': { module: 'icon/index.ts', shows: ['renders/buildings/', 'renders/characters/', 'renders/monsters/brutes', 'renders/planets', 'renders/weapons'], resolution: 1.25 },
   'subpkg/buff': { module: 'buff.ts' },
-  'subpkg/tx': { module: 'tx.ts', shows: MODELS },
-  'subpkg/map': { module: 'map.ts', shows: VIEWS },
+  'subpkg/tx': { module: 'tx.ts', shows: ['renders/characters/people'] },
+  'subpkg/map': { module: 'map.ts', shows: ['renders/planets', ...views('heavens', 'ruins1', 'ruins2', 'ruins3', 'ruins4', 'ruins5', 'ruins6')] },
   'subpkg/exp': { module: 'exp.ts' },
-  'subpkg/FourCartoon': { module: 'FourCartoon.ts', shows: VIEWS, resolution: 1.25 },
-  'subpkg/skin': { module: 'skin.ts', shows: MODELS },
-  'subpkg/Activity': { module: 'Activity.ts', shows: VIEWS },
+  'subpkg/FourCartoon': { module: 'FourCartoon.ts', shows: views('ship', 'porthole', 'emptiness', 'adrift', 'drifter', 'drifter_w', 'sleeper', 'sleeper_w', 'startled', 'startled_w', 'awake', 'awake_w'), resolution: 1.25 },
+  'subpkg/skin': { module: 'skin.ts', shows: ['renders/characters/'] },
+  'subpkg/Activity': { module: 'Activity.ts', shows: views('beast') },
   'subpkg/pvp': { module: 'pvp.ts' },
-  'subpkg/forever': { module: 'forever.ts', shows: MODELS },
+  'subpkg/forever': { module: 'forever.ts', shows: ['renders/weapons'] },
   UI: { module: 'UI.ts', loose: 1 },
   icon_ui: { module: 'icon_ui.ts', loose: 1 },
-  share: { module: 'share.ts', shows: VIEWS, loose: 1 },
+  share: { module: 'share.ts', shows: views('share1', 'share2', 'share3', 'share4', 'share5', 'share6', 'share7'), loose: 1 },
   'subpkg/story': { module: 'story.ts', loose: 1 },
 };
 
