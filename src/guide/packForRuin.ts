@@ -1,0 +1,30 @@
+import { EventCenter } from '../base/EventCenter';
+import type { ItemData } from '../core/ItemData';
+import { Mailbox } from '../core/Mailbox';
+import { PackageManager } from '../core/PackageManager';
+import { TaskConfig } from '../progression/TaskConfig';
+import { GuideConfig } from './GuideConfig';
+
+/** The reward before the first ruin holds what is needed there. */
+const kit = () => TaskConfig.TaskTable.find(({ Id }) => Id === GuideConfig.TaskId7)?.AwardItems ?? [];
+
+/** Takes one of each tool for the first ruin out of the mail, which holds more of them than fits. False without room. */
+export function packForRuin(): boolean {
+  return kit()
+    .filter(({ Id }) => PackageManager.GetPackageItemById(Id).Num === 0)
+    .every(({ Id }) => takeFromMail(Id));
+}
+
+function takeFromMail(id: number): boolean {
+  const found = Mailbox.Mails.flatMap(({ Items }) => Items).find((item) => item.Id === id);
+  if (!found) return true;
+  const tool = { ...found, Num: 1 };
+  if (!PackageManager.AddItem([tool])) return false;
+  const rest = (item: ItemData) => (item === found ? { ...item, Num: item.Num - 1 } : item);
+  Mailbox.Mails = Mailbox.Mails.map((mail) => ({
+    ...mail,
+    Items: mail.Items.map(rest).filter(({ Num }) => Num > 0),
+  })).filter(({ Items }) => Items.length > 0);
+  EventCenter.Ins.event(EventCenter.kShowReceiveItemTips, tool);
+  return true;
+}
