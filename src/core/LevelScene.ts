@@ -11,6 +11,7 @@ import {
   physics,
   Quaternion,
   type Scene3D,
+  timer,
   Vector3,
 } from '../engine';
 import type { BuildingEntity } from '../station/BuildingEntity';
@@ -150,14 +151,18 @@ export abstract class LevelScene {
   abstract ShockCamera(): void;
 
   /** Watches the rocket leave, until the scene ends. */
-  TransfromToRocket(rocketPosition: Vector3) {
+  TransfromToRocket(rocket: Node3D) {
     const camera = new Camera3D('RocketCamera');
-    camera.position.copy(rocketPosition).add(ROCKET_VIEW.from);
+    camera.position.copy(rocket.worldPosition).add(ROCKET_VIEW.from);
     this.mScene?.add(camera);
-    camera.lookAt(rocketPosition.clone().add(ROCKET_VIEW.to));
+    const follow = () => camera.lookAt(rocket.getWorldPosition(eye).add(ROCKET_VIEW.to));
+    follow();
+    timer.everyFrame(camera, () => rocket.destroyed || follow());
+    this.FloatingMgr?.hide();
     if (this.mPlayerEntity) this.mPlayerEntity.mPlayer.active = false;
     // Nothing is seen with the player's eyes any more, no signs over buildings either.
     this.mCamera = undefined;
+    if (this.mLevelUI?.aimImg) this.mLevelUI.aimImg.visible = false;
     this.CloseCameraRotaEvent();
   }
 

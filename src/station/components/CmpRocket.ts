@@ -79,7 +79,7 @@ export class CmpRocket extends CmpProduce implements Repairable {
     const wait = GameData.FireTime * 1000;
     hull.animator?.play('Stand3');
     ObjectPool.Ins.createEffect(FIRE.name, hull, FIRE.below, FIRE.upright, wait + ASCENT.ms);
-    LevelScene.Ins?.TransfromToRocket(this.mBuilding.position);
+    LevelScene.Ins?.TransfromToRocket(hull);
     hull.position.y = ASCENT.from;
     timer.after(wait, this, () => {
       if (!hull.destroyed) Tween.to(hull.position, { y: ASCENT.to }, ASCENT.ms, { ease: 'quadIn' });

@@ -118,6 +118,11 @@ export class FloatManager {
     this.add(model, config, true);
   }
 
+  /** For a picture that nothing may drift through. */
+  hide() {
+    for (const { model } of this.FloatingList) model.active = false;
+  }
+
   // Going
 
   /** A building or the player stands where a float drifts. */

@@ -5,8 +5,9 @@ import { Tween, timer } from '../../engine';
 import { GameCountDownUI } from '../ui/GameCountDownUI';
 
 const SECOND = 1000;
-const STAMP = { from: 1.8, ms: 260 };
-/** After each second the number fades, and gives the rocket behind it free. */
+/** Small enough for the sky above the rocket. */
+const STAMP = { from: 1.5, to: 0.75, ms: 260 };
+/** Each number fades before the next one. */
 const FADE = { after: 450, ms: 350 };
 
 /** Counts down to a launch. Nobody can stop it any more. */
@@ -30,7 +31,7 @@ export class GameCountDownView extends GameCountDownUI {
     SoundManager.PlaySound('Rocket_clock');
     imgNumber.skin = seconds > 0 ? `subpkg/GameUI/wfms_shuzi0${seconds}.png` : 'subpkg/GameUI/wfms_go.png';
     Object.assign(imgNumber, { scaleX: STAMP.from, scaleY: STAMP.from, alpha: 1 });
-    Tween.to(imgNumber, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
+    Tween.to(imgNumber, { scaleX: STAMP.to, scaleY: STAMP.to }, STAMP.ms, { ease: 'backOut' });
     Tween.to(imgNumber, { alpha: 0 }, FADE.ms, { delay: FADE.after });
   }
 
