@@ -127,7 +127,7 @@ async function goOn(root: Game) {
 
 const newPlayer = { SelectPlayerId: 1, SkinNowId: 1, isLookStory: 1, FirstHunger: false, AllowMusic: false };
 
-test('whoever taps three times a second through the first fights still reads what is said, and sees the sword', async () => {
+test('whoever taps three times a second through the first fights strikes at once, still reads what is said, and sees the sword', async () => {
   const root = await startWith(newPlayer);
   await home(root);
   /** By what is stored while it shows: since when, and until when, it was seen. */
@@ -152,6 +152,8 @@ test('whoever taps three times a second through the first fights still reads wha
   };
   const fights = ['words 10', 'words 13', 'words 18', 'words 20'].map(ms);
   expect([Math.min(...fights) >= 1450, Math.max(...fights) < 2000], `${fights}`).toEqual([true, true]);
+  // The first tap on the first raider has struck it: nobody has to be told again.
+  expect([seen.has('words 8'), seen.has('words 9')]).toEqual([true, false]);
   expect([ms('window 11') >= 650, ms('window 11') < 1200], `${ms('window 11')}`).toEqual([true, true]);
 }, 60000);
 

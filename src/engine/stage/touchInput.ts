@@ -17,6 +17,8 @@ const NO_FINGER = -1;
 
 /** Turns presses on the screen into events of controls. Points are screen pixels from the canvas's corner. */
 class TouchInput {
+  /** There is no touch screen, but a mouse and keys. */
+  readonly isByMouse = navigator.maxTouchPoints === 0;
   private readonly fingers = new Map<number, Finger>();
 
   down(id: number, screenX: number, screenY: number) {

@@ -68,8 +68,8 @@ export class GameGuideNewView extends GameGuideNewUI {
     bus.event(EventCenter.kCloseUI);
     bus.on(EventCenter.kCloseGuide, this, this.onLeave);
     bus.on(EventCenter.kNextStep, this, this.nextStep);
-    this.events.on('click', this, () => {
-      if (this.row.ends === 'tap') this.endBy('tap');
+    this.events.on('click', this, (touch) => {
+      if (this.row.ends === 'tap') this.tap(touch);
       // The touch went beside the hole, which shows itself once more.
       else if (this.area && this.spread === 0) this.closeIn();
     });
@@ -252,11 +252,16 @@ export class GameGuideNewView extends GameGuideNewUI {
 
   // Touches and keys
 
+  private tap(touch: Touch) {
+    const { area, row } = this;
+    const { x, y } = touch;
+    const isInside = area && x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
+    this.endBy('tap');
+    if (!row.strikes || !isInside || this.row === row) return;
+    for (const name of ['down', 'up'] as const) hud()?.turnArea.hear(name, touch);
+  }
+
   private press({ x, y }: Touch) {
-    if (this.row.ends !== 'press') return;
-    const { area } = this;
-    const isInside = !area || (x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height);
-    if (!isInside) return;
     Object.assign(this.dragged, { x, y });
     this.endBy('press');
   }

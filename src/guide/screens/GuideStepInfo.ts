@@ -22,6 +22,8 @@ export interface GuideStepInfo {
   swipe?: true;
   /** What leads on: a touch, or so many ms, at the latest. Without it the game does. */
   ends?: 'tap' | 'press' | 'release' | number;
+  /** A tap in the hole that leads on reaches the game as well. */
+  strikes?: true;
   /** What it does besides, once it shows. */
   does?: (guide: GameGuideNewView) => void;
 }

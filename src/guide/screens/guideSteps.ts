@@ -1,8 +1,11 @@
+import { touchInput } from '../../engine';
 import type { GuideArea, GuideStepInfo } from './GuideStepInfo';
 import * as act from './guideActions';
 
 const LOOK: GuideArea = [0, -125, 400, 100];
 const RAIDER: GuideArea = [20, 110, 300, 300];
+/** Beside the stick, for whoever can't touch it. */
+const KEYS = touchInput.isByMouse ? '或*W A S D*' : '';
 const AHEAD: GuideArea = [0, 0, 300, 300];
 
 /** The steps of the opening by their numbers. What the closed guide waits for stands in `GuideWatch`. */
@@ -13,9 +16,9 @@ export const guideSteps: Readonly<Record<number, GuideStepInfo>> = {
   2: { text: '*滑动空白区域*旋转朝向', hole: LOOK, swipe: true, ends: 'release' },
   3: { ends: 1010, does: act.bringFirstRaider },
   4: { text: '救命呀!', by: 'npc', ends: 'tap' },
-  5: { text: '那边有人正在求救,*快过去看看*\n操作*方向舵*进行移动', hole: 'imgJoystickBackground', through: true },
+  5: { text: `那边有人正在求救,*快过去看看*\n操作*方向舵*${KEYS}进行移动`, hole: 'imgJoystickBackground', through: true },
   6: { ends: 510, does: act.lookAtFirstRaider },
-  7: { text: '点击*Brenlo当当*救人!', hole: RAIDER, ends: 'tap' },
+  7: { text: '点击*Brenlo当当*救人!', hole: RAIDER, strikes: true, ends: 'tap' },
   8: { text: '*点击*怪物进行攻击！', hole: RAIDER, through: true, does: act.endLesson },
   9: { text: '谢谢你救了我!\n这个给你!', by: 'npc', amidFight: true, ends: 'tap', does: act.hearThanks },
   10: { does: act.giveSword },

@@ -47,6 +47,7 @@ export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
         width: 560,
         height: 140,
         ...MIDDLE,
+        visible: false,
         mouseEnabled: false,
       },
     },
@@ -60,12 +61,13 @@ export const GameGuideNewUI = defineLayout('GameGuideNewUI', {
         height: 170,
         anchorX: 0.467,
         anchorY: 0.96,
+        visible: false,
         mouseEnabled: false,
       },
     },
     {
       type: 'Box',
-      props: { var: 'mouseBox', width: 64, height: 64, mouseEnabled: false },
+      props: { var: 'mouseBox', width: 64, height: 64, visible: false, mouseEnabled: false },
       child: [
         {
           type: 'Image',
