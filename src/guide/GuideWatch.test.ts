@@ -43,6 +43,18 @@ test('the blocks lie in the cell that the guide points at, whatever was taken in
   scene.onUninit();
 });
 
+test('a restart in the second fight puts the sword into the first cell, and what lay there into the mailbox', async () => {
+  const scene = await startLevel();
+  PackageManager.ResetAllSelf();
+  while (!PackageManager.GetPackageFull()) PackageManager.AddItem([new ItemData(ItemId.Axe, 1)]);
+  Object.assign(PackageManager.ItemArray[0], { Itemid: ItemId.Rock, Num: 7 });
+  GameData.guideStep = GuideStep.BeatBoss;
+  new GuideWatch(scene);
+  expect([GameData.guideStep, PackageManager.ItemArray[0].Itemid]).toEqual([GuideStep.SecondFight, ItemId.Sword]);
+  expect(Mailbox.Mails.map(({ Items }) => Items)).toMatchObject([[{ Id: ItemId.Rock, Num: 7 }]]);
+  scene.onUninit();
+});
+
 test.each([
   ['gets it', () => PackageManager.ExtendPackage(), 1],
   ['declines', () => {}, 0],

@@ -1,12 +1,14 @@
 import { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
 import { GuideStep } from '../base/GuideStep';
+import { AddMail } from '../core/AddMail';
 import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { ItemData } from '../core/ItemData';
 import type { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
+import { emptyCell } from '../core/package/cellContents';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
 import { stage, timer, type Vector3 } from '../engine';
@@ -107,8 +109,19 @@ export class GuideWatch {
   /** Puts what the stage can't do without into the first cell of the hot bar. */
   private static equip(id: number, num: number) {
     if (PackageManager.SetItemToItemArrayFirst(id)) return;
-    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(id, num)]);
+    const gift = [new ItemData(id, num)];
+    if (!PackageManager.JudgePackage(gift)) GuideWatch.mailFirst();
+    PackageManager.AddItemOrMail('礼包奖励', gift);
     PackageManager.SetItemToItemArrayFirst(id);
+  }
+
+  /** Makes room in the first cell of the hot bar. */
+  private static mailFirst() {
+    const [cell] = PackageManager.ItemArray;
+    const { Itemid, Num, Timeliness, DieTime } = cell;
+    if (Itemid === null) return;
+    emptyCell(cell);
+    AddMail('补偿', [Object.assign(new ItemData(Itemid, Num ?? 1), { Timeliness, DieTime })]);
   }
 
   /** Whether what the guide waits for has come. */

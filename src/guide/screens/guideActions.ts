@@ -126,9 +126,10 @@ export const lookAtFreeFloor = () => lookAt(at(GuideConfig.BuildPos1, 1), 1);
 
 export function giveBlocks(guide: GameGuideNewView) {
   guide.onLeave();
+  const { Blocks } = GuideConfig;
   // After a restart the player may have them already.
-  if (!PackageManager.SetItemToItemArrayFirst(ItemId.Block))
-    PackageManager.GetItemWithId(ItemId.Block, GuideConfig.Blocks);
+  if (PackageManager.GetPackageItemById(ItemId.Block).Num < Blocks) PackageManager.GetItemWithId(ItemId.Block, Blocks);
+  else PackageManager.SetItemToItemArrayFirst(ItemId.Block);
 }
 
 /** Puts the blocks into the first cell, to which the guide points. */
