@@ -140,6 +140,13 @@ export class FriendModel {
     return FriendModel.GetOpEnd && friend?.FPOP === null && (FriendModel.isBuiltIn(id) || FriendModel.told.has(id));
   }
 
+  /** From the start of a job until the friend is paid or sent home. A pilot goes home alone. */
+  static isAtWork({ FPOP }: FriendInfo): boolean {
+    const state = Number(FPOP?.flag ?? FriendWorkState.Free);
+    if (FPOP && state === FriendWorkState.Work4) return ageOf(FPOP) < FriendModel.WorkAirplaneTime;
+    return state !== FriendWorkState.Free;
+  }
+
   /** Takes a friend to work. `refused` hears if the server knows nothing of it in the end. */
   static Employ(friend: FriendInfo, state: FriendWorkState, refused?: () => void) {
     if (FriendModel.isBuiltIn(friend.Id)) {

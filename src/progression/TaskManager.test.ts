@@ -73,7 +73,7 @@ test('what is caught counts for its task, also past the target, and only at home
   expect(tips).toEqual([]);
   bus.event(EventCenter.kGenUseTool, [ItemId.Block, 3]);
   expect(tips).toContain('抓取漂浮物任务完成');
-  expect(scene.mLevelUI).toMatchObject({ taskLabel: { text: '抓取漂浮物(17/15)' }, taskBox: { visible: true } });
+  expect(scene.mLevelUI).toMatchObject({ taskLabel: { text: '抓取漂浮物(15/15)' }, taskBox: { visible: true } });
   scene.onUninit();
   bus.event(EventCenter.kGenUseTool, [ItemId.Block, 3]);
   expect(tasks.GetTaskProgress(531)?.CompleteNum).toBe(17);

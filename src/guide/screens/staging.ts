@@ -65,6 +65,11 @@ export function stepBack(distance: number) {
   Tween.to(camera.position, { z: distance }, TURN, { ease: 'quadOut' });
 }
 
+export function cheer() {
+  const npc = find(GuideConfig.Npc.Id)?.mComponent;
+  if (npc instanceof CmpNpc) npc.Happy();
+}
+
 export function faceNpc(cheers = false) {
   const { x = 0, z = 0 } = LevelScene.Ins?.mPlayerEntity?.position ?? {};
   const { Pos } = GuideConfig.Npc;
@@ -72,7 +77,7 @@ export function faceNpc(cheers = false) {
   stepBack(Math.max(0, TALK - Math.hypot(x - Pos.x, z - Pos.z)));
   const npc = find(GuideConfig.Npc.Id);
   if (LevelScene.Ins?.mPlayerEntity) npc?.TurnTarget(LevelScene.Ins.mPlayerEntity.position);
-  if (cheers && npc?.mComponent instanceof CmpNpc) npc.mComponent.Happy();
+  if (cheers) cheer();
 }
 
 /** The place that the player sees farthest from the girl, who may stand in the way of the others. */

@@ -3,6 +3,7 @@ import { GuideStep } from '../../base/GuideStep';
 import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { LevelScene } from '../../core/LevelScene';
+import { progressText } from '../../progression/progressText';
 import { TaskManager } from '../../progression/TaskManager';
 import { HudPart } from './HudPart';
 
@@ -25,7 +26,8 @@ export class TaskBox extends HudPart {
     taskBox.visible = task !== undefined;
     if (!task) return;
     taskImg.skin = task.Icon;
-    taskLabel.text = `${task.Name}(${TaskManager.Ins.GetTaskProgress(task.Id)?.CompleteNum ?? 0}/${task.TargetNum})`;
+    const done = TaskManager.Ins.GetTaskProgress(task.Id)?.CompleteNum ?? 0;
+    taskLabel.text = `${task.Name}(${progressText(done, task.TargetNum)})`;
   }
 
   private ShowTaskDot() {

@@ -9,6 +9,7 @@ import { FunnelPoint } from '../../platform/FunnelPoint';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
+import { progressText } from '../progressText';
 import { RewardState } from '../RewardState';
 import { TaskConfig } from '../TaskConfig';
 import { TaskManager } from '../TaskManager';
@@ -85,7 +86,7 @@ export class EverydayTaskView extends EverydayTaskUI {
     const unit = type === DailyTaskType.SumOnline ? 'm' : '';
     icon.skin = look?.Icon ?? '';
     lab_ItemName.text = look?.Des ?? '';
-    lab_des.text = `${look?.Des}[${TaskManager.Ins.GetEDTaskProgress(type)}${unit}/${Count}${unit}]`;
+    lab_des.text = `${look?.Des}[${progressText(TaskManager.Ins.GetEDTaskProgress(type), Count, unit)}]`;
     lab_reward.text = `奖励：活跃度 + ${RewardActive}`;
     button.label = { [RewardState.None]: '前往', [RewardState.CanGet]: '领取', [RewardState.Geted]: '已领取' }[state];
     button.skin = `subpkg/GameUI/backpack_bt_${state === RewardState.None ? 1 : 40}.png`;

@@ -11,6 +11,7 @@ import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
 import { showThings } from '../../windows/showThings';
 import { PaidClaim } from '../PaidClaim';
+import { progressText } from '../progressText';
 import { ReceiveKind } from '../ReceiveKind';
 import { TaskManager } from '../TaskManager';
 import { TaskRoutes } from '../TaskRoutes';
@@ -62,7 +63,7 @@ export class TaskView extends TaskUI {
   private showProgress({ Id, TargetNum }: TaskInfo) {
     const { CompleteNum, IsGetAward } = TaskManager.Ins.GetTaskProgress(Id) ?? { CompleteNum: 0, IsGetAward: false };
     const isDone = CompleteNum >= TargetNum;
-    this.completeLabel.text = `(${CompleteNum}/${TargetNum})`;
+    this.completeLabel.text = `(${progressText(CompleteNum, TargetNum)})`;
     this.goBtn.visible = !isDone;
     this.bingoBtn.visible = isDone && !IsGetAward;
     this.adBtn.visible = isDone && !IsGetAward;

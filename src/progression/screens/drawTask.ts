@@ -1,6 +1,7 @@
 import { ItemData } from '../../core/ItemData';
 import { ItemId } from '../../core/tables/ItemId';
 import { showThings } from '../../windows/showThings';
+import { progressText } from '../progressText';
 import type { TaskInfo } from '../tables/TaskTable';
 import type { AchievementView } from './AchievementView';
 
@@ -14,7 +15,7 @@ export function drawTask(parts: Parts, task: TaskInfo, done: number, mostAwards:
   icon.skin = task.Icon;
   lab_ItemName.text = task.Name;
   lab_des.text = task.Des;
-  lab_reward.text = `(${done}/${TargetNum})`;
+  lab_reward.text = `(${progressText(done, TargetNum)})`;
   const gold = AwardGoldNum > 0 ? [new ItemData(ItemId.Gold, AwardGoldNum)] : [];
   showThings(list_Awards, [...gold, ...AwardItems], mostAwards);
   button.label = isComplete ? '领取' : '前往';

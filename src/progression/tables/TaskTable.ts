@@ -21,9 +21,9 @@ export interface TaskInfo {
 // biome-ignore format: a row a line
 export const TaskTable: TaskInfo[] = [
   { Id: 530, TaskLockCondition: -1, Name: '建造方块I', Type: TaskType.MakeBuilding, Des: '按照地面上的图样放置4块Brenlo星石块', TargetId: [1101], TargetNum: 4, AwardGoldNum: 15, AwardItems: items([1101, 3], [2004, 5], [2001, 3]), Icon: 'subpkg/icon/2.png' },
-  { Id: 531, TaskLockCondition: 530, Name: '抓取漂浮物', Type: TaskType.UseTool, Des: '使用喷射勾爪抓取15块Brenlo星石块', TargetId: [1101], TargetNum: 15, AwardGoldNum: 15, AwardItems: items([1101, 5], [2003, 5], [2006, 5]), Icon: 'subpkg/icon/2.png' },
+  { Id: 531, TaskLockCondition: 530, Name: '抓取漂浮物', Type: TaskType.UseTool, Des: '使用喷射塞子抓取15块Brenlo星石块', TargetId: [1101], TargetNum: 15, AwardGoldNum: 15, AwardItems: items([1101, 5], [2003, 5], [2006, 5]), Icon: 'subpkg/icon/2.png' },
   { Id: 533, TaskLockCondition: 531, Name: '自动小炮I', Type: TaskType.MakeBuilding, Des: '在基地上开阔的位置放置1台自动小炮', TargetId: [1223], TargetNum: 1, AwardGoldNum: 15, AwardItems: items([2001, 3], [2006, 3], [2004, 5]), Icon: 'subpkg/icon/122.png' },
-  { Id: 537, TaskLockCondition: 533, Name: '保卫基地', Type: TaskType.AttackEnemy, Des: '保护你的基地，击杀一个入侵的怪物！', TargetId: [], TargetNum: 2, AwardGoldNum: 15, AwardItems: items([2001, 5], [2003, 5], [1101, 5]), Icon: 'subpkg/icon/122.png' },
+  { Id: 537, TaskLockCondition: 533, Name: '保卫基地', Type: TaskType.AttackEnemy, Des: '保护你的基地，击杀两个入侵的怪物！', TargetId: [], TargetNum: 2, AwardGoldNum: 15, AwardItems: items([2001, 5], [2003, 5], [1101, 5]), Icon: 'subpkg/icon/122.png' },
   { Id: 516, TaskLockCondition: 537, Name: '火箭I', Type: TaskType.FireRocket, Des: '修复好火箭，然后点火出发！前往Ostrel彗星群！', TargetId: [9002], TargetNum: 1, AwardGoldNum: 15, AwardItems: items([2125, 2], [2003, 7], [1101, 10]), Icon: 'subpkg/icon/1006.png' },
   { Id: 535, TaskLockCondition: 516, Name: '建造工作台', Type: TaskType.MakeBuilding, Des: '在基地上放置一个工作台', TargetId: [1201], TargetNum: 1, AwardGoldNum: 0, AwardItems: items([2004, 10], [1101, 10], [2002, 8]), Icon: 'subpkg/icon/61.png' },
   { Id: 536, TaskLockCondition: 535, Name: '修复引力炮', Type: TaskType.Repair, Des: '小鹿在基地上发现了一门陆基引力炮，去把它修复好吧！', TargetId: [1603], TargetNum: 1, AwardGoldNum: 15, AwardItems: [], Icon: 'subpkg/icon/90.png' },

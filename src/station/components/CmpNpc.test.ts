@@ -5,6 +5,8 @@ import { PrefabPath } from '../../base/PrefabPath';
 import { LevelScene } from '../../core/LevelScene';
 import { Animator, addPrefab, engine, Node3D } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
+import { FriendModel } from '../../online/FriendModel';
+import { FriendWorkState } from '../../online/FriendWorkState';
 import { AttackerType } from '../AttackerType';
 import { ComponentFactory } from '../ComponentFactory';
 import { CmpNpc } from './CmpNpc';
@@ -14,7 +16,7 @@ afterEach(() => {
   ComponentFactory.Table = { byType: {}, byDefense: {} };
 });
 
-test('the guide cheers and flinches once, and only while she is to be seen', () => {
+test('the guide cheers and flinches once, and only while she is to be seen, and is away while she works', () => {
   ComponentFactory.Table = componentTable;
   const station = makeStation([]);
   const figure = new Node3D('figure');
@@ -44,4 +46,16 @@ test('the guide cheers and flinches once, and only while she is to be seen', () 
   building.EnableDisplay();
   play(1);
   expect(played).toEqual(['Stand', 'Happy', 'Hit', 'Stand', 'Stand']);
+
+  const { F1 } = FriendModel;
+  const isHere = () => {
+    building.onUpdate();
+    return building.Sprite?.children[0].active;
+  };
+  FriendModel.Employ(F1, FriendWorkState.Work3);
+  expect(isHere()).toBe(false);
+  FriendModel.setState(F1, FriendWorkState.End1);
+  expect(isHere()).toBe(false);
+  FriendModel.FinishWork(F1.Id);
+  expect(isHere()).toBe(true);
 });

@@ -1,4 +1,5 @@
-import type { Animator } from '../../engine';
+import type { Animator, Node3D } from '../../engine';
+import { FriendModel } from '../../online/FriendModel';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { Bystanders } from '../Bystanders';
@@ -10,21 +11,27 @@ export enum NpcAnimState {
   Happy = 'Happy',
 }
 
-/** The one who shows a new player around: cheers when asked to, and flinches when she is hit. */
+/** The one who shows a new player around: cheers when asked to, flinches when she is hit, and is away while she works. */
 export class CmpNpc extends BuildingComponent {
   override isNeedShowIcon = false;
   State = NpcAnimState.Stand;
-  /** While she is to be seen. */
+  /** While her place is in sight. */
+  private figure: Node3D | undefined;
   private Animator: Animator | undefined;
 
   constructor(building: BuildingEntity) {
     super(building);
     building.OnEnableDisplay = () => {
-      if (building.Sprite) Bystanders.add(building.Sprite);
-      this.Animator = building.Sprite?.children[0]?.animator;
+      this.figure = building.Sprite?.children[0];
+      if (this.figure) Bystanders.add(this.figure);
+      this.Animator = this.figure?.animator;
       this.play(NpcAnimState.Stand);
+      this.Update();
     };
     building.OnDisableDisplay = () => {
+      // Another station may get the model next.
+      if (this.figure) this.figure.active = true;
+      this.figure = undefined;
       this.Animator = undefined;
     };
     building.onHit = () => this.play(NpcAnimState.Hit);
@@ -40,6 +47,7 @@ export class CmpNpc extends BuildingComponent {
   }
 
   override Update() {
+    if (this.figure) this.figure.active = !FriendModel.isAtWork(FriendModel.F1);
     if (this.State !== NpcAnimState.Stand && this.Animator && this.Animator.normalizedTime >= 1)
       this.play(NpcAnimState.Stand);
   }

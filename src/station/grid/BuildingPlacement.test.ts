@@ -7,7 +7,7 @@ import { HitResult, type Node3D, Vector3 } from '../../engine';
 import type { BuildingSystem } from '../BuildingSystem';
 import { Placement } from './BuildingPlacement';
 
-const { Block, Generator, Workbench } = ItemId;
+const { Block, Deer, Generator, Workbench } = ItemId;
 
 function hitOf(node: Node3D | undefined, normal = [0, 1, 0], point = [0, 0, 0]): HitResult {
   const hit = new HitResult();
@@ -102,6 +102,9 @@ test('the player hears why nothing can be built, where it is not plain to see', 
   expect(late(onPlayer?.Sprite, Block)).toBe('你正站在这里');
   expect(late(system.mGround, Workbench, [5.3, 0.9, 1.2])).toBe('空地上只能先放方块');
   expect(late(system.mGround, Block, [6.3, 0.9, 1.2])).toBe('要紧挨着已有的方块');
+  // She fills more cells than her figure shows.
+  place(system, Deer, 5, 1, 3);
+  expect(late(edge?.Sprite, Block)).toBe('这里要留给小鹿，她需要活动的空间');
 });
 
 test('the block under the crosshair lights up, and a frame shows where the next would go', () => {

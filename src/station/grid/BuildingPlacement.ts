@@ -1,5 +1,6 @@
 import type { MVec3 } from '../../base/MVec3';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
+import { ItemId } from '../../core/tables/ItemId';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { GridUtil } from '../../world/GridUtil';
@@ -46,6 +47,8 @@ const LATE_TIPS: Partial<Record<Placement, string>> = {
   [Placement.NotOnGround]: '空地上只能先放方块',
   [Placement.Loose]: '要紧挨着已有的方块',
 };
+/** She moves about in more cells than she seems to fill. */
+const ROOM_OF_DEER = '这里要留给小鹿，她需要活动的空间';
 const TOO_FAR = '太远了，够不着';
 
 const isBlock = (config: BuildingConfigInfo) => config.BuildType === BuildingType.Base;
@@ -79,7 +82,12 @@ export class BuildingPlacement {
 
   /** Why there is no target, when `CheckCanCreateBuiding` has said nothing. */
   explain(hit: HitResult, config: BuildingConfigInfo): string {
-    const { placement = Placement.Occupied } = this.findTarget(hit, config) ?? {};
+    const { cell, placement = Placement.Occupied } = this.findTarget(hit, config) ?? {};
+    const inTheWay = cell
+      ? BuildingUtil.getCells(config, cell).map((one) => this.system.mBuildingData.FindBuilding(one))
+      : [this.system.GetHitBuilding(hit)];
+    const isOccupied = placement === Placement.Occupied;
+    if (isOccupied && inTheWay.some((building) => building?.Config.Id === ItemId.Deer)) return ROOM_OF_DEER;
     return (hit.succeeded && LATE_TIPS[placement]) || TOO_FAR;
   }
 
