@@ -15,6 +15,7 @@ import { GameLevelView } from '../src/hud/GameLevelView';
 import { GetRewardsView } from '../src/hud/GetRewardsView';
 import { DummyAdapter } from '../src/platform/DummyAdapter';
 import { ShopManager } from '../src/progression/ShopManager';
+import { BuildingConfig } from '../src/station/BuildingConfig';
 import { BulletManager } from '../src/world/combat/BulletManager';
 import { DropItemManager } from '../src/world/floats/DropItemManager';
 import type { FloatItem } from '../src/world/floats/FloatItem';
@@ -339,6 +340,26 @@ test('a tap that comes to nothing is answered all the same', () => {
   const hits = vi.spyOn(MonsterBase.prototype, 'Hit');
   tap();
   expect([hits.mock.calls.length, player.IsCanAttack()]).toEqual([0, false]);
+});
+
+test.each([
+  ['the wreck', 0],
+  ['the rocket', 1],
+])('a tap past %s opens what stands behind it', (_, level) => {
+  const { BuildingSys } = scene;
+  BuildingSys?.getBuildigByConfigId(ItemId.Rocket)?.setLevel(level);
+  const config = BuildingConfig.GetBuildingConfigWithID(ItemId.ToolBench);
+  const bench = config && BuildingSys?.DoCreateBuiding({ x: 4, y: 1, z: -3 }, config);
+  if (!bench) throw new Error('No bench');
+  const opened = vi.fn();
+  bench.OnClickBuilding = opened;
+  player.position = new Vector3(2, 2, -5);
+  player.mPlayer.eulerY = 45;
+  look(30);
+  engine.step(10);
+  tap(player.mCamera.worldToStage(new Vector3(4, 1.5, -3)));
+  expect(opened).toHaveBeenCalledOnce();
+  BuildingSys?.ForceRemoveBuilding(bench);
 });
 
 test.each([

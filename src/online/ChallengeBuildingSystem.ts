@@ -1,4 +1,5 @@
 import { ItemData } from '../core/ItemData';
+import { LevelScene } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
 import { ItemId } from '../core/tables/ItemId';
 import { timer } from '../engine';
@@ -14,6 +15,8 @@ import { PVPChallengeData } from './PVPChallengeData';
 const WON = 5;
 const GRADES = [0.3, 0.5, 0.7];
 const MOST_CLOUDS = 6;
+/** Columns beyond the reach of a weapon, from whose edge a building may still stand in. */
+const BEYOND = 2;
 
 /** The base that is raided, and what has become of it. */
 export class ChallengeBuildingSystem extends BuildingSystem {
@@ -58,6 +61,15 @@ export class ChallengeBuildingSystem extends BuildingSystem {
 
   /** A raider can't build. */
   override CheckCanCreateBuiding(): undefined {}
+
+  override explainRefusal(): string {
+    return '无法建造';
+  }
+
+  /** Shots and bombs meet only what is solid. */
+  protected override get solidRadius(): number {
+    return Math.max(super.solidRadius, (LevelScene.Ins?.mPlayerEntity?.WeaponCfg?.AtkDistance ?? 0) + BEYOND);
+  }
 
   override GetHitBuildingCanRemove({ Config }: BuildingEntity): boolean {
     return BuildingConfig.isCanRemoveBuildingInChallenge(Config.Id);

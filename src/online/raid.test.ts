@@ -5,7 +5,9 @@ import { startLevel } from '../../tests/level';
 import { startServer } from '../../tests/server';
 import { soon } from '../../tests/soon';
 import { CampType } from '../base/CampType';
+import { CollisionGroup } from '../base/CollisionGroup';
 import { PrefabPath } from '../base/PrefabPath';
+import { GameData } from '../core/GameData';
 import { GameRoot } from '../core/GameRoot';
 import { GameStorage } from '../core/GameStorage';
 import { ItemConfig } from '../core/ItemConfig';
@@ -13,6 +15,7 @@ import { ItemData } from '../core/ItemData';
 import { LevelScene } from '../core/LevelScene';
 import { Mailbox } from '../core/Mailbox';
 import { OwedRewards } from '../core/OwedRewards';
+import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
@@ -23,6 +26,7 @@ import { GetRewardsView } from '../hud/GetRewardsView';
 import { GetSDK } from '../platform/GetSDK';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { HandContent } from '../world/HandContent';
 import { SaveBuildingSystem } from './BuildingList';
 import { ChallengeScene } from './ChallengeScene';
 import { CheckBuildDamage } from './CheckBuildDamage';
@@ -292,4 +296,26 @@ test('a season is paid once, by mail, and the next begins at nothing', async () 
   expect(Mailbox.Mails.map(({ Title, Items }) => [Title, Items.map(({ Id, Num }) => [Id, Num])])).toEqual([
     ['赛季奖励', ItemConfig.Exchange1([...PVPSeasonConfig.GetPVPReward(20)])],
   ]);
+});
+
+test("on another's base buildings are solid as far as a gun shoots, and nothing can be built", async () => {
+  const scene = await raid(() => RaidStart.Challenge('victim', 0));
+  const { mPlayerEntity: player, BuildingSys } = scene;
+  const target = BuildingSys?.FindBuildingByGrid({ x: 10, y: 1, z: -11 });
+  if (!player || !target) throw new Error('Nobody to shoot, or nothing to shoot at');
+  const shoot = () => {
+    player.position = new Vector3(2, 1, -14);
+    engine.step(2);
+    const hit = scene.RaycastFromTo(player.HitPos, target.position.clone().setY(1.5), CollisionGroup.kBuildingGroup);
+    return BuildingSys?.GetHitBuilding(hit);
+  };
+  expect(shoot()).toBeUndefined();
+  scene.ChangeThings(HandContent.Weapon, { Itemid: ItemId.Pistol, Num: 1, Durability: -1 });
+  expect(shoot()).toBe(target);
+
+  PackageManager.AddItem([new ItemData(Block, 1)]);
+  PackageManager.SetItemToItemArrayFirst(Block);
+  GameData.ItemIndexNow = 1;
+  scene.createBuildUse();
+  expect(tipTexts().at(-1)).toBe('无法建造');
 });

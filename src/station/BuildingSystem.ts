@@ -26,7 +26,7 @@ import { BuildingScript } from './BuildingScript';
 import { BuildingUtil } from './BuildingUtil';
 import { DefaultCreateBuildingSave } from './DefaultCreateBuildingSave';
 import { BuildingEmpty } from './grid/BuildingEmpty';
-import { BuildingGroup } from './grid/BuildingGroup';
+import { BuildingGroup, COLLIDER_RADIUS } from './grid/BuildingGroup';
 import { BuildingPlacement, isFixed, Placement } from './grid/BuildingPlacement';
 import { BuildingShieldData } from './grid/BuildingShieldData';
 import { BuildingSketch } from './grid/BuildingSketch';
@@ -54,6 +54,7 @@ export class BuildingSystem implements SceneBuildings {
   private mOxygenModel: OxygenShieldModel | undefined;
   /** The building under the crosshair. */
   private mSelectBuilding: BuildingEntity | undefined;
+  private shownRadius = COLLIDER_RADIUS;
   private mBuildingSave: BuildingSaveBase | undefined;
 
   onInit(save: BuildingSaveBase) {
@@ -106,11 +107,19 @@ export class BuildingSystem implements SceneBuildings {
   onUpdate(playerPosition: Vector3) {
     const { x, y, z } = this.mPlayerGrid;
     GridUtil.PositionInGrid(playerPosition, this.mPlayerGrid);
-    if (!GridUtil.Equals(this.mPlayerGrid, { x, y, z })) this.mBuildingData.showAround(this.mPlayerGrid);
+    const { solidRadius } = this;
+    if (!GridUtil.Equals(this.mPlayerGrid, { x, y, z }) || solidRadius !== this.shownRadius)
+      this.mBuildingData.showAround(this.mPlayerGrid, solidRadius);
+    this.shownRadius = solidRadius;
     if (this.rules.buildings === 'stand') return;
     this.mBuildingData.onUpdate();
     this.buildingEmpty.onUpdate();
     this.mOxygenModel?.onUpdate();
+  }
+
+  /** How many columns around the player buildings are solid. */
+  protected get solidRadius(): number {
+    return COLLIDER_RADIUS;
   }
 
   /** Writes what the buildings know into their records, and saves. */

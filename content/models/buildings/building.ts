@@ -47,9 +47,9 @@ function simplerFarAway(block: ModelNode, simple: ModelNode): ModelNode {
   return block;
 }
 
-/** What shots and hands meet: a box that stands on the ground. */
-export function hitBox(width: number, height: number, depth: number): Pick<NodeExtras, 'colliders'> {
-  return { colliders: [{ shape: 'box', size: [width, height, depth], center: [0, height / 2, 0] }] };
+/** What shots and hands meet: a box that stands on the ground, in its middle or at another place. */
+export function hitBox(width: number, height: number, depth: number, x = 0, z = 0): Pick<NodeExtras, 'colliders'> {
+  return { colliders: [{ shape: 'box', size: [width, height, depth], center: [x, height / 2, z] }] };
 }
 
 /** Shades a building and saves a draw call for each kind that stands on the station. */

@@ -272,7 +272,8 @@ const rocket = () => {
   const lamp = ball(0.06, 0.06, 0.06, 2).glow(lights.red);
   const root = node(
     'Huojian',
-    hitBox(2.6, 3, 2.6),
+    // As slim as it is: what stands beside it is tapped past its hull.
+    hitBox(1.5, 2.8, 1.5),
     node(
       'Rocket',
       {},

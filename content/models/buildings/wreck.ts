@@ -48,7 +48,8 @@ const wreck = () => {
     .at(-0.2, -0.2, -0.3);
   const root = node(
     'Huojian1',
-    hitBox(2.6, 2.6, 2.6),
+    // It leans.
+    hitBox(1.5, 2.4, 1.6, 0.27, 0.1),
     node(
       'Model',
       {},

@@ -8,7 +8,7 @@ import type { BuildingPile } from './BuildingPile';
 const GROUND_RADIUS = 8;
 /** How many columns away a building is still to be seen, and still solid. */
 const DISPLAY_RADIUS = 31;
-const COLLIDER_RADIUS = 7;
+export const COLLIDER_RADIUS = 7;
 /** The layer that rests on the ground. */
 export const BOTTOM_LAYER = 0;
 
@@ -90,7 +90,7 @@ export class BuildingGroup {
   }
 
   /** Shows the buildings around a cell and makes the near ones solid; all others disappear. */
-  showAround({ x, z }: MVec3) {
+  showAround({ x, z }: MVec3, solidRadius = COLLIDER_RADIUS) {
     const root = this.BuildingGroupRoot;
     root.pass('models', {
       x0: x - DISPLAY_RADIUS,
@@ -99,10 +99,10 @@ export class BuildingGroup {
       z1: z + DISPLAY_RADIUS,
     });
     root.pass('colliders', {
-      x0: x - COLLIDER_RADIUS,
-      z0: z - COLLIDER_RADIUS,
-      x1: x + COLLIDER_RADIUS - 1,
-      z1: z + COLLIDER_RADIUS - 1,
+      x0: x - solidRadius,
+      z0: z - solidRadius,
+      x1: x + solidRadius - 1,
+      z1: z + solidRadius - 1,
     });
   }
 
