@@ -127,17 +127,30 @@ export class MiniGame {
     );
   }
 
-  /** Waits until the control stands still: windows jump up as they open. */
+  /** Waits until the control stands still and takes touches: windows jump up, and some are only seen at first. */
   async tap(name: string, acrossFraction?: number) {
     let { x, y } = await this.see(name, acrossFraction);
-    for (let moves = true; moves; ) {
+    for (let isReady = false; !isReady; ) {
       // Also longer than a hurried double tap takes.
       await new Promise((next) => setTimeout(next, 350));
       const now = await this.see(name, acrossFraction);
-      moves = Math.hypot(now.x - x, now.y - y) > 1;
+      isReady = Math.hypot(now.x - x, now.y - y) <= 1 && (await this.takesTouch(name, now));
       ({ x, y } = now);
     }
     await this.page.touchscreen.tap(x, y);
+  }
+
+  private takesTouch(name: string, place: { x: number; y: number }): Promise<boolean> {
+    return this.world.evaluate(
+      ([wanted, at]) => {
+        const { testStage: stage } = globalThis.GameGlobal;
+        const control = stage.topmost(wanted);
+        let met = stage.root.hit(stage.toStage(at));
+        while (met && met !== control) met = met.parent;
+        return met !== null;
+      },
+      [name, place] as const,
+    );
   }
 
   /** Done when the game holds the text. */
