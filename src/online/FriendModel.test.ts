@@ -46,6 +46,15 @@ test('whose records could not be read may be at work', () => {
   expect([FriendModel.IsIdle('busy'), FriendModel.FriendList.length]).toEqual([false, 2]);
 });
 
+test.each([
+  ['12345678', '12345678'],
+  ['123456789', '1234567...'],
+  ['🚀'.repeat(8), '🚀'.repeat(8)],
+  ['🚀'.repeat(9), `${'🚀'.repeat(7)}...`],
+])('%s is shortened to %s', (text, short) => {
+  expect(FriendModel.AbbreviationId(text)).toBe(short);
+});
+
 test('answers to an earlier question count for nothing', () => {
   const late: ((records: FriendOpInfo[]) => void)[] = [];
   serve({ a: [] });

@@ -1,5 +1,6 @@
 import { EventCenter } from '../base/EventCenter';
 import { GetSDK } from '../platform/GetSDK';
+import { cutText } from './cutText';
 import type { FriendCandidateInfo, FriendInfo, FriendOpInfo } from './FriendInfo';
 import { FriendWorkState } from './FriendWorkState';
 import { HttpApi } from './HttpApi';
@@ -17,6 +18,13 @@ const candidateOf = ({ snsid, name, sex, headimg, level }: FriendRowInfo): Frien
   Tx: headimg,
   Level: level,
 });
+
+const NO_NUMBER = 2 ** 32 - 1;
+const numberOf = (id: string) => (/^(0|[1-9]\d*)$/.test(id) ? Math.min(Number(id), NO_NUMBER) : NO_NUMBER);
+
+/** Those whose ids are plain numbers come first, the lowest at the head; all others as the server lists them. */
+const inOrder = <Player extends { Id: string }>(players: Iterable<Player>): Player[] =>
+  [...players].sort((a, b) => numberOf(a.Id) - numberOf(b.Id));
 
 /** ms since a job began. The device's clock may have been set back since then. */
 function ageOf(job: FriendOpInfo): number {
@@ -105,7 +113,7 @@ export class FriendModel {
     FriendList.splice(0, FriendList.length, F1, F2);
     if (!full) return;
     FriendModel.RefOP();
-    for (const friend of FriendArray.values()) if (!FriendModel.isBuiltIn(friend.Id)) FriendList.push(friend);
+    for (const friend of inOrder(FriendArray.values())) if (!FriendModel.isBuiltIn(friend.Id)) FriendList.push(friend);
   }
 
   static get isFull(): boolean {
@@ -126,7 +134,7 @@ export class FriendModel {
   }
 
   static AbbreviationId(text: string, length = 8): string {
-    return text.length <= length ? text : `${text.slice(0, length - 1)}...`;
+    return [...text].length <= length ? text : `${cutText(text, length - 1)}...`;
   }
 
   // Their work
@@ -229,7 +237,7 @@ export class FriendModel {
   }
 
   static GetSFTab(): FriendCandidateInfo[] {
-    return [...FriendModel.SFArr.values()];
+    return inOrder(FriendModel.SFArr.values());
   }
 
   /** Whom the server proposes. */

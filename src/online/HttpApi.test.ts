@@ -66,6 +66,13 @@ test('what may not be asked is answered at once, and nothing is sent', () => {
   expect(sent).not.toHaveBeenCalled();
 });
 
+test('what others have stored can be read without an id of one’s own', async () => {
+  vi.spyOn(GetSDK(), 'openId', 'get').mockReturnValue('');
+  expect(await ask(HttpApi.GetBuildingSystem, 'star0001')).not.toEqual([]);
+  server.world.know('star0001').otherdata = '{"Gold":5}';
+  expect(await ask(HttpApi.GetOtherData, 'star0001')).toBe('{"Gold":5}');
+});
+
 test('two players become friends, and one works for the other', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   server.world.meet('you');

@@ -52,11 +52,14 @@ export function askServer(
 type Service = 'data-service' | 'sns-service' | 'rank-service';
 /** Arguments that are ids. Without one of them, or the player's own, nothing is asked. */
 const IDS = ['snsid', 'friendid', 'op_id'];
+/** What somebody may ask who has no id yet. */
+const OPEN_TO_ALL = ['get_other_data', 'get_build_data'];
 
 const actBy =
   (method: Method, path: string) =>
   (service: Service, action: string, args: SaveRecord, done: Done = () => {}, keepalive = false) => {
-    const isAllowed = ownId() !== '' && IDS.every((name) => args[name] !== '');
+    const isKnown = ownId() !== '' || OPEN_TO_ALL.includes(action);
+    const isAllowed = isKnown && IDS.every((name) => args[name] !== '');
     if (isAllowed) askServer(path, { a: action, b: JSON.stringify(args), s: service }, done, method, keepalive);
     else done(undefined);
   };

@@ -28,12 +28,15 @@ export class FriendAddView extends FriendAddUI {
 
   private findPlayer() {
     const { text } = this.idInput;
+    if (this.searchBtn.gray) return;
     if (!text) {
       GetSDK().ShowTips('ID不可为空');
       return;
     }
+    this.showSearch(true);
     HttpApi.GetFriendinfo(text, (player) => {
       if (this.destroyed) return;
+      this.showSearch(false);
       if (!player) {
         GetSDK().ShowTips('查无此人');
         return;
@@ -42,6 +45,11 @@ export class FriendAddView extends FriendAddUI {
       this.onLeave();
       Screens.Open('FriendAdd1View', player);
     });
+  }
+
+  private showSearch(isUnderWay: boolean) {
+    this.searchBtn.gray = isUnderWay;
+    this.searchBtn.label = isUnderWay ? '搜索中' : '搜索';
   }
 
   onLeave() {

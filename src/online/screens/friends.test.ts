@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../../standins/server/GameServer';
 import { clearStage, tap, tipTexts } from '../../../tests/adapter';
 import { makeRoot } from '../../../tests/root';
@@ -10,6 +10,7 @@ import { engine } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
 import { FriendModel } from '../FriendModel';
+import { HttpApi } from '../HttpApi';
 
 let server: GameServer;
 beforeAll(async () => {
@@ -54,16 +55,31 @@ test('whoever is accepted is listed at once, and nobody is once they part', asyn
   await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[], []]));
 });
 
-test('friends and requests are listed whatever their ids, with names that fit', async () => {
-  const ids = ['__proto__', 'toString', 'constructor'];
+test('friends and requests are listed whatever their ids, numbers first, with names that fit', async () => {
+  const ids = ['__proto__', '20', '007', 'toString', '3'];
+  const inOrder = ['3', '20', '__proto__', '007', 'toString'];
   for (const id of ids) server.world.meet(id).name = 'A'.repeat(100_000);
   me.friends = ids;
   me.asking = ids;
   Screens.Open('FriendView');
-  await soon(() => expect([FriendModel.GetOpEnd, FriendModel.SFArr.size]).toEqual([true, 3]));
-  expect(FriendModel.FriendList.slice(2).map(({ Id, name }) => [Id, name.length])).toEqual(ids.map((id) => [id, 40]));
-  expect(FriendModel.GetSFTab().map(({ Id }) => Id)).toEqual(ids);
+  await soon(() => expect([FriendModel.GetOpEnd, FriendModel.SFArr.size]).toEqual([true, 5]));
+  expect(FriendModel.FriendList.slice(2).map(({ Id, name }) => [Id, name.length])).toEqual(
+    inOrder.map((id) => [id, 40]),
+  );
+  expect(FriendModel.GetSFTab().map(({ Id }) => Id)).toEqual(inOrder);
   expect(FriendModel.IsIdle('toString')).toBe(true);
+});
+
+test('whoever is searched for is searched for once, and the button says so', async () => {
+  const window = Screens.Open('FriendAddView');
+  const button = () => [window.searchBtn.label, window.searchBtn.gray];
+  window.idInput.text = 'nobody';
+  const ask = vi.spyOn(HttpApi, 'GetFriendinfo');
+  engine.step(30);
+  for (let times = 0; times < 2; times++) tap(window.searchBtn);
+  expect([button(), ask.mock.calls.length]).toEqual([['搜索中', true], 1]);
+  await soon(() => expect(tipTexts()).toEqual(['查无此人']));
+  expect(button()).toEqual(['搜索', false]);
 });
 
 test('fifty friends are enough: nobody more is asked, accepted or proposed', async () => {
