@@ -167,11 +167,12 @@ export class SocketService {
     const line: U2S_Chat = friendId
       ? { ntype: ChatType.FriendChat, strcontent: text, strfriendsnsid: friendId }
       : { ntype: type, strcontent: text };
-    const hasReaders = nret === 0 && (line.ntype !== ChatType.RoomChat || (isroom && Ins.hasRoom));
+    const isForRoom = line.ntype === ChatType.RoomChat;
+    const hasReaders = nret === 0 && (!isForRoom || (isroom && Ins.hasRoom));
     if (hasReaders && Ins.send(MsgDispatcher.MSGID_C2S_CHAT_REQ, U2S_Chat.encode(line))) return true;
     // A broken connection is noticed and renewed by whatever is sent.
     if (!hasReaders) Ins.onLoop();
-    GetSDK().ShowTips('发送失败，请稍后再试');
+    GetSDK().ShowTips(isForRoom && !isroom ? '请选择频道' : '发送失败，请稍后再试');
     return false;
   }
 }

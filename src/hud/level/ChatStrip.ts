@@ -28,7 +28,9 @@ const HORN = [0, -12, 90, 84] as const;
 const CLOSED = 2;
 
 /** The latest chat line, and the way into the chat. It lies over what is at the player's feet, and fades when it is old. */
-export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName' | 'chatText' | 'hornAni'>> {
+export class ChatStrip extends HudPart<
+  Pick<GameLevelView, 'chatBox' | 'chatPlate' | 'chatHorn' | 'chatName' | 'chatText' | 'hornAni'>
+> {
   /** Lines that came, and which of them shows: senders may be known in another order. */
   private came = 0;
   private shown = 0;
@@ -44,17 +46,25 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
   }
 
   private wake() {
-    const { chatBox } = this.hud;
+    const { chatBox, chatPlate, chatHorn } = this.hud;
     chatBox.hitArea = null;
-    Tween.clear(chatBox);
-    Tween.to(chatBox, { alpha: FADE.shown }, FADE.back);
+    for (const control of [chatPlate, chatHorn]) {
+      Tween.clear(control);
+      Tween.to(control, { alpha: FADE.shown }, FADE.back);
+    }
     timer.after(QUIET, this, this.rest);
   }
 
   private rest() {
-    const { chatBox } = this.hud;
+    const { chatBox, chatPlate } = this.hud;
     chatBox.hitArea = new HitArea().rect(...HORN);
-    Tween.to(chatBox, { alpha: FADE.rest }, FADE.away);
+    Tween.to(chatPlate, { alpha: FADE.rest }, FADE.away);
+    this.restHorn();
+  }
+
+  /** It stays bright as long as something private is unread. */
+  private restHorn() {
+    if (!ChatStore.GetPrivateRed()) Tween.to(this.hud.chatHorn, { alpha: FADE.rest }, FADE.away);
   }
 
   private RefreshChatBox(line: S2U_Chat) {
@@ -95,7 +105,8 @@ export class ChatStrip extends HudPart<Pick<GameLevelView, 'chatBox' | 'chatName
   }
 
   private HideHorn() {
-    const { hornAni } = this.hud;
+    const { chatBox, hornAni } = this.hud;
+    if (chatBox.hitArea) this.restHorn();
     if (!hornAni.isPlaying) return;
     // The horn comes to rest upright.
     hornAni.play();

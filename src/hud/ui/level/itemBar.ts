@@ -1,5 +1,5 @@
 import { itemCell } from '../../../windows/ui/itemCell';
-import { OVER_WORLD, redDot } from '../../../windows/ui/marks';
+import { OVER_WORLD, redDot, WHOLE } from '../../../windows/ui/marks';
 
 /** At the lower edge. */
 export const BAR = {
@@ -73,25 +73,58 @@ export const itemBar = [
   },
 ] as const;
 
+/** Lets the hands be seen, which move behind it. */
+const SEEN_THROUGH = { alpha: 0.8 } as const;
+
 export const chatLine = [
   {
     type: 'Button',
-    props: {
-      var: 'chatBox',
-      skin: 'subpkg/GameUI/hud_chat.png',
-      sizeGrid: '26,28,26,28',
-      width: 630,
-      height: 60,
-      centerX: 0,
-      bottom: 118,
-      // Lets the hands be seen, which move behind it.
-      alpha: 0.8,
-    },
+    props: { var: 'chatBox', width: 630, height: 60, centerX: 0, bottom: 118 },
     child: [
       {
         type: 'Image',
-        compId: 402,
         props: {
+          var: 'chatPlate',
+          skin: 'subpkg/GameUI/hud_chat.png',
+          sizeGrid: '26,28,26,28',
+          ...WHOLE,
+          ...SEEN_THROUGH,
+        },
+        child: [
+          {
+            type: 'Label',
+            props: {
+              var: 'chatName',
+              text: '系统:',
+              fontSize: 22,
+              ...OVER_WORLD,
+              color: '#ff871b',
+              x: 90,
+              height: 60,
+              valign: 'middle',
+            },
+          },
+          {
+            type: 'Label',
+            props: {
+              var: 'chatText',
+              text: '欢迎来到VorleniaKelmira，祝你游戏愉快！',
+              fontSize: 22,
+              ...OVER_WORLD,
+              bold: false,
+              left: 157,
+              right: 20,
+              height: 60,
+              valign: 'middle',
+              overflow: 'hidden',
+            },
+          },
+        ],
+      },
+      {
+        type: 'Image',
+        props: {
+          var: 'chatHorn',
           skin: 'subpkg/GameUI/tip_laba.png',
           width: 44,
           height: 44,
@@ -99,34 +132,7 @@ export const chatLine = [
           y: 30,
           anchorX: 0.5,
           anchorY: 0.5,
-        },
-      },
-      {
-        type: 'Label',
-        props: {
-          var: 'chatName',
-          text: '系统:',
-          fontSize: 22,
-          ...OVER_WORLD,
-          color: '#ff871b',
-          x: 90,
-          height: 60,
-          valign: 'middle',
-        },
-      },
-      {
-        type: 'Label',
-        props: {
-          var: 'chatText',
-          text: '欢迎来到VorleniaKelmira，祝你游戏愉快！',
-          fontSize: 22,
-          ...OVER_WORLD,
-          bold: false,
-          left: 157,
-          right: 20,
-          height: 60,
-          valign: 'middle',
-          overflow: 'hidden',
+          ...SEEN_THROUGH,
         },
       },
     ],

@@ -65,7 +65,7 @@ export const hornAni = {
   name: 'hornAni',
   nodes: [
     {
-      target: 402,
+      target: 'chatHorn',
       keyframes: {
         rotation: keys([0, 0], [2, 20], [4, 0], [6, -20], [8, 0], [10, 20], [12, 0], [14, -20], [16, 0], [120, 0]),
       },
