@@ -94,7 +94,8 @@ test('the warning of hunger waits for the end of a raid, and until the backpack 
   await happen('end of the raid');
   await play(game, 30);
   expect(await game.read('des1Label', 'text')).toBeUndefined();
-  await game.tap('backBtn');
+  // Its pictures may still be on their way.
+  while (await game.read('backBtn', 'name')) await game.tap('backBtn');
   await game.see('des1Label');
   expect(game.errors).toEqual([]);
 });

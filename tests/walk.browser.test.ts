@@ -122,6 +122,26 @@ test("Tab, the mouse's other buttons and the browser's own keys do nothing", asy
   expect(await game.page.evaluate(() => document.activeElement?.tagName)).toBe('BODY');
 });
 
+test('beneath a window keys rest, also one that was down as it opened', async () => {
+  const { keyboard } = game.page;
+  await put(0, 1, -2, 0);
+  await keyboard.down('KeyW');
+  await game.tap('packageBtn');
+  await play(10);
+  const before = await place();
+  // The keyboard says so again and again.
+  await keyboard.down('KeyW');
+  await keyboard.press('Space', { delay: 100 });
+  await play(20);
+  expect(await place()).toEqual(before);
+  // Its pictures may still be on their way.
+  while (await game.read('backBtn', 'name')) await game.tap('backBtn');
+  await keyboard.down('KeyW');
+  await play(10);
+  await keyboard.up('KeyW');
+  expect((await place()).z).toBeGreaterThan(before.z);
+});
+
 test('while the graphics card has dropped the game it stands still, and then all is drawn again', async () => {
   const { page } = game;
   const run = (code: string) =>

@@ -2,7 +2,9 @@ import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { GameRoot } from '../../core/GameRoot';
-import { stage } from '../../engine';
+import { LevelScene } from '../../core/LevelScene';
+import { TapHold } from '../../core/TapHold';
+import { stage, timer } from '../../engine';
 import type { HostKeyHandler, HostPlatform } from '../../platform/base/HostPlatform';
 import { GetSDK } from '../../platform/GetSDK';
 import { InputController } from './InputController';
@@ -30,6 +32,7 @@ export class PCController extends InputController {
   }
 
   Enable() {
+    timer.everyFrame(this, () => this.held.size > 0 && this.isResting && this.letGo());
     if (BuildConfig.kPlatformSDK === SdkChannel.WxSDK) {
       this.host = GetSDK().Getenv();
       this.host?.onKeyDown?.(this.hostDown);
@@ -41,6 +44,7 @@ export class PCController extends InputController {
   }
 
   Disable() {
+    timer.clear(this);
     stage.events.offAllCaller(this);
     this.host?.offKeyDown?.(this.hostDown);
     this.host?.offKeyUp?.(this.hostUp);
@@ -51,14 +55,31 @@ export class PCController extends InputController {
   private readonly hostUp: HostKeyHandler = ({ key }) => this.turnKey(KEYS_BY_TEXT[key], false);
 
   private turnKey(key: Key | undefined, isDown: boolean) {
-    // The opening wants to be read.
-    const isLocked = GameRoot.Ins.isGuide;
-    if (isLocked) this.held.clear();
-    else if (key && isDown) this.held.add(key);
-    else if (key) this.held.delete(key);
-    if (isLocked || key === 'jump') {
-      EventCenter.Ins.event(isDown && !isLocked ? EventCenter.JumpDown : EventCenter.JumpUp);
+    if (this.isResting) {
+      this.letGo();
+      return;
     }
+    if (key && isDown) this.held.add(key);
+    else if (key) this.held.delete(key);
+    if (key === 'jump') EventCenter.Ins.event(isDown ? EventCenter.JumpDown : EventCenter.JumpUp);
+    this.steer();
+  }
+
+  /** The opening wants to be read, or a window lies over the stick. */
+  private get isResting(): boolean {
+    const { imgJoystickBackground: ring } = LevelScene.Ins?.mLevelUI ?? {};
+    return (
+      GameRoot.Ins.isGuide || !ring || !TapHold.canSteer(ring.toStagePoint({ x: ring.width / 2, y: ring.height / 2 }))
+    );
+  }
+
+  private letGo() {
+    this.held.clear();
+    EventCenter.Ins.event(EventCenter.JumpUp);
+    this.steer();
+  }
+
+  private steer() {
     this.mMoveDirection.x = this.pull('right') - this.pull('left');
     this.mMoveDirection.y = this.pull('backward') - this.pull('forward');
     this.OnMoveDirection?.(this.mMoveDirection);
