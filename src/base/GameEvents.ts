@@ -19,6 +19,7 @@ interface EventsWithArguments {
   ShowItemInfoPop: [itemId: number, handler?: () => void];
   ShowStateTips: [text: string];
   BuildBtn: [buildingId?: number];
+  ThingsBtn: [isGift?: boolean];
   RefreshPlayerExp: [animated?: boolean];
   ShowChestUI: [items: ItemData[]];
   AddTarget: [kind: 0 | 1 | 2];

@@ -12,7 +12,6 @@ export class WaitingRing extends Control {
   constructor() {
     super();
     Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true });
-    stage.addChild(this);
     timer.after(SHORT_WAIT, this, this.show);
   }
 
@@ -26,5 +25,6 @@ export class WaitingRing extends Control {
     timer.everyFrame(this, () => {
       ring.rotation += 5;
     });
+    stage.addChild(this);
   }
 }

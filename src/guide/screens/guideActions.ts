@@ -211,7 +211,7 @@ export function beginFloats(guide: GameGuideNewView) {
 export function giveBlackHole(guide: GameGuideNewView) {
   guide.onLeave();
   PackageManager.grabToolCell.Itemid = ItemId.GravityGun;
-  EventCenter.Ins.event(EventCenter.kThingsBtn);
+  EventCenter.Ins.event(EventCenter.kThingsBtn, true);
   Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)]);
 }
 

@@ -8,13 +8,16 @@ import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { CollectionManager } from '../../progression/CollectionManager';
 import { HandContent } from '../../world/HandContent';
+import { PlayerActionState } from '../../world/PlayerActionState';
 import type { GameLevelView } from '../GameLevelView';
 import type { Buttons } from './Buttons';
 import { HandBar } from './HandBar';
 
+const BOTH_BUTTONS = 3;
 /** The opening waits here for a tap on the hot bar. */
 const STEPS_OF_CHOOSING = [GuideStep.TakeSword, GuideStep.TakeBlocks];
 
@@ -30,7 +33,7 @@ export class HotBar extends HandBar<GameLevelView> {
 
   override listen() {
     super.listen();
-    EventCenter.Ins.on(EventCenter.kThingsBtn, this, this.reachForTool);
+    EventCenter.Ins.on(EventCenter.kThingsBtn, this, this.changeTool);
     EventCenter.Ins.on(EventCenter.kPlayerEatFoodComplete, this, this.PlayerEatFoodComplete);
   }
 
@@ -47,20 +50,43 @@ export class HotBar extends HandBar<GameLevelView> {
   }
 
   protected override tapped() {
+    timer.clear(this, this.swapTool);
     if (STEPS_OF_CHOOSING.includes(GameData.guideStep)) EventCenter.Ins.event(EventCenter.kNextStep);
+  }
+
+  /** The grab tool lies in no cell of the bar: it stays in hand, whatever has changed there. */
+  protected override ChangeThing() {
+    if (!this.hud.isBiuBiu || GameData.ItemIndexNow !== null) super.ChangeThing();
   }
 
   /** Takes the grab tool in hand. */
   private reachForTool() {
     SoundManager.PlaySound('Button');
-    const scene = LevelScene.Ins;
-    if (!scene || GameRoot.Ins.isUseFood || GameData.guideStep < GuideStep.TakeHook) return;
-    const { cantGrab } = scene.rules;
-    if (cantGrab !== undefined) {
-      if (cantGrab) GetSDK().ShowTips(cantGrab);
-      return;
-    }
+    if (GameRoot.Ins.isUseFood || !HotBar.mayGrab()) return;
     if (GameData.guideStep === GuideStep.TakeHook) EventCenter.Ins.event(EventCenter.kNextStep);
+    this.takeOwnTool();
+  }
+
+  private static mayGrab(): boolean {
+    const { cantGrab } = LevelScene.Ins?.rules ?? {};
+    if (cantGrab) GetSDK().ShowTips(cantGrab);
+    return cantGrab === undefined && GameData.guideStep >= GuideStep.TakeHook;
+  }
+
+  /** The player has another grab tool. Who holds one, or is given this, has it in hand as soon as that is free. */
+  private changeTool(isGift = false) {
+    this.RefreshItem();
+    if (!(isGift || this.hud.isBiuBiu) || !HotBar.mayGrab()) return;
+    this.hud.actions.AttackBtnUp(BOTH_BUTTONS);
+    this.swapTool();
+  }
+
+  private swapTool() {
+    if (LevelScene.Ins?.mPlayerEntity?.mState === PlayerActionState.None) this.takeOwnTool();
+    else timer.nextFrame(this, this.swapTool);
+  }
+
+  private takeOwnTool() {
     if (GameData.FirstJet && PackageManager.grabToolCell.Itemid === ItemConfig.BiuBiuId[1]) {
       this.hud.banners.ShowJetGuide();
       GameData.FirstJet = false;

@@ -68,6 +68,10 @@ test('energy opens the trial once when it is full, and a doubled trial lasts twi
   BonusRewardData.JetTrialTime = 600;
   chargeJet(1);
   expect([hud.jetBox.visible, BonusRewardData.JetTrialTime]).toEqual([true, 30]);
+  // Whoever keeps the tool for good needs no trial.
+  BonusRewardData.JetDisappearTime = Date.now() + 60_000;
+  tap(Screens.Open('ForeverJetView').bingoBtn);
+  expect([hud.jetBox.visible, BonusRewardData.JetLeaveTime]).toEqual([false, 0]);
 });
 
 test('chests that come together are all kept, and one that is nearly full takes another whole', () => {

@@ -30,7 +30,9 @@ export class ForeverJetView extends ForeverJetUI {
       GetTime: GameClock.GameTime,
       Timeliness: TimelinessType.Forever,
     });
-    EventCenter.Ins.event(EventCenter.kThingsBtn);
+    EventCenter.Ins.event(EventCenter.kThingsBtn, true);
+    // A trial would only turn it into a loan.
+    EventCenter.Ins.event(EventCenter.kHideJetBox);
     Screens.Open('GetRewardsView', [new ItemData(ItemId.GravityGun, 1)]);
   }
 

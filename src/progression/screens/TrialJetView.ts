@@ -43,7 +43,7 @@ export class TrialJetView extends TrialJetUI {
       DieTime: BonusRewardData.JetTrialTime * times,
       GetTime: GameClock.GameTime,
     });
-    EventCenter.Ins.event(EventCenter.kThingsBtn);
+    EventCenter.Ins.event(EventCenter.kThingsBtn, true);
     BonusRewardData.JetTrialTime = 0;
     BonusRewardData.ejectJet = true;
     EventCenter.Ins.event(EventCenter.kHideJetBox);

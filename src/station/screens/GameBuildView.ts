@@ -231,7 +231,7 @@ export class GameBuildView extends GameBuildUI {
     BuildingCraft.improveGrabTool(row);
     this.refresh();
     EventCenter.Ins.event(EventCenter.kHideJetBox);
-    EventCenter.Ins.event(EventCenter.kThingsBtn);
+    EventCenter.Ins.event(EventCenter.kThingsBtn, true);
     GetSDK().ShowTips('升级成功，已自动装备');
   }
 
