@@ -80,8 +80,7 @@ export class ChallengeScene extends SpaceAreaScene {
     EventCenter.Ins.event(EventCenter.kCloseUI);
     PVPChallengeData.ChallengeNo = this.BuildingSys?.grade ?? 1;
     countRaid(this);
-    if (hadEnough) Screens.Open('EndPVPView');
-    else Screens.Bring('EndPVPView');
+    Screens[hadEnough ? 'Open' : 'Bring']('EndPVPView');
   }
 
   protected override onFall() {

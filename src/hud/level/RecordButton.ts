@@ -9,6 +9,9 @@ const SHORTEST = 3500;
 
 /** Films the game, on hosts that can, and offers to share it. It works also while a rocket is about to leave. */
 export class RecordButton extends HudPart<Pick<GameLevelView, 'btnRecord' | 'txtRecordText'>> {
+  /** The player has stopped it, and not the host, which ends every long film. */
+  private isStopped = false;
+
   override listen() {
     this.hud.btnRecord.visible = GetSDK().IsSupportRecord();
     this.hud.btnRecord.events.on('click', this, this.OnRecord);
@@ -16,13 +19,14 @@ export class RecordButton extends HudPart<Pick<GameLevelView, 'btnRecord' | 'txt
 
   private OnRecord() {
     const sdk = GetSDK();
+    this.isStopped = sdk.IsRecord;
     if (sdk.IsRecord) sdk.StopRecord();
     else sdk.StartRecord(() => this.OnShareRecord());
   }
 
   private OnShareRecord() {
     const sdk = GetSDK();
-    if (sdk.RecordLength() > SHORTEST) Screens.Open('ShareVideoView');
+    if (sdk.RecordLength() > SHORTEST) Screens[this.isStopped ? 'Open' : 'Bring']('ShareVideoView');
     else sdk.ShowTips('录屏时间太短');
   }
 
