@@ -4,6 +4,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
+import { inPeace } from '../../core/inPeace';
 import { OxygenShieldConfig } from '../../core/OxygenShieldConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
@@ -82,7 +83,7 @@ export class CmpOxygenTotem extends BuildingComponent {
     PlayerAttribute.addOxygenShieldValue(delta);
     const { OxygenShieldValue } = PlayerAttribute;
     this.saved.IsWorking = OxygenShieldValue > 0;
-    if (OxygenShieldValue <= 0) this.helpOnce();
+    inPeace(CmpOxygenTotem.needsHelp, CmpOxygenTotem.help);
     if (delta < 0 && OxygenShieldValue < KWarningValue && !this.isWarned) {
       this.isWarned = true;
       GetSDK().ShowTips('氧气护罩快要消耗尽了！');
@@ -97,8 +98,12 @@ export class CmpOxygenTotem extends BuildingComponent {
     this.mBuilding.tellChange();
   }
 
-  private helpOnce() {
-    if (!GameData.FirstThirstx) return;
+  private static needsHelp(): boolean {
+    return GameData.FirstThirstx && PlayerAttribute.OxygenShieldValue <= 0;
+  }
+
+  /** The first time without air. */
+  private static help() {
     GameData.FirstThirstx = false;
     GetSDK().ReportGuide(HELP.step, HELP.text);
     Screens.Bring('HelpTwo1View', new ItemData(ItemId, HELP.gift));
