@@ -39,7 +39,8 @@ test('what one table names, the other has', () => {
     [ActivityShopTable, ActivityGoodTable],
   ] as const) {
     const shown = tabs.flatMap(({ GoodIdList }) => GoodIdList);
-    expect(goods.filter(({ Id }) => !shown.includes(Id))).toEqual([]);
+    const lost = goods.filter(({ Id }) => !shown.includes(Id));
+    expect(lost.map(({ Id, GName }) => `${GName} ${Id} stands in no tab`)).toEqual([]);
     expect(shown.filter((id) => !goods.some(({ Id }) => Id === id))).toEqual([]);
   }
 });
