@@ -40,7 +40,7 @@ export function engineCalls(host: HostStandin, { canvas, width, height, ratio }:
       left: size.windowWidth - MENU.right - MENU.width,
       bottom: MENU.top + MENU.height,
     }),
-    showModal: (call) => tell('showModal', call),
+    showModal: (call) => host.note('showModal', call),
 
     createCanvas: () =>
       Object.defineProperties(

@@ -111,7 +111,7 @@ export interface MiniPrograms {
 // The first line of game.js gives them: each host has names of its own.
 declare const MINI_HOST: MiniHost;
 declare const MINI_HOST_NAME: string;
-declare const MINI_PROGRAMS: MiniPrograms;
+declare const MINI_PROGRAMS: MiniPrograms | undefined;
 declare const MINI_FRAMES: (draw: (time?: number) => void) => number;
 
 export const host = MINI_HOST;

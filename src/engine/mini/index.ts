@@ -8,5 +8,5 @@ import './touches';
 import './keyboard';
 
 export { drawNumbers } from './browser/crypto';
-export { host } from './host';
+export { refuse } from './refusal';
 export { screenCanvas } from './screen';

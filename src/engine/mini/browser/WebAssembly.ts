@@ -6,8 +6,14 @@ import { programs } from '../host';
  */
 export const WebAssembly = {
   async instantiate({ path }: { path: string }, imports: object) {
-    const started = await programs.instantiate(path, imports);
-    return 'instance' in started ? started : { instance: started };
+    try {
+      if (!programs) throw new Error('The host starts no programs');
+      const started = await programs.instantiate(path, imports);
+      return 'instance' in started ? started : { instance: started };
+    } catch (fault) {
+      // Whatever the host throws: a TypeError would pass for a lost connection.
+      throw new Error(`${path} can't run here: ${fault}`);
+    }
   },
   Instance: class {},
 };
