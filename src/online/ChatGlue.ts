@@ -25,6 +25,8 @@ export class ChatGlue {
   }
 
   private AddChat({ ntype, strchatersnsid, strcontent, strchattime }: S2U_Chat) {
+    // Only now is it certain that the own horn was heard: a line may break without a sign.
+    if (ntype === HORN && strchatersnsid === ownId()) ChatStore.HornPaid = false;
     ChatSenders.Tell(strchatersnsid, ({ name, url }) =>
       ChatStore.AddChat(strchatersnsid, name, url || NO_AVATAR, strcontent, strchattime, ntype === HORN),
     );

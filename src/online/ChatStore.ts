@@ -28,7 +28,7 @@ const MOST_HORNS = 20;
 
 /** The chat of this run, of which nothing else is saved. */
 export class ChatStore {
-  /** A video was watched for a horn line that is still to be sent. */
+  /** A video was watched for a horn line that nobody has heard yet. */
   declare static HornPaid: boolean;
 
   static ChatArray: ChatMessageInfo[] = [];

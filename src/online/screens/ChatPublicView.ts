@@ -74,6 +74,7 @@ export class ChatPublicView extends ChatPublicUI {
   /** A line shows when the server sends it back. */
   private ShowChatBox({ ntype, strchatersnsid }: S2U_Chat) {
     if (ntype === ChatType.FriendChat) return;
+    this.showHornPrice();
     ChatSenders.Tell(strchatersnsid, () => {
       if (!this.destroyed) this.chat.follow(ChatStore.ChatArray);
     });
@@ -83,8 +84,7 @@ export class ChatPublicView extends ChatPublicUI {
     if (PlayerAttribute.Level < LOWEST_LEVEL) GetSDK().ShowTips('等级大于3级才可以发言');
     else if (this.maySpeak() && maySend(this.textInput.text)) {
       const text = TextFilter.CheckTxt(this.textInput.text);
-      if (type === ChatType.RoomChat) this.say(type, text);
-      else if (ChatStore.HornPaid) this.blowHorn(text);
+      if (type === ChatType.RoomChat || ChatStore.HornPaid) this.say(type, text);
       else GetSDK().ShowVideoAd(VideoSpot.Video27, (ended) => ended && this.payHorn(text));
     }
   }
@@ -92,12 +92,9 @@ export class ChatPublicView extends ChatPublicUI {
   /** The line may have been lost meanwhile, and this window closed with it: then the next horn is free. */
   private payHorn(text: string) {
     ChatStore.HornPaid = true;
-    if (!this.destroyed) this.blowHorn(text);
-  }
-
-  private blowHorn(text: string) {
-    ChatStore.HornPaid = !this.say(ChatType.WorldChat, text);
+    if (this.destroyed) return;
     this.showHornPrice();
+    this.say(ChatType.WorldChat, text);
   }
 
   private showHornPrice() {
@@ -105,10 +102,8 @@ export class ChatPublicView extends ChatPublicUI {
   }
 
   /** What can't be sent stays in its field. */
-  private say(type: ChatType, text: string): boolean {
-    const isSent = this.tell(type, text);
-    if (isSent) this.textInput.text = '';
-    return isSent;
+  private say(type: ChatType, text: string) {
+    if (this.tell(type, text)) this.textInput.text = '';
   }
 
   private share() {

@@ -94,7 +94,7 @@ test.each([
   expect([view.textInput.text, view.sendBtn.gray]).toEqual(tip ? [text, wait > 0] : ['', true]);
 });
 
-test('what can not be sent stays to be sent, and a horn stays paid; a sent one is used up', () => {
+test('what can not be sent stays to be sent, and a horn stays paid; a heard one is used up', () => {
   const ShowVideoAd = vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_, done) => done(true, false));
   CreateStorage.Load();
   CHAT.mockReturnValue(false);
@@ -105,7 +105,9 @@ test('what can not be sent stays to be sent, and a horn stays paid; a sent one i
   expect([view.textInput.text, view.sendBtn.gray, view.hornAdImg.visible]).toEqual(['大家好', false, false]);
   CHAT.mockReturnValue(true);
   tap(view.hornBtn);
-  expect([view.textInput.text, view.sendBtn.gray, view.hornAdImg.visible]).toEqual(['', true, true]);
+  expect([view.textInput.text, view.sendBtn.gray, view.hornAdImg.visible]).toEqual(['', true, false]);
+  hear('me', '大家好', ChatType.WorldChat);
+  expect(view.hornAdImg.visible).toBe(true);
   expect(ShowVideoAd).toHaveBeenCalledOnce();
   CHAT.mockReturnValue(false);
   ChatStore.AddPrivate('ann', 'me', false);
