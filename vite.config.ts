@@ -9,9 +9,12 @@ const physicsAsFile: Plugin = {
     if (!id.endsWith('rapier3d-compat/dist/rapier.mjs')) return undefined;
     const source = readFileSync(id.replace('rapier.mjs', 'rapier_wasm3d_bg.wasm'));
     const file = this.emitFile({ type: 'asset', name: 'physics.wasm', source });
-    const lean = code.replace(/\w+\.toByteArray\("[^"]{9999,}"\)\.buffer/, `import.meta.ROLLUP_FILE_URL_${file}`);
+    const lean = code.replace(
+      /\w+\.toByteArray\("[^"]{9999,}"\)\.buffer/,
+      `program.read(import.meta.ROLLUP_FILE_URL_${file})`,
+    );
     if (lean === code) this.error('The physics library has changed: where is its program now?');
-    return { code: lean, map: null };
+    return { code: `${lean}\nexport const program = { size: ${source.length} };`, map: null };
   },
 };
 

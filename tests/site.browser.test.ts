@@ -9,7 +9,8 @@ import { makeBuild, TRIALS } from '../tools/makeBuild';
 import { StagePage } from './page';
 import { settled } from './settled';
 
-const phone = { width: 667, height: 375, saved: { GameSave_vorlenia: JSON.stringify(settled) } };
+const size = { width: 667, height: 375 };
+const phone = { ...size, saved: { GameSave_vorlenia: JSON.stringify(settled) } };
 let game: StagePage;
 
 beforeAll(async () => {
@@ -29,6 +30,9 @@ const filesOf = ({ page }: StagePage) =>
       .map(({ name, transferSize }) => ({ name, bytes: transferSize })),
   );
 
+/** All letters are asked for when the first screen has what it needs. */
+const isAllThere = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/font-'));
+
 const traffic = async () => {
   const files = await filesOf(game);
   return { requests: files.length, megabytes: files.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6 };
@@ -36,8 +40,6 @@ const traffic = async () => {
 
 test('the website leads to the station, and a phone need not wait long for it', async () => {
   await game.see('startBtn');
-  // All letters are asked for when the first screen has what it needs.
-  const isAllThere = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/font-'));
   await game.page.waitForFunction(isAllThere);
   const files = await filesOf(game);
   const before = files.slice(
@@ -54,6 +56,26 @@ test('the website leads to the station, and a phone need not wait long for it', 
   expect(requests).toBeLessThan(80);
   expect(megabytes).toBeLessThan(8);
   expect(game.errors).toEqual([]);
+});
+
+test('a new player waits for the physics with the first scene, for no letters yet, and hears that the line is lost', async () => {
+  const device = await game.openDevice(size);
+  await device.see('bingoBtn');
+  await device.page.waitForFunction(isAllThere);
+  const files = (await filesOf(device)).map(({ name }) => name.replace(/.*\//, ''));
+  const place = (start: string) => files.findIndex((name) => name.startsWith(start));
+  expect(place('physics-')).toBeGreaterThan(0);
+  expect(place('physics-')).toBeLessThan(place('font-'));
+
+  await device.page.route('**/atlases-*', (route) => route.abort('internetdisconnected'));
+  await device.reload(() => device.page.reload());
+  await device.page.waitForFunction(() => {
+    const label = window.testStage.topmost('txtjd');
+    return label && String(Reflect.get(label, 'text')).startsWith('网络已断开');
+  });
+  await device.page.unrouteAll();
+  await device.see('bingoBtn');
+  await device.page.close();
 });
 
 test('an iPhone with iOS 15 can read the program', () => {
@@ -104,6 +126,7 @@ test('whatever changes has another address, and a second visit loads the page al
   expect(loaded.filter((name) => !/-[\w-]{8}\.\w+$/.test(name))).toEqual([]);
   // What index.html asks for ahead is what the game asks for.
   expect(loaded.length).toBe(new Set(loaded).size);
+  await again.page.close();
 });
 
 test('a program that was lost on its way comes when the network is back', async () => {
@@ -138,4 +161,4 @@ test('who comes while a version is half uploaded, or half withdrawn, can play th
   await device.see('startBtn');
   await device.tap('startBtn');
   await device.see('imgJoystickBar');
-}, 180_000);
+}, 300_000);

@@ -54,8 +54,15 @@ export class ResLoader extends GameLoadingUI {
     ResLoader.NextRes = [];
   }
 
+  /** The game can't go on: what is being loaded ends without a word. */
+  static Stop() {
+    loader.dropQueued();
+    ResLoader.LoadCal = undefined;
+    ResLoader.Ins.ani1.stop();
+  }
+
   /** Loads a list behind the loading screen; a later load takes over from one that still runs. */
-  static Load(list: readonly string[], callback: (ok: boolean) => void) {
+  static Load(list: readonly string[], callback: (ok: boolean) => void, progress = ResLoader.onProgress) {
     if (list.length === 0) {
       callback(true);
       return;
@@ -74,7 +81,7 @@ export class ResLoader extends GameLoadingUI {
         callback(ok);
       },
       (fraction) => {
-        if (isCurrent()) ResLoader.onProgress(fraction);
+        if (isCurrent()) progress(fraction);
       },
     );
   }
@@ -141,7 +148,6 @@ export class ResLoader extends GameLoadingUI {
   }
 
   private clickClearCache() {
-    this.ani1.stop();
     GetSDK().showerrModal('清理缓成功');
   }
 }

@@ -1,5 +1,6 @@
 import { files } from './io/Files';
 import { loader } from './io/Loader';
+import { physicsReader } from './physics/library';
 import { spaceRenderer, updateSpace } from './space';
 import { spaceReaders } from './space/models';
 import { view } from './space/view';
@@ -138,6 +139,6 @@ class Engine {
   }
 }
 
-for (const reader of spaceReaders) loader.addReader(reader);
+for (const reader of [physicsReader, ...spaceReaders]) loader.addReader(reader);
 
 export const engine = new Engine();

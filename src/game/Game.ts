@@ -151,13 +151,14 @@ export class Game extends GameRoot {
     GetSDK().eportAnalytics_ta('Transcript', { Transcript_id: id });
   }
 
-  onEnterChooseRolesScene() {
+  onEnterChooseRolesScene(arrived?: () => void) {
     GetSDK().HideBannerAd();
     this.onLeaveScene();
     this.enter(SceneEntries.chooseRoles(ChooseRolesScene.SceneUrl), () => {
       if (this._ChooseRolesScene) return;
       this._ChooseRolesScene = new ChooseRolesScene();
       this._ChooseRolesScene.onInit();
+      arrived?.();
     });
   }
 

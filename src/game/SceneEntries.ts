@@ -1,6 +1,7 @@
 import { PrefabPath } from '../base/PrefabPath';
 import { ItemConfig } from '../core/ItemConfig';
 import { PackageManager } from '../core/PackageManager';
+import { PHYSICS } from '../engine';
 import { GameRoleUI } from '../frontend/ui/GameRoleUI';
 import { GameLevelUI } from '../hud/ui/GameLevelUI';
 import { BuildingConfig } from '../station/BuildingConfig';
@@ -9,7 +10,7 @@ import { publicResources } from './publicResources';
 
 /** How the root brings in a scene. */
 export interface SceneEntry {
-  /** The scene file, its prefabs and the pictures of its screen. */
+  /** The physics, the scene file, its prefabs and the pictures of its screen. */
   resources: string[];
   /** What the loading screen says. */
   Loadlab: string;
@@ -33,7 +34,7 @@ const hudPictures = (): string[] => [
 const station =
   (Loadlab: string, failure: string) =>
   (sceneUrl: string, sky: string = HOME_SKY): SceneEntry => ({
-    resources: [sceneUrl, sky, ...hudPictures(), ...RoleRes, ...buildings(), ...publicResources()],
+    resources: [PHYSICS, sceneUrl, sky, ...hudPictures(), ...RoleRes, ...buildings(), ...publicResources()],
     Loadlab,
     failure,
   });
@@ -43,12 +44,12 @@ export const SceneEntries = {
   create: station('模式场景资源加载中', '模式场景资源加载失败！'),
   challenge: station('挑战场景资源加载中', '挑战场景资源加载失败！'),
   transcript: (sceneUrl: string): SceneEntry => ({
-    resources: [sceneUrl, ...hudPictures(), ...buildings(), ...publicResources()],
+    resources: [PHYSICS, sceneUrl, ...hudPictures(), ...buildings(), ...publicResources()],
     Loadlab: '副本场景资源加载中',
     failure: '副本场景资源加载失败！',
   }),
   chooseRoles: (sceneUrl: string): SceneEntry => ({
-    resources: [sceneUrl, ...GameRoleUI.loadList, ...RoleRes],
+    resources: [PHYSICS, sceneUrl, ...GameRoleUI.loadList, ...RoleRes],
     Loadlab: '选角场景资源加载中',
     failure: '选角场景资源加载失败！',
   }),

@@ -1,4 +1,5 @@
 import { BuildConfig } from '../base/BuildConfig';
+import { EventCenter } from '../base/EventCenter';
 import { SdkChannel } from '../base/SdkChannel';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
@@ -31,7 +32,7 @@ export class StartUp {
     const sdk = GetSDK();
     sdk.game = {
       save: () => GameStorage.Save(true),
-      stopLoading: () => ResLoader.Ins.ani1.stop(),
+      stopLoading: () => this.stop(),
       login: HttpApi.Login,
       loginWithCode: HttpApi.Getopenid,
       findAccount: HttpApi.GetAccount,
@@ -46,6 +47,13 @@ export class StartUp {
         this.root.GEvent();
       });
     });
+  }
+
+  /** The game can't go on: nothing that is under way leads to another screen. */
+  private stop() {
+    EventCenter.Ins.offAll(GetSDK().KLogin);
+    timer.clear(this);
+    ResLoader.Stop();
   }
 
   LoadGame() {
@@ -85,7 +93,12 @@ export class StartUp {
   private loadAtlases() {
     if (BuildConfig.kPlatformSDK !== SdkChannel.KsSDK) loader.baseUrl = GetSDK().GetbasePath();
     ResLoader.Ins.ani1.play(0, true);
-    loader.load([pictures.atlases], () => this.LoadGame());
+    // A small file, and no step on the way that the bar shows. But the line may be lost meanwhile.
+    ResLoader.Load(
+      [pictures.atlases],
+      () => this.LoadGame(),
+      () => ResLoader.onProgress(0),
+    );
   }
 
   private LoadEnd() {
@@ -97,11 +110,12 @@ export class StartUp {
     root.onLeaveScene();
     root.hideModeUI();
     // They arrive while the player looks around.
-    void engine.loadWholeFonts();
+    const loadFonts = () => void engine.loadWholeFonts();
     ResLoader.NextRes = SceneEntries.spaceArea(SpaceAreaScene.SceneUrl, SpaceAreaData.SkyNow).resources;
     if (GameData.SelectPlayerId === -1) {
-      root.onEnterChooseRolesScene();
+      root.onEnterChooseRolesScene(loadFonts);
     } else {
+      loadFonts();
       sdk.sex = GameData.SkinNowId;
       HttpApi.SynBaseData();
       root.createModeUI(true);

@@ -1,6 +1,5 @@
 import { Color } from 'three';
 import { loader, type ResourceReader } from '../io/Loader';
-import { physics } from '../physics/Physics';
 import { ModelFile } from './ModelFile';
 import { ModelFolder } from './ModelFolder';
 import { Node3D } from './Node3D';
@@ -31,9 +30,9 @@ const modelReader: ResourceReader = {
   async load(path, url) {
     const { folder, name } = folderOf(url);
     const file = await folder.read(name);
-    const { ambient, sky } = file.extras;
-    // A scene comes with the physics that holds in it, and mostly with its sky.
-    await Promise.all([ambient && physics.init(), sky && !skies.has(sky) && skyReader.load(sky, loader.urlOf(sky))]);
+    // A scene mostly comes with its sky.
+    const { sky } = file.extras;
+    if (sky && !skies.has(sky)) await skyReader.load(sky, loader.urlOf(sky));
     modelFiles.set(path, file);
   },
   arrived(path) {

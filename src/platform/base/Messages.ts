@@ -1,4 +1,4 @@
-import { loader, stage } from '../../engine';
+import { stage } from '../../engine';
 import { ErrModalUI } from '../ui/ErrModalUI';
 import { FloatingTip } from './FloatingTip';
 import { HostStorage } from './HostStorage';
@@ -26,9 +26,9 @@ export abstract class Messages extends HostStorage {
 
   /** Says that the game can't go on, and lets the player leave. */
   showExitModal(title: string, content = '请退出重启！', retry?: () => void): InstanceType<typeof ErrModalUI> {
-    loader.dropQueued();
+    const mayGoOn = retry !== undefined && content === ASKS_FOR_LOGIN;
+    if (!mayGoOn) this.game?.stopLoading();
     this.abortTask();
-    this.game?.stopLoading();
 
     const modal = new ErrModalUI();
     modal.title.text = title;
@@ -36,7 +36,7 @@ export abstract class Messages extends HostStorage {
     modal.zOrder = MODAL_ORDER;
     stage.addChild(modal);
     modal.Ent.events.on('click', this, () => {
-      if (retry && content === ASKS_FOR_LOGIN) retry();
+      if (mayGoOn) retry();
       else this.Exit();
       modal.destroy();
     });
