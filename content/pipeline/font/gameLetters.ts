@@ -6,13 +6,18 @@ const ALWAYS =
   Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index)).join('') +
   '，。！？：；、“”‘’（）【】《》…—·×％￥～';
 
-/** What players see before they choose how to play. */
+/** What players see before they choose how to play, or read that the game can't go on. */
 const FIRST_SCREENS = [
   'core/ui/GameLoadingUI.ts',
   'core/ResLoader.ts',
   'game/StartUp.ts',
+  'game/SceneEntries.ts',
   'frontend/ui/GameModeUI.ts',
   'frontend/ui/GameRoleUI.ts',
+  'frontend/screens/GameRoleView.ts',
+  'frontend/nameRefusal.ts',
+  'platform/base/Messages.ts',
+  'platform/ui/ErrModalUI.ts',
 ].map((file) => join('src', file));
 
 /** Every character that the game's texts use, once. */
