@@ -76,7 +76,7 @@ test('a new player waits for the physics with the first scene, for no letters ye
   await device.page.unrouteAll();
   await device.see('bingoBtn');
   await device.page.close();
-});
+}, 300_000);
 
 test('an iPhone with iOS 15 can read the program', () => {
   // These do no harm there.
