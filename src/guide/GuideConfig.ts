@@ -32,7 +32,6 @@ export const GuideConfig = {
     { x: 4, y: 0, z: 2 },
     { x: 4, y: 0, z: 3 },
   ],
-  PatternMiddle: { x: 4, y: 0, z: 1.5 },
   FloatPos1: { Id: 0, Pos: { x: 0, y: 4, z: 10 } },
   FloatPos2: [
     { Id: 0, Pos: { x: -5, y: 4, z: 10 } },

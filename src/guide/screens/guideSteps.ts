@@ -6,6 +6,7 @@ const LOOK: GuideArea = [0, -125, 400, 100];
 const RAIDER: GuideArea = [20, 110, 300, 300];
 /** Beside the stick, for whoever can't touch it. */
 const KEYS = touchInput.isByMouse ? '或*W A S D*' : '';
+const PATTERN: GuideArea = [-95, 40, 1010, 400];
 const AHEAD: GuideArea = [0, 0, 300, 300];
 
 /** The steps of the opening by their numbers. What the closed guide waits for stands in `GuideWatch`. */
@@ -42,7 +43,7 @@ export const guideSteps: Readonly<Record<number, GuideStepInfo>> = {
   28: { ends: 510, does: act.standByFreeFloor },
   29: { text: '*对准*想要放置的位置*点击*即可', by: 'right', hole: [0, -130, 240, 240], through: true, ends: 20000, does: act.skipWithoutBlocks },
   30: { ends: 1210, does: act.drawPattern },
-  31: { text: '根据*地上的图样*进行修复吧!', by: 'right', hole: [0, 55, 420, 420], ends: 'tap', does: act.lookAtPattern },
+  31: { text: '根据*地上的图样*进行修复吧!', by: 'right', hole: PATTERN, ends: 'tap', does: act.lookAtPattern },
   32: { does: act.beginPattern },
   33: { text: '如果不知道干什么可以*点击*这里\n查看*任务*哦!', by: 'left', hole: 'taskBox', ends: 'tap', does: act.wipePattern },
   34: { text: '我找到一个*喷射塞子*,\n利用它就可以抓取更多的*方块*了!', by: 'left', dark: true, ends: 'press' },
