@@ -17,12 +17,20 @@ declare global {
     put(x: number, y: number, z: number, yaw: number): void;
     /** The opening says how one walks. */
     explainWalking(): void;
+    /** A row of benches, a raider before it, and a blade in hand. */
+    raid(): Promise<void>;
+    /** How many raiders are left, and whether a window is open. */
+    lookAround(): [raiders: number, hasWindow: boolean];
+    closeAll(): void;
   }
 }
 
 const SCRIPT = `
-import { Vector3 } from '/src/engine/index.ts';
+import { stage, Vector3 } from '/src/engine/index.ts';
+import { BuildingConfig } from '/src/station/BuildingConfig.ts';
+import { HandContent } from '/src/world/HandContent.ts';
 import { LevelScene } from '/src/core/LevelScene.ts';
+import { EventCenter } from '/src/base/EventCenter.ts';
 import { GuideStep } from '/src/base/GuideStep.ts';
 import { GameData } from '/src/core/GameData.ts';
 import { PlayerAttribute } from '/src/core/PlayerAttribute.ts';
@@ -40,7 +48,19 @@ window.put = (x, y, z, yaw) => {
 window.explainWalking = () => {
   GameData.guideStep = GuideStep.Walk - 1;
   Screens.Open('GameGuideNewView');
-};`;
+};
+window.raid = async () => {
+  const level = LevelScene.Ins;
+  const bench = BuildingConfig.GetBuildingConfigWithID(1201);
+  for (let x = -4; x <= 4; x++) level.BuildingSys.DoCreateBuiding({ x, y: 1, z: -3 }, bench);
+  level.ChangeThings(HandContent.Weapon, { Itemid: 2204, Num: 1, Durability: -1 });
+  level.Raids.CreateEnemy_Guide(9, { x: 0, y: 0, z: -1 }, false);
+  level.EnemyManager.Enemys[0].HpValue = 30;
+  window.put(0, 1, 1, 180);
+  await window.play(90);
+};
+window.lookAround = () => [LevelScene.Ins.EnemyManager.Enemys.length, stage.hasWindow];
+window.closeAll = () => EventCenter.Ins.event(EventCenter.kCloseUI);`;
 
 let game: StagePage;
 
@@ -100,6 +120,9 @@ test('who walks off the station stands on its last block again, unhurt', async (
   expect(back.hp).toBe(hp);
   expect(back.y).toBeCloseTo(1, 1);
   expect(back.z).toBeGreaterThan(2.9);
+  // A word of warning comes when its pictures are there.
+  await game.see('bingoBtn');
+  await game.page.evaluate(() => window.closeAll());
 });
 
 test("Tab, the mouse's other buttons and the browser's own keys do nothing", async () => {
@@ -140,6 +163,25 @@ test('beneath a window keys rest, also one that was down as it opened', async ()
   await play(10);
   await keyboard.up('KeyW');
   expect((await place()).z).toBeGreaterThan(before.z);
+});
+
+test('on a full station touches strike the raider, and open a bench once it has gone', async () => {
+  await game.page.evaluate(() => window.raid());
+  const { width, height } = game.page.viewportSize() ?? expect.fail();
+  const touch = async (across: number, down: number) => {
+    await game.page.touchscreen.tap(width * across, height * down);
+    await play(30);
+    return game.page.evaluate(() => window.lookAround());
+  };
+  const blows = [await touch(0.38, 0.45), await touch(0.6, 0.45), await touch(0.5, 0.5)];
+  expect(blows).toEqual([
+    [1, false],
+    [1, false],
+    [0, false],
+  ]);
+  await play(90);
+  expect(await touch(0.5, 0.55)).toEqual([0, true]);
+  await game.page.evaluate(() => window.closeAll());
 });
 
 test('while the graphics card has dropped the game it stands still, and then all is drawn again', async () => {
