@@ -37,6 +37,11 @@ function stand(x: number, z: number) {
   if (scene.mPlayerEntity) scene.mPlayerEntity.position = new Vector3(x, 1, z);
 }
 
+function face(point: Vector3) {
+  const { x, z } = point.sub(scene.mPlayerEntity?.position ?? START);
+  if (scene.mPlayerEntity) scene.mPlayerEntity.mPlayer.eulerY = (Math.atan2(x, z) * 180) / Math.PI;
+}
+
 function framesUntil(isSo: () => boolean, most = 2000): number {
   let frames = 0;
   for (; !isSo() && frames < most; frames++) engine.step();
@@ -141,6 +146,7 @@ test('a guard that hears the player through a wall comes around it to shoot', as
 test.each([
   ['a shot', 5014],
   ['a flame', 5023],
+  ['a blow', 5005],
 ])('%s of the player ends at a wall, too', async (_, weapon) => {
   const rock = TranscriptTable.find(({ Id }) => Id === 10011);
   await enter(10011, { Url: rock?.Url, AStarCfg: rock?.AStarCfg, Enemy: [at(SHOOTER, -4.6, 9), at(SHOOTER, 0, 5)] });
@@ -148,13 +154,17 @@ test.each([
   engine.step();
   const player = scene.mPlayerEntity;
   player?.SwitchWeapon(weapon);
+  // An arm long enough for both.
+  PlayerAttribute.AttackRange = 5;
   const guards = [...(scene.EnemyManager?.Enemys ?? [])];
   const hurt = guards.map((guard) => {
     guard.Hit(1);
     const health = guard.HpValue;
+    face(guard.position);
     player?.mCamera.lookAt(guard.HitPos);
     player?.onAttackBtnDown();
     player?.onAttackBtnUp();
+    scene.ShortDown();
     engine.step(60);
     return guard.HpValue < health;
   });
@@ -193,8 +203,7 @@ test('a blow is for the guard whom the player faces, and who squeezes past one i
   for (const guard of guards) guard.Hit(1);
   const hurt = guards.map((guard) => {
     const { HpValue } = guard;
-    const { x, z } = guard.position.sub(scene.mPlayerEntity?.position ?? START);
-    if (scene.mPlayerEntity) scene.mPlayerEntity.mPlayer.eulerY = (Math.atan2(x, z) * 180) / Math.PI;
+    face(guard.position);
     touchInput.down(1, 667, 375);
     touchInput.up(1, 667, 375);
     engine.step(40);
