@@ -1,11 +1,13 @@
 import { SceneType } from '../base/SceneType';
 import { GameRoot } from '../core/GameRoot';
 import { LevelScene } from '../core/LevelScene';
+import { leaveRuin } from '../core/leaveRuin';
 import { CreateMapBuildingSave } from '../create/CreateMapBuildingSave';
 import { CreateScene } from '../create/CreateScene';
 import { CreateState } from '../create/CreateState';
 import { CreateActionType } from '../create/tables/CreateActionType';
 import { GetSDK } from '../platform/GetSDK';
+import type { BuildingInfo } from '../station/BuildingInfo';
 import { SaveBuildingSystem } from './BuildingList';
 import { mapIn } from './chatText';
 import { HttpApi } from './HttpApi';
@@ -33,7 +35,11 @@ export function visitMap(owner: string, text: string) {
   }
   const map = mapIn(text);
   if (!map) return;
-  sdk.HideBannerAd();
+  leaveRuin(() => enterMap(owner, map));
+}
+
+function enterMap(owner: string, map: BuildingInfo[]) {
+  GetSDK().HideBannerAd();
   CreateState.AddAchievementNum(CreateActionType.Visit);
   HttpApi.GetVisit(owner, (count) => {
     if (count !== null) HttpApi.UpdateVisit(owner, count + 1);

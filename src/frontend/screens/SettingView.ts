@@ -4,6 +4,7 @@ import { SdkChannel } from '../../base/SdkChannel';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
+import { leaveRuin } from '../../core/leaveRuin';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { ChallengeScene } from '../../online/ChallengeScene';
@@ -73,10 +74,12 @@ export class SettingView extends SettingUI {
 
   goToModes() {
     this.onLeave();
-    // A raid counts, however it is left.
-    if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid();
-    GameRoot.Ins.Modletrack(true);
-    GameRoot.Ins.createModeUI();
+    leaveRuin(() => {
+      // A raid counts, however it is left.
+      if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid();
+      GameRoot.Ins.Modletrack(true);
+      GameRoot.Ins.createModeUI();
+    });
   }
 
   goToMaps() {

@@ -3,7 +3,9 @@ import { clearStage, tap, tipTexts } from '../../../tests/adapter';
 import { makeRoot } from '../../../tests/root';
 import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
+import { SceneType } from '../../base/SceneType';
 import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { CreateStorage } from '../../create/CreateStorage';
@@ -13,6 +15,7 @@ import { Buttons } from '../../hud/level/Buttons';
 import { ChatStrip } from '../../hud/level/ChatStrip';
 import { GameLevelUI } from '../../hud/ui/GameLevelUI';
 import { GetSDK } from '../../platform/GetSDK';
+import { SpaceAreaScene } from '../../world/SpaceAreaScene';
 import { ChatGlue } from '../ChatGlue';
 import { ChatStore } from '../ChatStore';
 import { ChatType } from '../ChatType';
@@ -231,7 +234,7 @@ test('a map is shared once, however often the button is tapped', () => {
   expect(tipTexts()).toContain('发言CD中');
 });
 
-test('a shared map is an invitation; whoever follows it leaves the chat and is counted', () => {
+test('a shared map is an invitation; whoever follows it, out of a ruin only after a question, is counted', () => {
   CreateStorage.Load();
   const text = ownMapText() ?? '';
   hear('ann', text);
@@ -245,7 +248,14 @@ test('a shared map is an invitation; whoever follows it leaves the chat and is c
   const onEnterCreateScene = vi.fn((_map: unknown[]) => bus.event(EventCenter.kCloseUI));
   Object.assign(GameRoot.Ins, { onEnterCreateScene, Modletrack: vi.fn() });
   visitMap('me', text);
-  tap(stage.topmost('goLabel') ?? expect.fail());
+  const press = (name: string) => tap(stage.topmost(name) ?? expect.fail());
+  LevelScene.Ins = Object.assign(new SpaceAreaScene(), { mType: SceneType.Transcript });
+  press('goLabel');
+  press('backBtn');
+  press('goLabel');
+  expect([UpdateVisit.mock.calls, view.destroyed]).toEqual([[], false]);
+  press('bingoBtn');
+  LevelScene.Ins = undefined;
   expect(tipTexts()).toEqual(['无法进入自己的地图']);
   expect([UpdateVisit.mock.calls, onEnterCreateScene.mock.calls[0][0].length]).toEqual([[['ann', 1]], 121]);
   expect([view.destroyed, ChatStore.ChatNow]).toEqual([true, false]);

@@ -7,22 +7,24 @@ import { PopupViewType } from '../../platform/PopupViewType';
 import { bindButtons } from '../../windows/bindButtons';
 import { GameBackUI } from '../ui/GameBackUI';
 
-/** Leads home from a ruin, or ends a raid. */
+/** Asks whether to go home from a ruin or to end a raid, or whether to leave a ruin for somewhere else. */
 export class GameBackView extends GameBackUI {
-  constructor() {
+  constructor(private readonly goElsewhere?: () => void) {
     super();
-    this.titleLabel.text = '即将返回 基地';
+    this.titleLabel.text = goElsewhere ? '即将离开 遗迹' : '即将返回 基地';
+    if (goElsewhere) this.questionLabel.text = '是否确认前往？';
     bindButtons(this, [
-      [this.bingoBtn, () => this.goHome()],
+      [this.bingoBtn, () => this.leave()],
       [this.backBtn, () => this.onLeave()],
     ]);
     GetSDK().announceWindow(PopupViewType.Open1);
     GetSDK().ShowInterstitialAd();
   }
 
-  private goHome() {
+  private leave() {
     this.onLeave();
-    if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid(true);
+    if (this.goElsewhere) this.goElsewhere();
+    else if (LevelScene.Ins instanceof ChallengeScene) LevelScene.Ins.EndRaid(true);
     else GameRoot.Ins.onEnterSpaceAreaScene();
   }
 

@@ -13,7 +13,7 @@ export const askWindow = <const Title extends string, const Yes extends string, 
 ) =>
   popup({ width: 720, height: 380, centerY: -66 }, [
     { type: 'Label', props: { ...WORDS, var: title, top: 70 } },
-    { type: 'Label', props: { ...WORDS, text: question, top: 150 } },
+    { type: 'Label', props: { ...WORDS, var: 'questionLabel', text: question, top: 150 } },
     {
       type: 'Button',
       props: { var: no, ...BLUE_BUTTON, label: '取消', ...BUTTON, centerX: -140 },
