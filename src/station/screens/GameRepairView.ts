@@ -2,7 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
-import { stage, timer } from '../../engine';
+import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -41,7 +41,7 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
     // The list of tasks says that the rocket can start now, and leads there.
     if (!isOpening) return;
     timer.after(ADMIRE, this.Data, () => {
-      if (!stage.hasWindow) Screens.Open('TaskView');
+      if (!Screens.areOpen) Screens.Open('TaskView');
     });
   }
 }
