@@ -65,7 +65,7 @@ beforeAll(async () => {
 });
 
 afterAll(() => game.close());
-afterEach(() => happen('all windows close'));
+afterEach(() => happen('all windows close', 'end of the raid'));
 
 test.each([
   { what: 'a task is done', button: 'bingoBtn', hold: 1500 },

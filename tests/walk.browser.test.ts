@@ -13,6 +13,8 @@ interface Place {
 declare global {
   interface Window {
     place(): Place;
+    /** The player wants to go somewhere. */
+    isWalking(): boolean;
     /** Puts the player somewhere, looking along a yaw. */
     put(x: number, y: number, z: number, yaw: number): void;
     /** The opening says how one walks. */
@@ -41,6 +43,7 @@ window.place = () => {
   const { x, y, z } = player().position;
   return { x, y, z, yaw: player().mPlayer.eulerY, hp: PlayerAttribute.Hp };
 };
+window.isWalking = () => player().MoveDirection.length() > 0;
 window.put = (x, y, z, yaw) => {
   player().position = new Vector3(x, y, z);
   player().mPlayer.eulerY = yaw;
@@ -146,23 +149,25 @@ test("Tab, the mouse's other buttons and the browser's own keys do nothing", asy
 });
 
 test('beneath a window keys rest, also one that was down as it opened', async () => {
-  const { keyboard } = game.page;
-  await put(0, 1, -2, 0);
+  const { page } = game;
+  const { keyboard } = page;
+  // The totem keeps the player on the station, however long this takes.
+  await put(-1, 1, 0, 0);
   await keyboard.down('KeyW');
+  await page.waitForFunction(() => window.isWalking());
   await game.tap('packageBtn');
-  await play(10);
-  const before = await place();
+  await page.waitForFunction(() => !window.isWalking());
+  const { y } = await place();
   // The keyboard says so again and again.
   await keyboard.down('KeyW');
   await keyboard.press('Space', { delay: 100 });
-  await play(20);
-  expect(await place()).toEqual(before);
+  await play(10);
+  expect([await page.evaluate(() => window.isWalking()), (await place()).y]).toEqual([false, y]);
   // Its pictures may still be on their way.
   while (await game.read('backBtn', 'name')) await game.tap('backBtn');
   await keyboard.down('KeyW');
-  await play(10);
+  await page.waitForFunction(() => window.isWalking());
   await keyboard.up('KeyW');
-  expect((await place()).z).toBeGreaterThan(before.z);
 });
 
 test('on a full station touches strike the raider, and open a bench once it has gone', async () => {
