@@ -106,3 +106,13 @@ test.each([
     vi.restoreAllMocks();
   },
 );
+
+test('what is about to come by itself comes at once to a player who calls for it', () => {
+  Screens.Table = { TaskView: { View: Window } };
+  vi.spyOn(loader, 'load').mockReturnValue();
+  const missing = vi.spyOn(pictures, 'missing').mockReturnValue(['a.png']);
+  const card = Screens.Bring('TaskView');
+  expect([Screens.Bring('TaskView') === card, card?.visible]).toEqual([true, false]);
+  missing.mockReturnValue([]);
+  expect([Screens.Open('TaskView')?.visible, open().length]).toEqual([true, 1]);
+});
