@@ -46,8 +46,18 @@ export class CmpNpc extends BuildingComponent {
     this.Animator?.play(state);
   }
 
+  private comeOrGo() {
+    const { figure, mBuilding } = this;
+    if (!figure) return;
+    const isHere = !FriendModel.isAtWork(FriendModel.F1);
+    // Nobody bumps into her while she is away.
+    if (!isHere) mBuilding.DisableCollider();
+    else if (!figure.active) mBuilding.EnableCollider();
+    figure.active = isHere;
+  }
+
   override Update() {
-    if (this.figure) this.figure.active = !FriendModel.isAtWork(FriendModel.F1);
+    this.comeOrGo();
     if (this.State !== NpcAnimState.Stand && this.Animator && this.Animator.normalizedTime >= 1)
       this.play(NpcAnimState.Stand);
   }
