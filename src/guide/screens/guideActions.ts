@@ -156,6 +156,8 @@ export function bringBlocks() {
 export function standByFreeFloor() {
   standAt(GuideConfig.PlayerPos1);
   lookAt(at(GuideConfig.BuildPos1), 1);
+  // After a restart the first block lies there already, and another one on it would hide the pattern.
+  if (LevelScene.Ins?.BuildingSys?.FindBuildingByPos(GuideConfig.BuildPos1)) GameData.guideStep = GuideStep.PlaceBlock;
 }
 
 export function skipWithoutBlocks(guide: GameGuideNewView) {
