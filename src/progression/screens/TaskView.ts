@@ -46,6 +46,10 @@ export class TaskView extends TaskUI {
       EventCenter.Ins.on(EventCenter.kShowTask, this, () => this.showProgress(task));
       EventCenter.Ins.on(EventCenter.kTaskAni, this, this.playStamp);
     } else this.showEnd();
+  }
+
+  /** It takes the place of a bench. */
+  onShown() {
     EventCenter.Ins.event(EventCenter.kHideTaskDot);
     EventCenter.Ins.event(EventCenter.kClosePro);
     GetSDK().announceWindow(PopupViewType.Open24);
