@@ -32,6 +32,8 @@ export const GuideConfig = {
     { x: 4, y: 0, z: 2 },
     { x: 4, y: 0, z: 3 },
   ],
+  /** All of it is in sight then, and the block in hand would go into it. */
+  PatternView: { x: 4, y: 0, z: 1.75 },
   FloatPos1: { Id: 0, Pos: { x: 0, y: 4, z: 10 } },
   FloatPos2: [
     { Id: 0, Pos: { x: -5, y: 4, z: 10 } },

@@ -170,8 +170,7 @@ export function drawPattern(guide: GameGuideNewView) {
   LevelScene.Ins?.CloseRotaGuide();
 }
 
-/** Turns the view so that all of the pattern is seen, and the block in hand would go into it. */
-export const lookAtPattern = () => lookAt(at(GuideConfig.BuildPos2[2], 1), 1);
+export const lookAtPattern = () => lookAt(at(GuideConfig.PatternView, 1), 1);
 
 /** The block that was placed as a trial doesn't count. */
 export function beginPattern(guide: GameGuideNewView) {

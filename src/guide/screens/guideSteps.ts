@@ -6,7 +6,7 @@ const LOOK: GuideArea = [0, -125, 400, 100];
 const RAIDER: GuideArea = [20, 110, 300, 300];
 /** Beside the stick, for whoever can't touch it. */
 const KEYS = touchInput.isByMouse ? '或*W A S D*' : '';
-const PATTERN: GuideArea = [-95, 40, 1010, 400];
+const PATTERN: GuideArea = [-15, 40, 1010, 400];
 const AHEAD: GuideArea = [0, 0, 300, 300];
 
 /** The steps of the opening by their numbers. What the closed guide waits for stands in `GuideWatch`. */
