@@ -21,8 +21,8 @@ const HIT_EFFECT = { name: 'EEnemyHit', life: 1000 };
 const VANISH = { ms: 1500, rise: 2, turn: 1300 };
 /** The light that brings it and takes it away comes from there. */
 const LIGHT = { below: new Vector3(0, -2, -0.2), sound: 'monster_light' };
-/** Many wear something on top of their heads. */
-const HAT = 0.2;
+/** At arm's length its health shows so far above its head. */
+const OVER_HEAD = 0.08;
 /** It steps back from a player who is nearer, as after squeezing past it, and to whom it would be hard to see. */
 const ARMS_LENGTH = 1.8;
 /** So far it gives way in a frame. */
@@ -124,7 +124,7 @@ export abstract class MonsterBase extends Script {
   /** Where its health shows at arm's length. */
   get overHead(): Vector3 {
     const point = this.position;
-    point.y += this.height + HAT;
+    point.y += this.height + OVER_HEAD;
     return point;
   }
 
