@@ -58,26 +58,6 @@ test('the website leads to the station, and a phone need not wait long for it', 
   expect(game.errors).toEqual([]);
 });
 
-test('a new player waits for the physics with the first scene, for no letters yet, and hears that the line is lost', async () => {
-  const device = await game.openDevice(size);
-  await device.see('bingoBtn');
-  await device.page.waitForFunction(isAllThere);
-  const files = (await filesOf(device)).map(({ name }) => name.replace(/.*\//, ''));
-  const place = (start: string) => files.findIndex((name) => name.startsWith(start));
-  expect(place('physics-')).toBeGreaterThan(0);
-  expect(place('physics-')).toBeLessThan(place('font-'));
-
-  await device.page.route('**/atlases-*', (route) => route.abort('internetdisconnected'));
-  await device.reload(() => device.page.reload());
-  await device.page.waitForFunction(() => {
-    const label = window.testStage.topmost('txtjd');
-    return label && String(Reflect.get(label, 'text')).startsWith('网络已断开');
-  });
-  await device.page.unrouteAll();
-  await device.see('bingoBtn');
-  await device.page.close();
-}, 300_000);
-
 test('an iPhone with iOS 15 can read the program', () => {
   // These do no harm there.
   const harmless = '--ignore=TopLevelAwait,Float16Array,SymbolDispose';
@@ -137,6 +117,28 @@ test('a program that was lost on its way comes when the network is back', async 
   await page.waitForFunction(() => window.testStage?.root.numChildren > 0);
   await page.close();
 });
+
+test('a new player waits for the physics with the first scene, for no letters yet, and hears that the line is lost', async () => {
+  const device = await game.openDevice(size);
+  await device.see('bingoBtn');
+  await device.page.waitForFunction(isAllThere);
+  const files = (await filesOf(device)).map(({ name }) => name.replace(/.*\//, ''));
+  const place = (start: string) => files.findIndex((name) => name.startsWith(start));
+  expect(place('physics-')).toBeGreaterThan(0);
+  expect(place('physics-')).toBeLessThan(place('font-'));
+
+  const told = (isLost: boolean) =>
+    device.page.waitForFunction((wanted) => {
+      const label = window.testStage.topmost('txtjd') ?? {};
+      return String(Reflect.get(label, 'text')).startsWith('网络已断开') === wanted;
+    }, isLost);
+  await device.page.route('**/atlases-*', (route) => route.abort('internetdisconnected'));
+  await device.reload(() => device.page.reload());
+  await told(true);
+  await device.page.unrouteAll();
+  await told(false);
+  await device.page.close();
+}, 300_000);
 
 test('who comes while a version is half uploaded, or half withdrawn, can play the next whole one', async () => {
   const [site, next, content] = ['dist', 'next', 'content'].map((name) => resolve(TRIALS, name));
