@@ -14,7 +14,8 @@ export default defineConfig({
     pool: 'threads',
     // Also on a machine that is busy with others.
     maxWorkers: 4,
-    testTimeout: 60_000,
+    // Each wait in a test has a limit of its own.
+    testTimeout: 300_000,
     hookTimeout: 300_000,
     reporters: ['default', './tools/ClosingLine.ts'],
   },

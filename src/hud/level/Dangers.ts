@@ -1,6 +1,7 @@
 import type { DeathType } from '../../base/DeathType';
 import { EventCenter } from '../../base/EventCenter';
 import { GameRoot } from '../../core/GameRoot';
+import { inPeace } from '../../core/inPeace';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -34,9 +35,13 @@ export class Dangers extends HudPart {
       ease: 'backOut',
       onDone: () => {
         baozha.visible = false;
-        if (!GameRoot.Ins.isGuide) Screens.Bring('CarefulView');
+        inPeace(() => !this.hud.destroyed && !GameRoot.Ins.isGuide, Dangers.warnOfEdge);
       },
     });
+  }
+
+  private static warnOfEdge() {
+    Screens.Bring('CarefulView');
   }
 
   /** A new warning takes the place of an open one. */
