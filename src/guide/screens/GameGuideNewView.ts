@@ -254,8 +254,8 @@ export class GameGuideNewView extends GameGuideNewUI {
 
   private tap(touch: Touch) {
     const { area, row } = this;
-    const { x, y } = touch;
-    const isInside = area && x >= area.x && y >= area.y && x < area.x + area.width && y < area.y + area.height;
+    const hole = area && new HitArea().rect(area.x, area.y, area.width, area.height);
+    const isInside = hole?.contains(touch.x, touch.y);
     this.endBy('tap');
     if (!row.strikes || !isInside || this.row === row) return;
     for (const name of ['down', 'up'] as const) hud()?.turnArea.hear(name, touch);
