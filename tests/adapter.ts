@@ -51,8 +51,7 @@ export function tap(control: Control) {
 
 /** The tips on the stage, the oldest first. */
 export function tips(): InstanceType<typeof TipsUI>[] {
-  const all = Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
-  return all.filter((view): view is InstanceType<typeof TipsUI> => view instanceof TipsUI);
+  return stage.views.filter((view): view is InstanceType<typeof TipsUI> => view instanceof TipsUI);
 }
 
 export const tipTexts = () => tips().map((tip) => tip.TXT.text);

@@ -22,12 +22,11 @@ class Window extends View {
 
 meetHost(AdapterTable);
 const bus = EventCenter.Ins;
-const open = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
-const shown = () => open().map((view: Control) => view instanceof Window && view.shown);
+const shown = () => stage.views.map((view: Control) => view instanceof Window && view.shown);
 
 afterEach(() => vi.restoreAllMocks());
 beforeEach(() => {
-  for (const view of open()) view.destroy();
+  for (const view of stage.views) view.destroy();
   paid.length = 0;
   Screens.Table = {
     GameLevelView: { View: Window, stays: true },
@@ -114,5 +113,5 @@ test('what is about to come by itself comes at once to a player who calls for it
   const card = Screens.Bring('TaskView');
   expect([Screens.Bring('TaskView') === card, card?.visible]).toEqual([true, false]);
   missing.mockReturnValue([]);
-  expect([Screens.Open('TaskView')?.visible, open().length]).toEqual([true, 1]);
+  expect([Screens.Open('TaskView')?.visible, stage.views.length]).toEqual([true, 1]);
 });

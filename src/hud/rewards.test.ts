@@ -51,10 +51,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const rewards = () =>
-  Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).filter(
-    (view) => view instanceof GetRewardsView,
-  );
+const rewards = () => stage.views.filter((view) => view instanceof GetRewardsView);
 
 const tapOn = (name: string) => tap(stage.topmost(name) ?? expect.fail(name));
 

@@ -103,9 +103,7 @@ async function raid(start: () => void): Promise<ChallengeScene> {
 }
 
 const find = <View>(Kind: new (...args: never[]) => View) =>
-  Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).find(
-    (view): view is View & typeof view => view instanceof Kind,
-  );
+  stage.views.find((view): view is View & typeof view => view instanceof Kind);
 
 /** Blows up a building of each kind, if it can be. */
 function fell(scene: ChallengeScene, ...ids: number[]) {

@@ -184,24 +184,22 @@ export async function enterStation() {
 
 export const screenNames = Object.keys(ScreenTable);
 
-const views = () => Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index));
-
 /** Opens a screen over the HUD and lets it come to rest. `close` takes it away, and all that it has opened. */
 export async function openSample(name: string): Promise<{ view: Control; close(): void }> {
-  const before = new Set(views());
+  const before = new Set(stage.views);
   Object.assign(GameRoot.Ins, { MOUSE_DOWNTIME: Date.now(), isGuide: false });
   GameData.guideStep = GuideStep.End;
   Reflect.apply(Screens.Open, Screens, [name, ...(Reflect.get(samples, name)?.() ?? [])]);
   // Until its pictures are there; some fade in by themselves.
-  for (let tries = 0; tries < 200 && views().some(({ alpha }) => alpha === 0); tries++) {
+  for (let tries = 0; tries < 200 && stage.views.some(({ alpha }) => alpha === 0); tries++) {
     await pause(50);
     engine.step();
   }
   // What the server is asked comes a little later.
   await pause(100);
   engine.step(60);
-  const opened = views().filter((view) => !before.has(view));
-  const view = views().find((one) => one.constructor.name === name);
+  const opened = stage.views.filter((view) => !before.has(view));
+  const view = stage.views.find((one) => one.constructor.name === name);
   if (!view) throw new Error(`${name} doesn't open`);
   const close = () => {
     for (const one of opened) one.destroy();

@@ -19,10 +19,7 @@ beforeEach(() => {
   Object.assign(GameRoot, { Ins: { isGuide: false } });
 });
 
-const pages = () =>
-  Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).filter(
-    (view) => view instanceof HelpPage,
-  );
+const pages = () => stage.views.filter((view) => view instanceof HelpPage);
 
 const owned = () => PackageManager.GetPackageItemById(ItemId.BakedPotato).Num;
 

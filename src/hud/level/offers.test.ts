@@ -21,9 +21,7 @@ let scene: SpaceAreaScene;
 let hud: GameLevelView;
 
 const seen = <V>(View: abstract new (...args: never[]) => V): V | undefined =>
-  Array.from({ length: stage.root.numChildren }, (_, index) => stage.root.getChildAt(index)).find(
-    (view): view is typeof view & V => view instanceof View,
-  );
+  stage.views.find((view): view is typeof view & V => view instanceof View);
 const chargeJet = (times: number) => {
   for (let i = 0; i < times; i++) EventCenter.Ins.event(EventCenter.kGetJetTime);
   engine.step(65);

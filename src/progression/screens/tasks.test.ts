@@ -19,7 +19,6 @@ import { TaskConfig } from '../TaskConfig';
 import { TaskManager } from '../TaskManager';
 
 const count = (id: number) => PackageManager.GetPackageItemById(id).Num;
-const onStage = () => Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i));
 /** Ends the video that is asked for. */
 let endVideo = () => {};
 
@@ -34,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   EventCenter.Ins.event(EventCenter.kCloseUI);
-  for (const view of onStage()) view.destroy();
+  for (const view of stage.views) view.destroy();
   vi.restoreAllMocks();
 });
 
@@ -58,7 +57,7 @@ test('what is done is paid once; the stamp falls on it, and the card goes', () =
   expect(shown).toEqual([false, true, true, true]);
   tap(card.bingoBtn);
   expect([card.bingoBtn.visible, card.backBtn.visible, GameData.Gold]).toEqual([false, false, 15]);
-  const reward = onStage().at(-1);
+  const reward = stage.views.at(-1);
   if (reward instanceof GetRewardsView) tap(reward.btn_confirm);
   expect([GameData.Gold, card.destroyed]).toEqual([15, false]);
   engine.step(90);
@@ -70,11 +69,11 @@ test('a video multiplies the reward, but only while the card is open', () => {
   tap(card.adBtn);
   card.onLeave();
   endVideo();
-  expect(onStage()).toEqual([]);
+  expect(stage.views).toEqual([]);
   tap(openCard(4).card.adBtn);
   endVideo();
   EventCenter.Ins.event(EventCenter.kCloseUI);
-  expect([GameData.Gold, count(1101), onStage()]).toEqual([150, 30, []]);
+  expect([GameData.Gold, count(1101), stage.views]).toEqual([150, 30, []]);
 });
 
 test('after the last task the card can only be closed', () => {

@@ -279,10 +279,7 @@ test('under a shield raiders die where they land, and teach nothing', () => {
 test('raids leave nothing behind', () => {
   vi.spyOn(DropItemManager.prototype, 'drop').mockImplementation(() => {});
   vi.spyOn(BuildingEntity.prototype, 'hit').mockImplementation(() => {});
-  const bars = () =>
-    Array.from({ length: stage.root.numChildren }, (_, i) => stage.root.getChildAt(i)).filter(
-      (view) => view instanceof HpView,
-    ).length;
+  const bars = () => stage.views.filter((view) => view instanceof HpView).length;
   const raid = () => {
     for (const id of [5, 6, 7, 9, 10, 11]) raids.CreateEnemy(id);
     engine.step(240);
