@@ -131,6 +131,15 @@ test('nobody who has fallen is warned of hunger or thin air', () => {
   expect(find(HungerWarningView) ?? find(HelpThree1View)).toBeUndefined();
 });
 
+test('the warning of hunger closes for who has just eaten', () => {
+  scene.mLevelUI?.ShowHungerWarningUI?.(0);
+  Object.assign(PlayerAttribute, { Satiety: 15, Hungry: true });
+  PlayerAttribute.addSatiety(-1);
+  expect(find(HungerWarningView)).toBeDefined();
+  PlayerAttribute.addSatiety(10);
+  expect(find(HungerWarningView)).toBeUndefined();
+});
+
 test('under the guide the player is back at once; a scene that ends takes the screen along', () => {
   GameRoot.Ins.isGuide = true;
   PlayerAttribute.addHp(-100, DeathType.Monster);

@@ -1,3 +1,4 @@
+import { EventCenter } from '../base/EventCenter';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
@@ -27,6 +28,12 @@ export class HungerWarningView extends HungerWarningUI {
     this.meterImg.skin = icon;
     offerClaim(this, this.shareBtn, this.thanksBtn, this.thanksBtn1, () => this.watchVideo());
     GetSDK().announceWindow(PopupViewType.Open13);
+    EventCenter.Ins.on(EventCenter.kRefreshStateList, this, this.closeOnceMet);
+  }
+
+  /** It may have come during a meal. */
+  private closeOnceMet() {
+    if (!(this.kind === 0 ? PlayerAttribute.Hungry : PlayerAttribute.Thirstx)) this.onLeave();
   }
 
   onLeave() {
@@ -37,7 +44,6 @@ export class HungerWarningView extends HungerWarningUI {
     GetSDK().watchVideo(this, VideoSpot.Video17, () => {
       if (this.kind === 0) PlayerAttribute.addSatiety(PlayerAttribute.SatietyMaxNum);
       else PlayerAttribute.addThirsty(PlayerAttribute.ThirstyMaxNum);
-      this.onLeave();
     });
   }
 }
