@@ -22,7 +22,8 @@ export class BuildingRepair {
   /** ms that a whole repair takes. */
   get duration(): number {
     const { Config, Info } = this.building;
-    return BuildingConfig.GetBuildRepairTime(Config.Id, Info.Level) * 1000;
+    // A wreck has no level yet, and takes as long as what it was.
+    return BuildingConfig.GetBuildRepairTime(Config.Id, Math.max(Info.Level, 1)) * 1000;
   }
 
   /** ms until the running one is done. */

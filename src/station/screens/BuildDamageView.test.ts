@@ -46,6 +46,11 @@ function pass(minutes: number) {
   engine.step(1);
 }
 
+test('a wreck, which has no level yet, takes its time too', () => {
+  bench.Info.Level = 0;
+  expect(Screens.Open('BuildDamageView', bench).timeLabel.text).toBe('02:00');
+});
+
 test('a repair takes its time, which goes on while the game is closed', async () => {
   const screen = Screens.Open('BuildDamageView', bench);
   expect([screen.titleLabel.text, screen.timeLabel.text]).toEqual(['您的工作台已损坏，赶快修复吧！', '03:30']);
