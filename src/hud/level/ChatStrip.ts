@@ -21,7 +21,8 @@ const LONGEST_NAME = 10;
 const [WORDS, LETTER] = [113, 22];
 /** ms without a new line until the strip gives the view free. */
 const QUIET = 8000;
-const FADE = { away: 800, back: 250, rest: 0.25, shown: 0.8 };
+/** The quiet horn is still to be found, over a white glove too: it is the only way into the chat. */
+const FADE = { away: 800, back: 250, rest: 0.25, horn: 0.5, shown: 0.8 };
 /** The part of a quiet strip that still opens the chat. */
 const HORN = [0, -12, 90, 84] as const;
 /** What the chat server says while it takes nobody in. */
@@ -64,7 +65,7 @@ export class ChatStrip extends HudPart<
 
   /** It stays bright as long as something private is unread. */
   private restHorn() {
-    if (!ChatStore.GetPrivateRed()) Tween.to(this.hud.chatHorn, { alpha: FADE.rest }, FADE.away);
+    if (!ChatStore.GetPrivateRed()) Tween.to(this.hud.chatHorn, { alpha: FADE.horn }, FADE.away);
   }
 
   private RefreshChatBox(line: S2U_Chat) {

@@ -41,7 +41,8 @@ export class RaidBoxes extends HudPart {
   }
 
   onUpdate() {
-    if (!this.scene) return;
+    // What is behind the result stands still.
+    if (!this.scene || this.scene.isPlayerDie) return;
     this.ShowTime_PVP(this.scene);
     this.ShowScore_PVP();
     this.ShowNo_PVP(this.scene);
@@ -56,7 +57,7 @@ export class RaidBoxes extends HudPart {
     if (text === clock.text) return;
     clock.text = text;
     clock.color = left < LAST.red * 1000 ? CLOCK.red : CLOCK.usual;
-    if (left < LAST.heard * 1000 && !scene.isPlayerDie) {
+    if (left < LAST.heard * 1000) {
       RaidBoxes.bump(clock);
       SoundManager.PlaySound('Djs');
     }

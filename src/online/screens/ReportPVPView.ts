@@ -83,6 +83,8 @@ export class ReportPVPView extends ReportPVPUI {
     parts.sceneImg.skin = isLost ? 'subpkg/GameUI/ui_bz_4.png' : 'subpkg/GameUI/ui_bz_3.png';
     parts.scoreLabel.visible = isOwn;
     parts.scoreLabel.text = `挑战积分:${raid.ChallengeScore}`;
+    // A revenge has no report of its own.
+    parts.avengedLabel.visible = isOwn && raid.Operation;
     parts.savedLabel.visible = !isOwn && !isHarmed;
     parts.savedLabel.text = '您成功将其击退！保全了您的全部建筑！';
     parts.lateLabel.visible = isLost && !raid.Operation && isLate;

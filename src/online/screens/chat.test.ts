@@ -195,7 +195,7 @@ test('an old line fades, and lets touches through but for its horn, until a new 
   expect([meets(48), meets(400), hud.chatPlate.alpha]).toEqual([hud.chatBox, hud.chatBox, 0.8]);
   engine.step(2 * 60);
   expect([meets(48), meets(400), hud.chatPlate.alpha]).toEqual([hud.chatBox, hud.turnArea, 0.25]);
-  expect(hud.chatHorn.alpha).toBe(0.25);
+  expect(hud.chatHorn.alpha).toBe(0.5);
   hear('ann', '在吗', ChatType.FriendChat);
   engine.step(60);
   expect([meets(400), hud.chatPlate.alpha]).toEqual([hud.chatBox, 0.8]);
@@ -203,7 +203,7 @@ test('an old line fades, and lets touches through but for its horn, until a new 
   expect([hud.chatPlate.alpha, hud.chatHorn.alpha]).toEqual([0.25, 0.8]);
   Screens.Open('ChatPrivateView', 'ann').onLeave();
   engine.step(60);
-  expect(hud.chatHorn.alpha).toBe(0.25);
+  expect(hud.chatHorn.alpha).toBe(0.5);
   strip.leave();
 });
 

@@ -37,6 +37,17 @@ export const ReportPVPUI = defineLayout(
               type: 'Label',
               props: { name: 'scoreLabel', fontSize: 24, bold: true, color: '#f07a10', right: 20, centerY: 12 },
             },
+            {
+              type: 'Label',
+              props: {
+                name: 'avengedLabel',
+                text: '对方已复仇',
+                fontSize: 22,
+                color: '#68788c',
+                right: 20,
+                bottom: 18,
+              },
+            },
             { type: 'Label', props: { name: 'savedLabel', fontSize: 22, ...INK, left: 212, top: 90 } },
             thingsList('itemList', 84, { spaceX: 8, left: 212, bottom: 12 }),
             {
