@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
+import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
@@ -14,7 +15,14 @@ const BEST_TOOL = 2;
 /** Energy for a trial of the better grab tool. */
 export class JetBox extends OfferBox {
   override bind(buttons: Buttons) {
-    buttons.click(this.hud.jetBox, () => Screens.Open('TrialJetView'));
+    buttons.click(this.hud.jetBox, () => this.offer());
+  }
+
+  /** Where the tool stays away, a trial would run out unused. */
+  private offer() {
+    const cantGrab = LevelScene.Ins?.rules.cantGrab;
+    if (cantGrab) GetSDK().ShowTips(cantGrab);
+    else Screens.Open('TrialJetView');
   }
 
   override listen() {

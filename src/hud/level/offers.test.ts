@@ -3,6 +3,7 @@ import { tap } from '../../../tests/adapter';
 import { startLevel } from '../../../tests/level';
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
+import { SceneType } from '../../base/SceneType';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
@@ -57,6 +58,11 @@ test('energy opens the trial once when it is full, and a doubled trial lasts twi
   trial?.onLeave();
   chargeJet(1);
   expect([BonusRewardData.JetTrialTime, seen(TrialJetView)]).toEqual([600, undefined]);
+  // In a ruin nothing can be caught, and no time begins to run out.
+  scene.mType = SceneType.Transcript;
+  tap(hud.jetBox);
+  expect(seen(TrialJetView)).toBeUndefined();
+  scene.mType = SceneType.SpaceArea;
   tap(hud.jetBox);
   const again = seen(TrialJetView);
   if (again) tap(again.doubleBtn);
