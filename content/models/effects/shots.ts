@@ -29,10 +29,11 @@ const comet = (heart: Shape, tones: typeof fire, size: number) => {
   ];
 };
 
+/** It lies ahead of its place: who shoots would else have its end before their eyes. */
 const laserBolt = (inner: string, tones: typeof fire, outer: readonly [number, number, number]) => [
   node(
     'Model',
-    {},
+    { at: [0, 0, -0.7] },
     capsule(0.07, 1.1, 7).turn(90, 0, 0).glow(inner),
     capsule(0.16, 1.4, 8)
       .turn(90, 0, 0)
