@@ -21,7 +21,7 @@ const LONGEST_NAME = 10;
 const [WORDS, LETTER] = [113, 22];
 /** ms without a new line until the strip gives the view free. */
 const QUIET = 8000;
-/** The quiet horn is still to be found, over a white glove too: it is the only way into the chat. */
+/** The horn rests brighter than the line: it is the only way into the chat. */
 const FADE = { away: 800, back: 250, rest: 0.25, horn: 0.5, shown: 0.8 };
 /** The part of a quiet strip that still opens the chat. */
 const HORN = [0, -12, 90, 84] as const;

@@ -121,6 +121,18 @@ export const chatLine = [
           },
         ],
       },
+      // What is left to be seen of a quiet strip, over white gloves too.
+      {
+        type: 'Image',
+        props: {
+          skin: 'subpkg/GameUI/hud_chat.png',
+          sizeGrid: '26,28,26,28',
+          width: 60,
+          height: 60,
+          x: 18,
+          alpha: 0.6,
+        },
+      },
       {
         type: 'Image',
         props: {
