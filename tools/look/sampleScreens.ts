@@ -7,6 +7,7 @@ import { ItemData } from '../../src/core/ItemData';
 import { LevelScene } from '../../src/core/LevelScene';
 import { Mailbox } from '../../src/core/Mailbox';
 import { PackageManager } from '../../src/core/PackageManager';
+import { PlayerAttribute } from '../../src/core/PlayerAttribute';
 import { Screens } from '../../src/core/Screens';
 import { CreateState } from '../../src/create/CreateState';
 import { CreateItemTable } from '../../src/create/tables/CreateItemTable';
@@ -131,7 +132,10 @@ const samples: Samples = {
   GetEquipView: inRuin,
   ClearanceView: inRuin,
   GameRebornView: () => [DeathType.Monster],
-  HungerWarningView: () => [0],
+  HungerWarningView: () => {
+    Object.assign(PlayerAttribute, { Satiety: 10, Hungry: true });
+    return [0];
+  },
   GameGuideNewView: () => {
     GameData.guideStep = GuideStep.CatchMore;
     return [];
