@@ -53,7 +53,8 @@ test.each([
   );
   CheckBuildDamage(HttpApi);
   const text = new TipPVPView().textBox.getChildAt(0);
-  expect(text instanceof RichText && text.runs.map((run) => run.text).join('')).toContain(`海盗偷袭,${says}`);
+  const words = text instanceof RichText ? text.runs.map((run) => run.text).join('') : '';
+  expect(words.replaceAll('\n', '')).toContain(`海盗偷袭,${says}`);
 });
 
 test('a raid leaves its marks, but none on a rocket that is a wreck', () => {

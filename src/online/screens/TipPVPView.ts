@@ -15,7 +15,7 @@ export class TipPVPView extends TipPVPUI {
     const pieces = [
       '你不在的这段时间,\n基地被',
       { txt: FriendModel.AbbreviationId(PVPChallengeData.HitName ?? ''), color: '#ff5100' },
-      IsHarmed ? '偷袭,损失惨重' : '偷袭,您成功将其击退',
+      IsHarmed ? '偷袭,损失惨重' : '偷袭,\n您成功将其击退',
     ];
     const { textBox } = this;
     textBox.addChild(RichTextUtil.SetHighlightText(pieces, 32, textBox.width, true, undefined, 'center'));
