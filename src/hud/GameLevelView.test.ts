@@ -10,6 +10,7 @@ import { PlayerAttribute } from '../core/PlayerAttribute';
 import { ItemId } from '../core/tables/ItemId';
 import { type Control, engine, Label, loader, stage, timer, touchInput, Vector3 } from '../engine';
 import { ChatStore } from '../online/ChatStore';
+import { EnemyManager } from '../world/monsters/EnemyManager';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
 
@@ -214,4 +215,14 @@ test('an attack ends with its own finger, a jump when the finger leaves, and bot
   hud.clickClose();
   engine.step(3);
   expect(jumps).toBe(5);
+});
+
+test('in a fight no tap opens the chat that is meant for whoever stands behind its line', () => {
+  hud.chatBox.visible = true;
+  const meetsLine = () => stage.root.hit(hud.chatBox.toStagePoint({ x: 400, y: 40 })) === hud.chatBox;
+  const before = meetsLine();
+  vi.spyOn(EnemyManager.prototype, 'isFight', 'get').mockReturnValue(true);
+  engine.step();
+  expect([before, meetsLine()]).toEqual([true, false]);
+  vi.restoreAllMocks();
 });

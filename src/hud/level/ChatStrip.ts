@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
 import { HitArea, Tween, timer } from '../../engine';
 import type { S2U_Chat } from '../../online/ChatMessages';
 import { ChatSenders } from '../../online/ChatSenders';
@@ -23,8 +24,8 @@ const [WORDS, LETTER] = [113, 22];
 const QUIET = 8000;
 /** The horn rests brighter than the line: it is the only way into the chat. */
 const FADE = { away: 800, back: 250, rest: 0.25, horn: 0.5, shown: 0.8 };
-/** The part of a quiet strip that still opens the chat. */
-const HORN = [0, -12, 90, 84] as const;
+/** What always opens the chat. */
+const HORN = new HitArea().rect(0, -12, 90, 84);
 /** What the chat server says while it takes nobody in. */
 const CLOSED = 2;
 
@@ -35,6 +36,8 @@ export class ChatStrip extends HudPart<
   /** Lines that came, and which of them shows: senders may be known in another order. */
   private came = 0;
   private shown = 0;
+  /** The line is old. */
+  private isQuiet = false;
 
   override bind(buttons: Buttons) {
     buttons.click(this.hud.chatBox, () => this.openChat());
@@ -44,11 +47,18 @@ export class ChatStrip extends HudPart<
     EventCenter.Ins.on(EventCenter.kRefreshChatBox, this, this.RefreshChatBox);
     EventCenter.Ins.on(EventCenter.kHideHorn, this, this.HideHorn);
     this.wake();
+    timer.everyFrame(this, this.giveWay);
+  }
+
+  /** An old line takes no taps that are meant for what lies behind it, and in a fight a new one doesn't either. */
+  private giveWay() {
+    const isBehind = this.isQuiet || LevelScene.Ins?.EnemyManager?.isFight;
+    this.hud.chatBox.hitArea = isBehind ? HORN : null;
   }
 
   private wake() {
-    const { chatBox, chatPlate, chatHorn } = this.hud;
-    chatBox.hitArea = null;
+    const { chatPlate, chatHorn } = this.hud;
+    this.isQuiet = false;
     for (const control of [chatPlate, chatHorn]) {
       Tween.clear(control);
       Tween.to(control, { alpha: FADE.shown }, FADE.back);
@@ -57,9 +67,8 @@ export class ChatStrip extends HudPart<
   }
 
   private rest() {
-    const { chatBox, chatPlate } = this.hud;
-    chatBox.hitArea = new HitArea().rect(...HORN);
-    Tween.to(chatPlate, { alpha: FADE.rest }, FADE.away);
+    this.isQuiet = true;
+    Tween.to(this.hud.chatPlate, { alpha: FADE.rest }, FADE.away);
     this.restHorn();
   }
 
@@ -106,8 +115,8 @@ export class ChatStrip extends HudPart<
   }
 
   private HideHorn() {
-    const { chatBox, hornAni } = this.hud;
-    if (chatBox.hitArea) this.restHorn();
+    const { hornAni } = this.hud;
+    if (this.isQuiet) this.restHorn();
     if (!hornAni.isPlaying) return;
     // The horn comes to rest upright.
     hornAni.play();
