@@ -12,7 +12,7 @@ import { Screens } from '../src/core/Screens';
 import { SoundManager } from '../src/core/SoundManager';
 import { ItemId } from '../src/core/tables/ItemId';
 import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
-import { countResources, engine, Label, loader, stage, Tween, timer } from '../src/engine';
+import { countResources, engine, Label, loader, stage, Tween, timer, touchInput } from '../src/engine';
 import { GameModeView } from '../src/frontend/screens/GameModeView';
 import { GameModeUI } from '../src/frontend/ui/GameModeUI';
 import type { Game } from '../src/game/Game';
@@ -87,6 +87,7 @@ test.each([
   ['in free play', () => {}, true],
   ['during the opening', () => (GameData.guideStep = 77), false],
   ['while chatting', () => (ChatStore.ChatNow = true), false],
+  ['while a thumb rests on the stick', () => touchInput.down(1, 0, 0), false],
   [
     'in a raid, whose clock runs on,',
     () => Object.assign(root._ModleLevelScene ?? {}, { mType: SceneType.Challenge }),
@@ -107,6 +108,7 @@ test.each([
   }
   expect(engine.paused).toBe(pauses);
   if (pauses) expect(pausedAfter >= 60 && pausedAfter <= 65).toBe(true);
+  touchInput.leave(1);
   stage.views.find((view) => view instanceof PauseView)?.onLeave();
   Object.assign(GameData, { guideStep });
   Object.assign(root._ModleLevelScene ?? {}, { mType });

@@ -16,7 +16,7 @@ import { SoundManager } from '../core/SoundManager';
 import { SceneRulesTable } from '../core/tables/SceneRulesTable';
 import { CreateScene } from '../create/CreateScene';
 import { CreateStorage } from '../create/CreateStorage';
-import { loader, pictures, reportFault, stage, timer } from '../engine';
+import { loader, pictures, reportFault, stage, timer, touchInput } from '../engine';
 import { ChooseRolesScene } from '../frontend/ChooseRolesScene';
 import { GameModeView } from '../frontend/screens/GameModeView';
 import { GameStoryView } from '../frontend/screens/GameStoryView';
@@ -54,7 +54,7 @@ export class Game extends GameRoot {
   constructor() {
     super();
     this.startUp = new StartUp(this);
-    for (const press of ['down', 'keydown'] as const) stage.events.on(press, this, this.MOUSE_DOWN);
+    for (const press of ['down', 'up', 'keydown'] as const) stage.events.on(press, this, this.MOUSE_DOWN);
     this.startUp.begin();
   }
 
@@ -292,6 +292,7 @@ export class Game extends GameRoot {
   private get isIdle(): boolean {
     return (
       DeviceClock.since(this, 'MOUSE_DOWNTIME') >= this.PauseTime &&
+      !touchInput.isPressed &&
       !ChatStore.ChatNow &&
       GameData.guideStep >= GuideStep.FreePlay &&
       this._ModleLevelScene?.rules.canPause === true

@@ -21,6 +21,11 @@ class TouchInput {
   readonly isByMouse = navigator.maxTouchPoints === 0;
   private readonly fingers = new Map<number, Finger>();
 
+  /** A finger, or a mouse button, is down. */
+  get isPressed(): boolean {
+    return [...this.fingers.values()].some(({ isDown }) => isDown);
+  }
+
   down(id: number, screenX: number, screenY: number) {
     const finger = this.find(id, screenX, screenY);
     finger.touch.renew(true);
