@@ -1,7 +1,10 @@
 import { EventCenter } from '../base/EventCenter';
+import { ItemType } from '../base/ItemType';
+import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
+import { ItemId } from '../core/tables/ItemId';
 import { TaskConfig } from '../progression/TaskConfig';
 import { GuideConfig } from './GuideConfig';
 
@@ -10,9 +13,21 @@ const kit = () => TaskConfig.TaskTable.find(({ Id }) => Id === GuideConfig.TaskI
 
 /** Takes one of each tool for the first ruin out of the mail, which holds more of them than fits. False without room. */
 export function packForRuin(): boolean {
-  return kit()
+  const isPacked = kit()
     .filter(({ Id }) => PackageManager.GetPackageItemById(Id).Num === 0)
     .every(({ Id }) => takeFromMail(Id));
+  if (isPacked) layBladeAtHand();
+  return isPacked;
+}
+
+/** Whoever let the sword go, and has filled the hot bar with other things, would meet the guards with bare hands. */
+function layBladeAtHand() {
+  const isArmed = PackageManager.ItemArray.some(
+    ({ Itemid }) => ItemConfig.GetItemConfigById(Itemid)?.Type === ItemType.Weapon,
+  );
+  if (isArmed || !PackageManager.SetItemToItemArrayFirst(ItemId.RotorBlade)) return;
+  EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
+  EventCenter.Ins.event(EventCenter.kChangeThing);
 }
 
 function takeFromMail(id: number): boolean {

@@ -56,6 +56,7 @@ export enum ItemId {
   Shovel = 2201,
   Pickaxe = 2202,
   Axe = 2203,
+  RotorBlade = 2204,
   FineShovel = 2206,
   Pistol = 2212,
   Grenade = 2220,
