@@ -1,8 +1,8 @@
 import { vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { BuildConfig } from '../src/base/BuildConfig';
+import { SocketService } from '../src/chat/SocketService';
 import { AdapterTable } from '../src/game/tables/AdapterTable';
-import { SocketService } from '../src/online/SocketService';
 import { meetHost } from '../src/platform/GetSDK';
 import { GameServer } from '../standins/server/GameServer';
 

@@ -1,6 +1,6 @@
+import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from '../chat/ChatMessages';
 import type { ItemData } from '../core/ItemData';
 import type { Vector3 } from '../engine';
-import type { S2U_Chat, S2U_EnterRoom, S2U_LeaveRoom, S2U_RoomInfo } from '../online/ChatMessages';
 import type { BuildingEntity } from '../station/BuildingEntity';
 
 /** The slot dialog's answer to the production screen. */

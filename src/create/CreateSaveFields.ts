@@ -1,10 +1,10 @@
 import { type Check, check } from '../base/check';
 import { DeepCopy } from '../base/DeepCopy';
+import { checkBase } from '../core/checkBuildings';
 import { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
 import { GSave, type SaveFieldSetting } from '../core/SavedFields';
 import type { BuildingInfo } from '../station/BuildingInfo';
-import { checkBase } from '../station/checkBuildings';
 import { DefaultCreateBuildingSave } from '../station/DefaultCreateBuildingSave';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
 import { CreateState } from './CreateState';

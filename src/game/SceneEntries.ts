@@ -4,8 +4,8 @@ import { PackageManager } from '../core/PackageManager';
 import { PHYSICS } from '../engine';
 import { GameRoleUI } from '../frontend/ui/GameRoleUI';
 import { GameLevelUI } from '../hud/ui/GameLevelUI';
+import { HOME_SKY } from '../progression/tables/SpaceAreaTable';
 import { BuildingConfig } from '../station/BuildingConfig';
-import { HOME_SKY } from '../world/tables/SpaceAreaTable';
 import { publicResources } from './publicResources';
 
 /** How the root brings in a scene. */

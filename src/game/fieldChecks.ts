@@ -1,13 +1,13 @@
 import { type Check, check } from '../base/check';
 import { Num_Time } from '../base/Num_Time';
+import { checkBuildings } from '../core/checkBuildings';
 import { GameData, type SkinInfo } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
 import type { MailInfo } from '../core/MailInfo';
-import type { FriendInfo, FriendOpInfo } from '../online/FriendInfo';
+import type { FriendInfo, FriendOpInfo } from '../friends/FriendInfo';
 import type { LevelRewardInfo } from '../progression/LevelRewardManager';
 import type { ShopVideoInfo } from '../progression/ShopVideoInfo';
 import type { EDTaskProgressInfo, TaskProgressInfo } from '../progression/TaskProgressInfo';
-import { checkBuildings } from '../station/checkBuildings';
 
 // What the saved fields must hold where their defaults don't say it.
 

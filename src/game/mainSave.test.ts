@@ -2,11 +2,11 @@ import { expect, onTestFinished, test } from 'vitest';
 import { loadSave } from '../../tests/save';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
+import { ProbeState } from '../progression/ProbeState';
+import { SpaceAreaData } from '../progression/SpaceAreaData';
 import { SkinTable } from '../progression/tables/SkinTable';
+import { SpaceAreaTable } from '../progression/tables/SpaceAreaTable';
 import { BuildingsCfgList } from '../station/tables/BuildingsCfgList';
-import { ProbeState } from '../world/ProbeState';
-import { SpaceAreaData } from '../world/SpaceAreaData';
-import { SpaceAreaTable } from '../world/tables/SpaceAreaTable';
 
 /** An update puts a row like this one behind it. */
 function grow<Row extends { Id: number }>(table: Row[], id: number, news: Partial<Row>) {

@@ -8,9 +8,9 @@ import { PackageManager } from '../core/PackageManager';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
 import { GetSDK } from '../platform/GetSDK';
+import { SpaceAreaData } from '../progression/SpaceAreaData';
 import { TaskManager } from '../progression/TaskManager';
 import { bindButtons } from '../windows/bindButtons';
-import { SpaceAreaData } from '../world/SpaceAreaData';
 import { GameLevelView } from './GameLevelView';
 import { GameTestUI } from './ui/GameTestUI';
 

@@ -1,7 +1,7 @@
 import { RandomArray } from '../base/RandomArray';
 import { GameData } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
-import { TStr_Num } from '../online/timeText';
+import { TStr_Num } from '../server/timeText';
 import { ActivityConfig } from './ActivityConfig';
 import type { ShopVideoInfo } from './ShopVideoInfo';
 import { TaskChain } from './TaskChain';

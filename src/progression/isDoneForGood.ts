@@ -1,7 +1,7 @@
 import { GameData } from '../core/GameData';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
-import { ProbeState } from '../world/ProbeState';
-import { SpaceAreaData } from '../world/SpaceAreaData';
+import { ProbeState } from './ProbeState';
+import { SpaceAreaData } from './SpaceAreaData';
 import type { TaskInfo } from './tables/TaskTable';
 import { TaskType } from './tables/TaskType';
 

@@ -1,7 +1,7 @@
 import { DeviceClock } from '../base/DeviceClock';
 import { LevelScene } from '../core/LevelScene';
 import { SoundManager } from '../core/SoundManager';
-import { PVPApi } from '../online/PVPApi';
+import { PVPApi } from '../server/PVPApi';
 import { BuildingConfig } from './BuildingConfig';
 import type { BuildingEntity } from './BuildingEntity';
 import { StandingEffect } from './components/StandingEffect';

@@ -5,7 +5,7 @@ import { GameData } from '../core/GameData';
 import { ItemId } from '../core/tables/ItemId';
 import { timer } from '../engine';
 import { BuildingConfig } from '../station/BuildingConfig';
-import { GridUtil } from './GridUtil';
+import { GridUtil } from '../station/grid/GridUtil';
 import type { SpaceAreaScene } from './SpaceAreaScene';
 
 /** ms of play from one visit to the next. */

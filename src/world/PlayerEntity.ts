@@ -1,5 +1,6 @@
 import { DeathType } from '../base/DeathType';
 import { EventCenter } from '../base/EventCenter';
+import type { SpeedCutBuff } from '../base/SpeedCutBuff';
 import { GameRoot } from '../core/GameRoot';
 import type { LevelScene, StageDirection } from '../core/LevelScene';
 import { PackageManager } from '../core/PackageManager';
@@ -9,7 +10,6 @@ import { SoundManager } from '../core/SoundManager';
 import { type Animator, type Camera3D, Node3D, type Quaternion, Vector3 } from '../engine';
 import { AnimationType } from './AnimationType';
 import { BuffComponent } from './combat/BuffComponent';
-import type { SpeedCutBuff } from './combat/SpeedCutBuff';
 import type { HeldItemInfo } from './HeldItemInfo';
 import { PlayerActionState } from './PlayerActionState';
 import { Cuffs } from './player/Cuffs';

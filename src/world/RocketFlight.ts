@@ -10,8 +10,8 @@ import { SoundManager } from '../core/SoundManager';
 import { timer } from '../engine';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
+import { SpaceAreaData } from '../progression/SpaceAreaData';
 import { canPay } from '../station/payPrice';
-import { SpaceAreaData } from './SpaceAreaData';
 
 /** ms from the lift-off until the rocket is out of sight. */
 const ASCENT = 900;

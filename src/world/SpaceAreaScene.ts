@@ -3,6 +3,7 @@ import { GameData } from '../core/GameData';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import { GuideWatch } from '../guide/GuideWatch';
+import { SpaceAreaData } from '../progression/SpaceAreaData';
 import { TaskManager } from '../progression/TaskManager';
 import type { BuildingSaveBase } from '../station/BuildingSaveBase';
 import { BuildingSystem } from '../station/BuildingSystem';
@@ -13,7 +14,6 @@ import { FloatManager } from './floats/FloatManager';
 import { Raids } from './monsters/Raids';
 import { PlayScene } from './PlayScene';
 import { Turn } from './SceneParts';
-import { SpaceAreaData } from './SpaceAreaData';
 
 const START = { position: new Vector3(0, 1, -2), yaw: 9 };
 

@@ -14,12 +14,12 @@ import { Screens } from '../core/Screens';
 import { addPrefab, type Control, engine, Node3D, stage } from '../engine';
 import { componentTable } from '../game/tables/componentTable';
 import { ScreenTable } from '../game/tables/ScreenTable';
+import { SpaceAreaData } from '../progression/SpaceAreaData';
 import { TaskManager } from '../progression/TaskManager';
 import type { BuildingSystem } from '../station/BuildingSystem';
 import { ComponentFactory } from '../station/ComponentFactory';
 import { CmpRocket } from '../station/components/CmpRocket';
 import { GameRepairView } from '../station/screens/GameRepairView';
-import { SpaceAreaData } from './SpaceAreaData';
 import { ConfirmFireRocketView } from './screens/ConfirmFireRocketView';
 
 const NEEDS = [

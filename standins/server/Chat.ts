@@ -13,9 +13,9 @@ import {
   U2S_Chat,
   U2S_EnterRoom,
   U2S_Login,
-} from '../../src/online/ChatMessages';
-import { ChatType } from '../../src/online/ChatType';
-import { Num_TimeStr } from '../../src/online/timeText';
+} from '../../src/chat/ChatMessages';
+import { ChatType } from '../../src/chat/ChatType';
+import { Num_TimeStr } from '../../src/server/timeText';
 import { isAllowed } from './Api';
 import type { World } from './World';
 

@@ -1,4 +1,4 @@
-import type { S2U_Chat } from '../../src/online/ChatMessages';
+import type { S2U_Chat } from '../../src/chat/ChatMessages';
 
 /** A friend's job for another player. */
 export interface Job {

@@ -1,7 +1,7 @@
-import { LoadBuildingSystem } from '../../src/online/BuildingList';
-import { ChatType } from '../../src/online/ChatType';
-import type { BuildDamageInfo, PKResultInfo } from '../../src/online/PVPApi';
-import { Num_TimeStr } from '../../src/online/timeText';
+import { ChatType } from '../../src/chat/ChatType';
+import { LoadBuildingSystem } from '../../src/server/BuildingList';
+import type { BuildDamageInfo, PKResultInfo } from '../../src/server/PVPApi';
+import { Num_TimeStr } from '../../src/server/timeText';
 import { answerFriendship, askForFriendship } from './actions/friends';
 import type { Chat } from './Chat';
 import type { World } from './World';

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { S2U_Chat } from '../../src/online/ChatMessages';
-import { PVPSeasonConfig } from '../../src/online/PVPSeasonConfig';
+import type { S2U_Chat } from '../../src/chat/ChatMessages';
+import { PVPSeasonConfig } from '../../src/raids/PVPSeasonConfig';
 import { Refusal } from './Arguments';
 import { newPlayer, type Player } from './Player';
 import { neighbours, SOCIABLE } from './seeds/neighbours';

@@ -25,13 +25,13 @@ import { SceneEntries } from '../../src/game/SceneEntries';
 import { AdapterTable } from '../../src/game/tables/AdapterTable';
 import { componentTable } from '../../src/game/tables/componentTable';
 import { meetHost } from '../../src/platform/GetSDK';
+import { HOME_SKY } from '../../src/progression/tables/SpaceAreaTable';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import { BuildingSystem } from '../../src/station/BuildingSystem';
 import { BuildingUtil } from '../../src/station/BuildingUtil';
 import { ComponentFactory } from '../../src/station/ComponentFactory';
 import { HomeBuildingSave } from '../../src/station/HomeBuildingSave';
 import { DropItemManager } from '../../src/world/floats/DropItemManager';
-import { HOME_SKY } from '../../src/world/tables/SpaceAreaTable';
 import { type Figure, measure } from './measure';
 
 /**

@@ -1,5 +1,5 @@
-import { RankType } from '../../online/RankType';
-import { RankingBoard } from '../../online/screens/RankingBoard';
+import { RankType } from '../../rankings/RankType';
+import { RankingBoard } from '../../rankings/screens/RankingBoard';
 import { CreateState } from '../CreateState';
 import { CreateActionType } from '../tables/CreateActionType';
 

@@ -7,9 +7,9 @@ import { LevelScene } from '../../core/LevelScene';
 import { leaveRuin } from '../../core/leaveRuin';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
-import { ChallengeScene } from '../../online/ChallengeScene';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { ChallengeScene } from '../../raids/ChallengeScene';
 import { bindButtons } from '../../windows/bindButtons';
 import { SettingUI } from '../ui/SettingUI';
 

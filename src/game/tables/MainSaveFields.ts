@@ -1,5 +1,7 @@
 import { check } from '../../base/check';
 import { GuideStep } from '../../base/GuideStep';
+import { ChatStore } from '../../chat/ChatStore';
+import { checkBase } from '../../core/checkBuildings';
 import { GameClock } from '../../core/GameClock';
 import { GameData, SetBuildUnlock, SetFragment } from '../../core/GameData';
 import { GameStorage } from '../../core/GameStorage';
@@ -13,13 +15,10 @@ import { PackageState } from '../../core/package/PackageState';
 import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { GSave, type SaveFieldSetting } from '../../core/SavedFields';
 import { SoundSettings } from '../../core/SoundSettings';
+import { FriendModel } from '../../friends/FriendModel';
+import { BuiltInFriends } from '../../friends/tables/BuiltInFriends';
 import { Role } from '../../frontend/Role';
 import { SubGuideManager } from '../../guide/SubGuideManager';
-import { ChatStore } from '../../online/ChatStore';
-import { FriendModel } from '../../online/FriendModel';
-import { PVPChallengeData } from '../../online/PVPChallengeData';
-import { RaidReports } from '../../online/RaidReports';
-import { BuiltInFriends } from '../../online/tables/BuiltInFriends';
 import { ActivityData } from '../../progression/ActivityData';
 import { BonusRewardData } from '../../progression/BonusRewardData';
 import { CollectionManager } from '../../progression/CollectionManager';
@@ -28,12 +27,13 @@ import { LevelRewardManager } from '../../progression/LevelRewardManager';
 import { ReceiveData } from '../../progression/ReceiveData';
 import { ShopManager } from '../../progression/ShopManager';
 import { SkinConfig } from '../../progression/SkinConfig';
+import { DefaultSpaceArea, SpaceAreaData } from '../../progression/SpaceAreaData';
 import { TaskManager } from '../../progression/TaskManager';
 import { CollectionTable } from '../../progression/tables/CollectionTable';
 import { OnlineAwardsTable } from '../../progression/tables/OnlineAwardsTable';
-import { checkBase } from '../../station/checkBuildings';
+import { PVPChallengeData } from '../../raids/PVPChallengeData';
+import { RaidReports } from '../../raids/RaidReports';
 import { HomeBuildingSave } from '../../station/HomeBuildingSave';
-import { DefaultSpaceArea, SpaceAreaData } from '../../world/SpaceAreaData';
 import {
   dailyTasks,
   day,

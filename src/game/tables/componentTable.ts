@@ -1,6 +1,9 @@
-import { CmpFriendWork } from '../../friendwork/CmpFriendWork';
+import { CmpAirplane } from '../../friends/CmpAirplane';
+import { CmpFriendWork } from '../../friends/CmpFriendWork';
+import { CmpNpc } from '../../friends/CmpNpc';
+import { CmpSpaceProbe } from '../../progression/CmpSpaceProbe';
+import { CmpRiftPVP } from '../../raids/CmpRiftPVP';
 import type { ComponentTable } from '../../station/ComponentFactory';
-import { CmpAirplane } from '../../station/components/CmpAirplane';
 import { CmpAutoGun } from '../../station/components/CmpAutoGun';
 import { CmpBusinessman } from '../../station/components/CmpBusinessman';
 import { CmpContinueAtk } from '../../station/components/CmpContinueAtk';
@@ -11,13 +14,10 @@ import { CmpLandmine } from '../../station/components/CmpLandmine';
 import { CmpLifeSupport } from '../../station/components/CmpLifeSupport';
 import { CmpLocker } from '../../station/components/CmpLocker';
 import { CmpMedium } from '../../station/components/CmpMedium';
-import { CmpNpc } from '../../station/components/CmpNpc';
 import { CmpOxygenTotem } from '../../station/components/CmpOxygenTotem';
 import { CmpProduce } from '../../station/components/CmpProduce';
-import { CmpRiftPVP } from '../../station/components/CmpRiftPVP';
 import { CmpRocket } from '../../station/components/CmpRocket';
 import { CmpShield } from '../../station/components/CmpShield';
-import { CmpSpaceProbe } from '../../station/components/CmpSpaceProbe';
 import { BuildingType } from '../../station/tables/BuildingType';
 
 /** The class that makes each kind of building act. Only the start of the game imports it, see `ComponentFactory`. */

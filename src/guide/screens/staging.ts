@@ -3,9 +3,9 @@ import { ToolType } from '../../base/ToolType';
 import { LevelScene } from '../../core/LevelScene';
 import { ItemId } from '../../core/tables/ItemId';
 import { type StagePoint, Tween, Vector3 } from '../../engine';
+import { CmpNpc } from '../../friends/CmpNpc';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { BuildingConfig } from '../../station/BuildingConfig';
-import { CmpNpc } from '../../station/components/CmpNpc';
 import { GuideConfig } from '../GuideConfig';
 
 /** ms that the player's view takes to turn. */

@@ -2,8 +2,8 @@ import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { timer } from '../../engine';
-import { HttpApi } from '../../online/HttpApi';
 import { GetSDK } from '../../platform/GetSDK';
+import { HttpApi } from '../../server/HttpApi';
 import { cheerLevel } from '../../windows/cheerLevel';
 import { HudPart } from './HudPart';
 

@@ -3,10 +3,10 @@ import { MathUtil } from '../../base/MathUtil';
 import { LevelScene } from '../../core/LevelScene';
 import { SoundManager } from '../../core/SoundManager';
 import { type Control, Tween } from '../../engine';
-import { badgeOf } from '../../online/badgeOf';
-import { ChallengeScene } from '../../online/ChallengeScene';
-import { PVPChallengeData } from '../../online/PVPChallengeData';
-import { PVPSeasonConfig } from '../../online/PVPSeasonConfig';
+import { badgeOf } from '../../raids/badgeOf';
+import { ChallengeScene } from '../../raids/ChallengeScene';
+import { PVPChallengeData } from '../../raids/PVPChallengeData';
+import { PVPSeasonConfig } from '../../raids/PVPSeasonConfig';
 import { BADGE } from '../ui/level/sideBoxes';
 import { HudPart } from './HudPart';
 

@@ -3,11 +3,11 @@ import { DeviceClock } from '../../base/DeviceClock';
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { OxygenSourceType } from '../../base/OxygenSourceType';
+import { ChatStore } from '../../chat/ChatStore';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
-import { ChatStore } from '../../online/ChatStore';
 import type { StateBars } from './StateBars';
 
 /** ms from one step of a drain to the next. */

@@ -1,4 +1,4 @@
-import { SpeedCutBuff } from '../../world/combat/SpeedCutBuff';
+import { SpeedCutBuff } from '../../base/SpeedCutBuff';
 import { CmpField } from './CmpField';
 
 /** The part of the speed that it takes, and for how many frames. */

@@ -3,6 +3,7 @@ import { clearStage, startAdapter, tap, tipTexts } from '../../../tests/adapter'
 import { makeStation } from '../../../tests/station';
 import { BuildConfig } from '../../base/BuildConfig';
 import { GuideStep } from '../../base/GuideStep';
+import { ChatStore } from '../../chat/ChatStore';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
@@ -11,7 +12,6 @@ import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
 import { componentTable } from '../../game/tables/componentTable';
-import { ChatStore } from '../../online/ChatStore';
 import { ComponentFactory } from '../ComponentFactory';
 import { GameOxygenView } from '../screens/GameOxygenView';
 import { CmpOxygenTotem } from './CmpOxygenTotem';

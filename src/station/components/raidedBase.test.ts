@@ -5,7 +5,7 @@ import type { GameRoot } from '../../core/GameRoot';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { ItemId } from '../../core/tables/ItemId';
 import { engine, Vector3 } from '../../engine';
-import { ChallengeScene } from '../../online/ChallengeScene';
+import { ChallengeScene } from '../../raids/ChallengeScene';
 import type { BuildingInfo } from '../BuildingInfo';
 import { CmpDefense } from './CmpDefense';
 

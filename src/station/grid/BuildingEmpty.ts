@@ -2,8 +2,8 @@ import type { MVec3 } from '../../base/MVec3';
 import { GameRoot } from '../../core/GameRoot';
 import { ObjectPool } from '../../core/ObjectPool';
 import { type Node3D, timer } from '../../engine';
-import { GridUtil } from '../../world/GridUtil';
 import { paintModel } from '../paintModel';
+import { GridUtil } from './GridUtil';
 
 const GHOST = 'Kuang2';
 /** They breathe: between these opacities, once in so many ms. */

@@ -3,7 +3,6 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { ItemId } from '../../core/tables/ItemId';
 import type { HitResult } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { GridUtil } from '../../world/GridUtil';
 import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingEntity } from '../BuildingEntity';
 import type { BuildingSystem } from '../BuildingSystem';
@@ -12,6 +11,7 @@ import type { BuildTarget } from '../SceneBuildings';
 import type { BuildingConfigInfo } from '../tables/BuildingsCfgList';
 import { BuildingType } from '../tables/BuildingType';
 import { BOTTOM_LAYER } from './BuildingGroup';
+import { GridUtil } from './GridUtil';
 
 /** No roof in create mode may reach this layer. */
 const CREATE_HEIGHT = 15;

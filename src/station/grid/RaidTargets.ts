@@ -2,12 +2,12 @@ import { MathUtil } from '../../base/MathUtil';
 import { LevelScene } from '../../core/LevelScene';
 import { ItemId } from '../../core/tables/ItemId';
 import type { Vector3 } from '../../engine';
-import { GridUtil } from '../../world/GridUtil';
 import { BuildingConfig } from '../BuildingConfig';
 import type { BuildingEntity } from '../BuildingEntity';
 import type { BuildingSystem } from '../BuildingSystem';
 import { BuildingUtil } from '../BuildingUtil';
 import { BuildingType } from '../tables/BuildingType';
+import { GridUtil } from './GridUtil';
 
 /** Nobody comes down nearer to the player. */
 const STAND_DISTANCE = 2;

@@ -1,5 +1,5 @@
+import type { SpeedCutBuff } from '../../base/SpeedCutBuff';
 import { BuffManager } from './BuffManager';
-import type { SpeedCutBuff } from './SpeedCutBuff';
 
 interface Buffed {
   changeMoveSpeedCutValue(delta: number): void;

@@ -10,9 +10,9 @@ import { ActivityConfig } from '../../progression/ActivityConfig';
 import { ActivityData } from '../../progression/ActivityData';
 import { PaidClaim } from '../../progression/PaidClaim';
 import { ReceiveKind } from '../../progression/ReceiveKind';
+import { SpaceAreaData } from '../../progression/SpaceAreaData';
 import { arrangeClaim } from '../../windows/arrangeClaim';
 import { showThings } from '../../windows/showThings';
-import { SpaceAreaData } from '../SpaceAreaData';
 import { ClearanceUI } from '../ui/ClearanceUI';
 
 /** A video multiplies the reward by a number from here up to, but never, the second. */

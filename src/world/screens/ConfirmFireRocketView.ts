@@ -1,11 +1,11 @@
 import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { SpaceAreaData } from '../../progression/SpaceAreaData';
+import type { SpaceAreaInfo } from '../../progression/tables/SpaceAreaTable';
 import type { ProductionItemInfo } from '../../station/tables/ProductionTables';
 import { bindButtons } from '../../windows/bindButtons';
 import { RocketFlight } from '../RocketFlight';
-import { SpaceAreaData } from '../SpaceAreaData';
-import type { SpaceAreaInfo } from '../tables/SpaceAreaTable';
 import { ConfirmFireRocketUI } from '../ui/ConfirmFireRocketUI';
 
 /** Asks before a flight: a launch, which is a recipe of the rocket, or a hop to an area that was reached before. */

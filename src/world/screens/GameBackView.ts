@@ -1,9 +1,9 @@
 import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
-import { ChallengeScene } from '../../online/ChallengeScene';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
+import { ChallengeScene } from '../../raids/ChallengeScene';
 import { bindButtons } from '../../windows/bindButtons';
 import { GameBackUI } from '../ui/GameBackUI';
 

@@ -6,10 +6,10 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { stage, type Touch, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
+import { ProbeState } from '../../progression/ProbeState';
+import { SpaceAreaData } from '../../progression/SpaceAreaData';
+import type { SpaceAreaInfo } from '../../progression/tables/SpaceAreaTable';
 import { bindButtons } from '../../windows/bindButtons';
-import { ProbeState } from '../ProbeState';
-import { SpaceAreaData } from '../SpaceAreaData';
-import type { SpaceAreaInfo } from '../tables/SpaceAreaTable';
 import type { TranscriptInfo } from '../tables/TranscriptInfoTable';
 import { GameMapUI } from '../ui/GameMapUI';
 

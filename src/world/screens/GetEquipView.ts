@@ -4,9 +4,9 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
+import { SpaceAreaData } from '../../progression/SpaceAreaData';
 import { offerClaim } from '../../windows/offerClaim';
 import { showThings } from '../../windows/showThings';
-import { SpaceAreaData } from '../SpaceAreaData';
 import { GetEquipUI } from '../ui/GetEquipUI';
 
 /** Lends better gear to whoever has died in a ruin. */

@@ -12,10 +12,10 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PaidClaim } from '../../progression/PaidClaim';
 import { ReceiveKind } from '../../progression/ReceiveKind';
+import { SpaceAreaData } from '../../progression/SpaceAreaData';
 import { bindButtons } from '../../windows/bindButtons';
 import { HandContent } from '../HandContent';
 import { TranscriptConfig } from '../ruins/TranscriptConfig';
-import { SpaceAreaData } from '../SpaceAreaData';
 import type { TranscriptInfo } from '../tables/TranscriptInfoTable';
 import { TranscriptTipUI } from '../ui/TranscriptTipUI';
 

@@ -1,4 +1,4 @@
-import { Num_TimeStr } from '../../../src/online/timeText';
+import { Num_TimeStr } from '../../../src/server/timeText';
 import type { World } from '../World';
 import type { Actions } from './Action';
 

@@ -1,4 +1,4 @@
-import { Num_TimeStr } from '../../../src/online/timeText';
+import { Num_TimeStr } from '../../../src/server/timeText';
 import { Refusal } from '../Arguments';
 import type { Actions } from './Action';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { answers } from '../../../src/online/ServerRecords';
+import { answers } from '../../../src/server/ServerRecords';
 import { Arguments } from '../Arguments';
 import { World } from '../World';
 import { rankings } from './rankings';

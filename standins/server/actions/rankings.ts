@@ -1,5 +1,5 @@
-import { PVPSeasonConfig } from '../../../src/online/PVPSeasonConfig';
-import { TStr_Num } from '../../../src/online/timeText';
+import { PVPSeasonConfig } from '../../../src/raids/PVPSeasonConfig';
+import { TStr_Num } from '../../../src/server/timeText';
 import { type Arguments, Refusal } from '../Arguments';
 import type { World } from '../World';
 import type { Actions } from './Action';

@@ -1,7 +1,7 @@
 import type { MVec3 } from '../../../src/base/MVec3';
 import { ItemId } from '../../../src/core/tables/ItemId';
-import { SaveBuildingSystem } from '../../../src/online/BuildingList';
-import { BuiltInFriends } from '../../../src/online/tables/BuiltInFriends';
+import { BuiltInFriends } from '../../../src/friends/tables/BuiltInFriends';
+import { SaveBuildingSystem } from '../../../src/server/BuildingList';
 import { BuildingConfig } from '../../../src/station/BuildingConfig';
 import type { BuildingInfo } from '../../../src/station/BuildingInfo';
 import type { BaseMap } from './baseMaps';

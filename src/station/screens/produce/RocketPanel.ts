@@ -1,10 +1,10 @@
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
+import { ProbeState } from '../../../progression/ProbeState';
+import { SpaceAreaData } from '../../../progression/SpaceAreaData';
 import { bindButtons } from '../../../windows/bindButtons';
 import { showPrice } from '../../../windows/showPrice';
-import { ProbeState } from '../../../world/ProbeState';
-import { SpaceAreaData } from '../../../world/SpaceAreaData';
 import { canPay } from '../../payPrice';
 import type { ProductionItemInfo } from '../../tables/ProductionTables';
 import type { ProduceView } from '../ProduceView';

@@ -1,0 +1,121 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { GameServer } from '../../../standins/server/GameServer';
+import { clearStage, tap, tipTexts } from '../../../tests/adapter';
+import { makeRoot } from '../../../tests/root';
+import { loadSave } from '../../../tests/save';
+import { startServer } from '../../../tests/server';
+import { soon } from '../../../tests/soon';
+import { Screens } from '../../core/Screens';
+import { engine } from '../../engine';
+import { ScreenTable } from '../../game/tables/ScreenTable';
+import { GetSDK } from '../../platform/GetSDK';
+import { HttpApi } from '../../server/HttpApi';
+import { FriendModel } from '../FriendModel';
+
+let server: GameServer;
+beforeAll(async () => {
+  server = await startServer();
+  Screens.Table = ScreenTable;
+});
+afterAll(() => server.stop());
+
+/** Waits for an answer of the server. */
+let player = 0;
+let me: ReturnType<GameServer['world']['meet']>;
+beforeEach(() => {
+  makeRoot();
+  loadSave();
+  const sdk = GetSDK();
+  const id = `player${++player}`;
+  sdk.openId = id;
+  me = server.world.meet(id);
+  FriendModel.SFArr.clear();
+  Object.assign(FriendModel, { TJArr: [], refreshTime: 0 });
+  FriendModel.GetFTab(false);
+});
+afterEach(clearStage);
+
+test('whoever is accepted is listed at once, and nobody is once they part', async () => {
+  const list = Screens.Open('FriendView');
+  await soon(() => expect(list.redDot.visible).toBe(true));
+  await soon(() => expect(FriendModel.GetOpEnd).toBe(true));
+  const window = Screens.Open('FriendApplicationView');
+  engine.step(30);
+  const [id] = me.asking;
+  tap(window.applicationList.cells[0].parts.bingoBtn);
+  expect(tipTexts()).toEqual([`已同意${server.world.know(id).name}的申请`]);
+  expect([list.numLabel.text, window.applicationList.length]).toEqual(['(3/50)', me.asking.length - 1]);
+  await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[id], [GetSDK().openId]]));
+  window.onLeave();
+  engine.step(1);
+  const { chatImg, delBtn } = list.firendList.cells[0].parts;
+  expect([chatImg.visible, delBtn.visible]).toEqual([false, false]);
+  tap(list.firendList.cells[2].parts.delBtn);
+  expect(list.numLabel.text).toBe('(2/50)');
+  await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[], []]));
+});
+
+test('friends and requests are listed whatever their ids, numbers first, with names that fit', async () => {
+  const ids = ['__proto__', '20', '007', 'toString', '3'];
+  const inOrder = ['3', '20', '__proto__', '007', 'toString'];
+  for (const id of ids) server.world.meet(id).name = 'A'.repeat(100_000);
+  me.friends = ids;
+  me.asking = ids;
+  Screens.Open('FriendView');
+  await soon(() => expect([FriendModel.GetOpEnd, FriendModel.SFArr.size]).toEqual([true, 5]));
+  expect(FriendModel.FriendList.slice(2).map(({ Id, name }) => [Id, name.length])).toEqual(
+    inOrder.map((id) => [id, 40]),
+  );
+  expect(FriendModel.GetSFTab().map(({ Id }) => Id)).toEqual(inOrder);
+  expect(FriendModel.IsIdle('toString')).toBe(true);
+});
+
+test('whoever is searched for is searched for once, and the button says so', async () => {
+  const window = Screens.Open('FriendAddView');
+  const button = () => [window.searchBtn.label, window.searchBtn.gray];
+  window.idInput.text = 'nobody';
+  const ask = vi.spyOn(HttpApi, 'GetFriendinfo');
+  engine.step(30);
+  for (let times = 0; times < 2; times++) tap(window.searchBtn);
+  expect([button(), ask.mock.calls.length]).toEqual([['搜索中', true], 1]);
+  await soon(() => expect(tipTexts()).toEqual(['查无此人']));
+  expect(button()).toEqual(['搜索', false]);
+});
+
+test('fifty friends are enough: nobody more is asked, accepted or proposed', async () => {
+  me.friends = Array.from({ length: 47 }, (_, i) => `crowd${i}`);
+  for (const id of me.friends) server.world.meet(id);
+  const list = Screens.Open('FriendView');
+  await soon(() => expect(FriendModel.GetOpEnd).toBe(true));
+  expect(list.numLabel.text).toBe('(49/50)');
+  list.onLeave();
+  // Also with no list open, whoever is accepted counts.
+  FriendModel.Answer({ Id: me.asking[0], Name: '', sex: 1, Tx: '', Level: 1 }, true);
+  const proposed = Screens.Open('FriendRecommendView');
+  expect([proposed.nobodyBox.visible, proposed.refreshLabel.text]).toEqual([true, '换一批 5S']);
+  proposed.onLeave();
+  FriendModel.refreshTime = 0;
+  FriendModel.Ask('star0007');
+  FriendModel.Answer({ Id: 'star0003', Name: '', sex: 1, Tx: '', Level: 1 }, true);
+  expect(tipTexts()).toEqual(['已同意的申请', '好友人数达到上限！', '好友人数达到上限！']);
+  await soon(() => expect(me.friends.length).toBe(48));
+  expect(server.world.know('star0007').asking).not.toContain(GetSDK().openId);
+});
+
+test('others are proposed every five seconds; whoever is asked leaves the list', async () => {
+  let window = Screens.Open('FriendRecommendView');
+  await soon(() => expect(window.firendList.length).toBe(10));
+  engine.step(30);
+  const [{ Id }] = FriendModel.TJArr;
+  tap(window.firendList.cells[0].parts.addBtn);
+  expect(window.firendList.length).toBe(9);
+  await soon(() => expect(server.world.know(Id).asking).toContain(GetSDK().openId));
+  window.onLeave();
+  window = Screens.Open('FriendRecommendView');
+  expect([window.firendList.length, window.refreshBtn.gray]).toEqual([9, true]);
+  FriendModel.refreshTime = Date.now() + 600;
+  window.onLeave();
+  window = Screens.Open('FriendRecommendView');
+  await soon(() => expect(window.firendList.length).toBe(10));
+  expect(window.refreshBtn.gray).toBe(true);
+});

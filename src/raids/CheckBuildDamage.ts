@@ -1,0 +1,36 @@
+import { ItemId } from '../core/tables/ItemId';
+import type { HttpApi } from '../server/HttpApi';
+import { PVPApi } from '../server/PVPApi';
+import { HomeBuildingSave } from '../station/HomeBuildingSave';
+import { PVPChallengeData } from './PVPChallengeData';
+import { RaidReports } from './RaidReports';
+import { syncScore } from './syncScore';
+
+/** After the login: what raiders did to the base while the player was away, and the player's own score. */
+export function CheckBuildDamage(server: typeof HttpApi) {
+  if (!PVPChallengeData.UnlockPVP) {
+    PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === ItemId.Rift);
+    return;
+  }
+  syncScore(server);
+  RaidReports.send();
+  PVPApi.ChangeOwnDamage((record) => {
+    const isHarmed = takeDamage(new Map(record.Build));
+    // Some hosts log in twice, and what the first login found is still to be told.
+    if (record.Hit) Object.assign(PVPChallengeData, { IsHit: true, HitName: record.Name, IsHarmed: isHarmed });
+    record.Hit = false;
+  });
+}
+
+/** Answers whether something is damaged that was whole. */
+function takeDamage(marks: ReadonlyMap<number, number>): boolean {
+  let isHarmed = false;
+  for (const building of HomeBuildingSave.BuildingSave) {
+    const mark = marks.get(building.OnlyId ?? -1);
+    const isWreck = building.ConfigID === ItemId.Rocket && building.Level === 0;
+    if (mark === undefined || isWreck) continue;
+    isHarmed ||= mark === 1 && !building.Damage;
+    building.Damage = mark === 1;
+  }
+  return isHarmed;
+}

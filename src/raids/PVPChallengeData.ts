@@ -1,0 +1,108 @@
+import { MathUtil } from '../base/MathUtil';
+import { PlayerAttribute } from '../core/PlayerAttribute';
+import type { OpponentInfo } from '../server/ServerRecords';
+
+const DAY = 86_400_000;
+
+/** The player's standing in rift fights, and the raid under way. */
+export class PVPChallengeData {
+  declare static receivePVPReward: boolean;
+  declare static UnlockPVP: boolean;
+  /** The season already settled. */
+  declare static Season: number;
+  declare static PKNum_Free: number;
+  declare static PKNum_Ad: number;
+  /** Health, satiety and breath before the raid, until the player has them back. */
+  declare static BeforeState: [hp: number, satiety: number, breath: number] | null;
+
+  /** The season's score as the server last told it, and the points of raids since. */
+  declare static ScoreTold: number | null;
+  declare static ScoreEarned: number;
+
+  static readonly PKNum_Fixed = 5;
+  /** ms in which a raid can be avenged. */
+  static readonly outTime = DAY;
+
+  /** Who was offered last. */
+  static Players: OpponentInfo[] | null = null;
+
+  /** A raid happened while the player was away, and who raided. */
+  static IsHit = false;
+  static HitName: string | null = null;
+  /** It damaged something that was whole. */
+  static IsHarmed = false;
+
+  // The raid under way
+
+  static ChallengeFriendId = '';
+  /** The raid that this one avenges. */
+  static ChallengePKId: number | null = null;
+  /** What points are worth against this opponent. */
+  static ChallengeScodeRadio = 1;
+  static ChallengeScore = 0;
+  /** The grade, 1 to 5. */
+  static ChallengeNo = 1;
+  /** When the raid ends. */
+  static ChallengeTime = 0;
+  /** Buildings other than blocks that the base had. */
+  static FunBuildNum = 0;
+
+  /** Gives back the health and air from before the raid, so that nobody comes home from it dead. */
+  static TakeBackState() {
+    if (!PVPChallengeData.BeforeState) return;
+    const [Hp, Satiety, Thirsty] = PVPChallengeData.BeforeState;
+    Object.assign(PlayerAttribute, { Hp, Satiety, Thirsty });
+    PVPChallengeData.BeforeState = null;
+  }
+
+  static get PKNum(): number {
+    return PVPChallengeData.PKNum_Free + PVPChallengeData.PKNum_Ad;
+  }
+
+  static SpendTry() {
+    if (PVPChallengeData.PKNum_Free > 0) PVPChallengeData.PKNum_Free--;
+    else if (PVPChallengeData.PKNum_Ad > 0) PVPChallengeData.PKNum_Ad--;
+  }
+
+  static SetFunBuildNum(count: number) {
+    PVPChallengeData.FunBuildNum = count;
+  }
+
+  static ResetChallengeScore() {
+    PVPChallengeData.ChallengeScore = 0;
+    PVPChallengeData.ChallengeNo = 1;
+  }
+
+  static AddChallengeScore(points: number) {
+    const { ChallengeScodeRadio, ChallengeScore } = PVPChallengeData;
+    if (Number.isNaN(points)) console.error('挑战积分有误=>', ChallengeScore);
+    else PVPChallengeData.ChallengeScore += Math.round(points * ChallengeScodeRadio);
+  }
+
+  // The season's score
+
+  private static wasScoreTold = false;
+
+  /** The server has told it in this run: play on another device may have changed it before. */
+  static get isScoreKnown(): boolean {
+    return PVPChallengeData.wasScoreTold && PVPChallengeData.ScoreTold !== null;
+  }
+
+  static get ScoreNow(): number {
+    return (PVPChallengeData.ScoreTold ?? 0) + PVPChallengeData.ScoreEarned;
+  }
+
+  /** The server has told its score: of the points earned, those that it hasn't got yet are left to be added. */
+  static SetScoreNow(score: number) {
+    const { ScoreTold, ScoreNow, ScoreEarned } = PVPChallengeData;
+    if (ScoreTold !== null) PVPChallengeData.ScoreEarned = MathUtil.Clamp(ScoreNow - score, 0, ScoreEarned);
+    PVPChallengeData.ScoreTold = score;
+    PVPChallengeData.wasScoreTold = true;
+  }
+
+  /** The season before is paid. */
+  static ClearScore() {
+    PVPChallengeData.ScoreEarned = 0;
+    PVPChallengeData.ScoreTold = 0;
+  }
+}
