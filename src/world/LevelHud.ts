@@ -22,6 +22,9 @@ export interface LevelHud {
   /** A grab tool is in hand. */
   isBiuBiu: boolean;
   readonly useBtn: Control;
+  readonly packageBtn: Control;
+  /** Counts the gold. */
+  readonly goldBox: Control;
   /** What the player has at hand; a tap on a cell, from 0, takes in hand what lies there. */
   readonly hotBar: { RefreshItem(): void; ClickItem(index: number): void };
   readonly actions: {

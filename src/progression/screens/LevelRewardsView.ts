@@ -59,7 +59,7 @@ export class LevelRewardsView extends LevelRewardsUI {
     }
     const items = claimed.map(({ item }) => item);
     const icons = claimed.map(({ parts }) => parts.icon);
-    flyToBackpack(items, icons, this);
+    flyToBackpack(items, icons);
   }
 
   private drawColumn({ parts }: Column, index: number) {
