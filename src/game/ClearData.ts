@@ -38,7 +38,14 @@ export function leaveGame(root: Game) {
   root.forgetViews();
   GetSDK().HideBannerAd();
   FriendModel.FriendArray.clear();
-  Object.assign(root, { firstGame: true, firstEnemy: true, isGuide: false, isPause: false, isUseFood: false });
+  Object.assign(root, {
+    firstGame: true,
+    firstEnemy: true,
+    isGuide: false,
+    isPause: false,
+    isUseFood: false,
+    isLanding: false,
+  });
   GameData.PlayerPos = null;
   GameData.Shrink = false;
   PVPChallengeData.IsHit = false;
