@@ -75,10 +75,18 @@ test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
   expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([true, undefined, false]);
   expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
   expect(clear.mock.calls.map(([owner, record]) => [owner, record])).toEqual([['me', { ...raid, Hit: false }]]);
-  answer.mockImplementation((_id, callback) => callback(JSON.stringify({ ...raid, Hit: false })));
-  CheckBuildDamage(HttpApi);
-  expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
   answer.mockImplementation((_id, callback) => callback('{"Build":'));
   CheckBuildDamage(HttpApi);
   expect(clear).toHaveBeenCalledTimes(1);
+
+  // Marks without news are old: what was repaired since stays whole, and the server hears of it.
+  HomeBuildingSave.BuildingSave[0].Damage = false;
+  HomeBuildingSave.BuildingSave[2].Damage = true;
+  const Build = [0, 1, 2].map((id) => [id, 1]);
+  answer.mockImplementation((_id, callback) => callback(JSON.stringify({ Hit: false, Name: null, Build })));
+  CheckBuildDamage(HttpApi);
+  expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([false, undefined, true]);
+  expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
+  const [, record] = clear.mock.lastCall ?? [];
+  expect(record?.Build.map(([, mark]) => mark)).toEqual([0, 0, 1]);
 });

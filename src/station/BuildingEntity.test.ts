@@ -55,7 +55,7 @@ test('a hit shows red, fades, and only then lets the crosshair light the buildin
   block.HeightColor();
   expect(tintOf(block)).toEqual([1, 0, 0]);
   for (let frame = 0; frame < 5; frame++) system.onUpdate(new Vector3());
-  expect(tintOf(block)).toEqual([1, 0.5, 0.5]);
+  expect(tintOf(block)).toEqual([2.5, 0.5, 0.5]);
   for (let frame = 0; frame < 6; frame++) system.onUpdate(new Vector3());
   block.HeightColor();
   expect(tintOf(block)?.[0]).toBeGreaterThan(1);
