@@ -16,7 +16,7 @@ import { EventCenter } from '/src/base/EventCenter.ts';
 import { LevelScene } from '/src/core/LevelScene.ts';
 import { PlayerAttribute } from '/src/core/PlayerAttribute.ts';
 import { stage } from '/src/engine/index.ts';
-import { BonusRewardData } from '/src/progression/BonusRewardData.ts';
+import { BonusRewardData } from '/src/progression/offers/BonusRewardData.ts';
 import { CatchRewards } from '/src/world/floats/CatchRewards.ts';
 import { FloatConfig } from '/src/world/floats/FloatConfig.ts';
 

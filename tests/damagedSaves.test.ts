@@ -7,7 +7,7 @@ import { PackageManager } from '../src/core/PackageManager';
 import { SavedFields } from '../src/core/SavedFields';
 import { ItemId } from '../src/core/tables/ItemId';
 import { engine } from '../src/engine';
-import { TaskManager } from '../src/progression/TaskManager';
+import { TaskManager } from '../src/progression/tasks/TaskManager';
 import { any, upTo } from './chance';
 import { playUntil, startWith } from './game';
 import { settled } from './settled';

@@ -43,6 +43,26 @@ test('imports lead down only', () => {
   expect(upward).toEqual([]);
 });
 
+/** Who may lean on which library: whoever replaces one finds all that knows it there. */
+const LIBRARIES: [library: RegExp, users: RegExp][] = [
+  [/^three/, /^engine\/(space|physics|math)/],
+  [/^pixi\.js/, /^engine\/(stage|mini|space)/],
+  [/^@dimforge\/rapier/, /^engine\/physics/],
+  // Where there is no browser, as in tests.
+  [/^(@napi-rs\/canvas|node:)/, /^engine\/stage/],
+];
+
+test('libraries are known to their part of the engine alone', () => {
+  const strays = files.flatMap((file) => {
+    const text = readFileSync(join('src', file), 'utf8');
+    const found = [...text.matchAll(/(?:\bfrom |^import |\bimport\()'([^./'][^']*)'/gm)].map(([, library]) => library);
+    return found
+      .filter((library) => !LIBRARIES.some(([name, users]) => name.test(library) && users.test(file)))
+      .map((library) => `${file} > ${library}`);
+  });
+  expect(strays).toEqual([]);
+});
+
 /** Without circles every module finds what it needs ready, whichever of them is imported first. */
 test('no imports lead in a circle', () => {
   const left = new Map(imports);

@@ -11,7 +11,7 @@ import type { GameRoleView } from '../src/frontend/screens/GameRoleView';
 import { GameStoryView } from '../src/frontend/screens/GameStoryView';
 import type { Game } from '../src/game/Game';
 import { GetSDK } from '../src/platform/GetSDK';
-import { ReceiveData } from '../src/progression/ReceiveData';
+import { ReceiveData } from '../src/progression/rewards/ReceiveData';
 import { tap, tipTexts } from './adapter';
 import { playUntil, startWith } from './game';
 

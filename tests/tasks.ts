@@ -1,11 +1,11 @@
 import { ItemData } from '../src/core/ItemData';
 import { PackageManager } from '../src/core/PackageManager';
-import { CmpFriendWork } from '../src/friends/CmpFriendWork';
+import { CmpFriendWork } from '../src/friends/work/CmpFriendWork';
 import type { Game } from '../src/game/Game';
-import { CmpSpaceProbe } from '../src/progression/CmpSpaceProbe';
-import { SpaceAreaData } from '../src/progression/SpaceAreaData';
-import type { TaskInfo } from '../src/progression/tables/TaskTable';
-import { TaskType } from '../src/progression/tables/TaskType';
+import { CmpSpaceProbe } from '../src/progression/exploring/CmpSpaceProbe';
+import { SpaceAreaData } from '../src/progression/exploring/SpaceAreaData';
+import type { TaskInfo } from '../src/progression/tasks/tables/TaskTable';
+import { TaskType } from '../src/progression/tasks/tables/TaskType';
 import type { BuildingComponent } from '../src/station/BuildingComponent';
 import type { BuildingEntity } from '../src/station/BuildingEntity';
 import { CmpProduce } from '../src/station/components/CmpProduce';

@@ -1,4 +1,4 @@
-import { SkinTable } from '../../src/progression/tables/SkinTable';
+import { SkinTable } from '../../src/progression/skins/tables/SkinTable';
 import { EnemyTable } from '../../src/world/tables/EnemyTable';
 import { RandomGen_Default } from '../../src/world/tables/FloatTable';
 import { TranscriptTable } from '../../src/world/tables/TranscriptTable';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { loadSave } from '../../tests/save';
-import { ShopManager } from '../progression/ShopManager';
+import { ShopManager } from '../progression/shop/ShopManager';
 import { AddMail } from './AddMail';
 import { ItemData } from './ItemData';
 import { Mailbox } from './Mailbox';

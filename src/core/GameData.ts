@@ -4,7 +4,7 @@ import { Num_Time } from '../base/Num_Time';
 import type { OxygenSourceType } from '../base/OxygenSourceType';
 import type { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { SkinTable } from '../progression/tables/SkinTable';
+import { SkinTable } from '../progression/skins/tables/SkinTable';
 import { BuildingsCfgList } from '../station/tables/BuildingsCfgList';
 import { GameClock } from './GameClock';
 import { GameStorage } from './GameStorage';

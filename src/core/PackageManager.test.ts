@@ -4,7 +4,7 @@ import { EventCenter } from '../base/EventCenter';
 import { TimelinessType } from '../base/TimelinessType';
 import { GetRewardsView } from '../hud/GetRewardsView';
 import { DummyAdapter } from '../platform/DummyAdapter';
-import { ShopManager } from '../progression/ShopManager';
+import { ShopManager } from '../progression/shop/ShopManager';
 import { GameClock } from './GameClock';
 import { GameData } from './GameData';
 import { GameStorage } from './GameStorage';

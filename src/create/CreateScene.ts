@@ -4,7 +4,7 @@ import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { Vector3 } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { HOME_SKY } from '../progression/tables/SpaceAreaTable';
+import { HOME_SKY } from '../progression/exploring/tables/SpaceAreaTable';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingInfo } from '../station/BuildingInfo';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';

@@ -4,7 +4,7 @@ import { GetSDK } from '../platform/GetSDK';
 import { HttpApi } from '../server/HttpApi';
 import type { FriendOpInfo } from './FriendInfo';
 import { FriendModel } from './FriendModel';
-import { FriendWorkState } from './FriendWorkState';
+import { FriendWorkState } from './work/FriendWorkState';
 
 const START = new Date('2026-12-23T10:00:00').getTime();
 const HOUR = 3_600_000;

@@ -6,7 +6,7 @@ import { ownId } from '../server/ServerCall';
 import type { FriendRowInfo } from '../server/ServerRecords';
 import { Num_TimeStr, TStr_Num } from '../server/timeText';
 import type { FriendCandidateInfo, FriendInfo, FriendOpInfo } from './FriendInfo';
-import { FriendWorkState } from './FriendWorkState';
+import { FriendWorkState } from './work/FriendWorkState';
 
 const HOUR = 3_600_000;
 const TAKEN_TO_WORK = 1;

@@ -4,7 +4,7 @@ import { PackageManager } from '../core/PackageManager';
 import { PHYSICS } from '../engine';
 import { GameRoleUI } from '../frontend/ui/GameRoleUI';
 import { GameLevelUI } from '../hud/ui/GameLevelUI';
-import { HOME_SKY } from '../progression/tables/SpaceAreaTable';
+import { HOME_SKY } from '../progression/exploring/tables/SpaceAreaTable';
 import { BuildingConfig } from '../station/BuildingConfig';
 import { publicResources } from './publicResources';
 

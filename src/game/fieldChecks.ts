@@ -5,9 +5,9 @@ import { GameData, type SkinInfo } from '../core/GameData';
 import { ItemData } from '../core/ItemData';
 import type { MailInfo } from '../core/MailInfo';
 import type { FriendInfo, FriendOpInfo } from '../friends/FriendInfo';
-import type { LevelRewardInfo } from '../progression/LevelRewardManager';
-import type { ShopVideoInfo } from '../progression/ShopVideoInfo';
-import type { EDTaskProgressInfo, TaskProgressInfo } from '../progression/TaskProgressInfo';
+import type { LevelRewardInfo } from '../progression/rewards/LevelRewardManager';
+import type { ShopVideoInfo } from '../progression/shop/ShopVideoInfo';
+import type { EDTaskProgressInfo, TaskProgressInfo } from '../progression/tasks/TaskProgressInfo';
 
 // What the saved fields must hold where their defaults don't say it.
 

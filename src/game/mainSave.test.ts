@@ -2,10 +2,10 @@ import { expect, onTestFinished, test } from 'vitest';
 import { loadSave } from '../../tests/save';
 import { GameData } from '../core/GameData';
 import { GameStorage } from '../core/GameStorage';
-import { ProbeState } from '../progression/ProbeState';
-import { SpaceAreaData } from '../progression/SpaceAreaData';
-import { SkinTable } from '../progression/tables/SkinTable';
-import { SpaceAreaTable } from '../progression/tables/SpaceAreaTable';
+import { ProbeState } from '../progression/exploring/ProbeState';
+import { SpaceAreaData } from '../progression/exploring/SpaceAreaData';
+import { SpaceAreaTable } from '../progression/exploring/tables/SpaceAreaTable';
+import { SkinTable } from '../progression/skins/tables/SkinTable';
 import { BuildingsCfgList } from '../station/tables/BuildingsCfgList';
 
 /** An update puts a row like this one behind it. */

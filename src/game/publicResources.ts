@@ -1,6 +1,6 @@
 import { PrefabPath } from '../base/PrefabPath';
 import { GameData } from '../core/GameData';
-import { SkinConfig } from '../progression/SkinConfig';
+import { SkinConfig } from '../progression/skins/SkinConfig';
 import { DefenseConfig } from '../station/DefenseConfig';
 import { BulletTable } from '../world/tables/BulletTable';
 import { EnemyTable } from '../world/tables/EnemyTable';

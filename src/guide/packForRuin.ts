@@ -5,7 +5,7 @@ import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { ItemId } from '../core/tables/ItemId';
-import { TaskConfig } from '../progression/TaskConfig';
+import { TaskConfig } from '../progression/tasks/TaskConfig';
 import { GuideConfig } from './GuideConfig';
 
 /** The reward before the first ruin holds what is needed there. */

@@ -6,7 +6,7 @@ import { PackageManager } from '../core/PackageManager';
 import { ItemId } from '../core/tables/ItemId';
 import { stage } from '../engine';
 import { DummyAdapter } from '../platform/DummyAdapter';
-import { TaskManager } from '../progression/TaskManager';
+import { TaskManager } from '../progression/tasks/TaskManager';
 import { GameTestView } from './GameTestView';
 
 let tips: string[];

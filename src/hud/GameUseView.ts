@@ -13,7 +13,7 @@ import type { ItemConfigInfo } from '../core/tables/itemKinds';
 import { type Point, stage, Tween, timer } from '../engine';
 import { keepBlocksAtHand } from '../guide/keepBlocksAtHand';
 import { GetSDK } from '../platform/GetSDK';
-import { CollectionManager } from '../progression/CollectionManager';
+import { CollectionManager } from '../progression/collections/CollectionManager';
 import { bindButtons } from '../windows/bindButtons';
 import { showItemTexts } from '../windows/showItemTexts';
 import { GameUseUI } from './ui/GameUseUI';

@@ -6,7 +6,7 @@ import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { type Collider, type HitResult, Vector3 } from '../engine';
-import { HOME_SKY } from '../progression/tables/SpaceAreaTable';
+import { HOME_SKY } from '../progression/exploring/tables/SpaceAreaTable';
 import { AttackerType } from '../station/AttackerType';
 import type { BuildingEntity } from '../station/BuildingEntity';
 import type { BuildingInfo } from '../station/BuildingInfo';

@@ -20,10 +20,10 @@ afterEach(() => vi.restoreAllMocks());
 
 test('a rift in the station opens the fights, and nothing else happens yet', () => {
   const ask = vi.spyOn(PVPApi, 'GetBuildDamage');
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   expect(PVPChallengeData.UnlockPVP).toBe(false);
   HomeBuildingSave.BuildingSave[5].ConfigID = ItemId.Rift;
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   expect([PVPChallengeData.UnlockPVP, ask.mock.calls.length]).toEqual([true, 0]);
 });
 
@@ -36,7 +36,7 @@ test.each([
   PVPChallengeData.UnlockPVP = true;
   vi.spyOn(HttpApi, 'GetRank').mockImplementation((_type, callback) => callback(rows && { data: rows, self_rank: 0 }));
   const UpdateRank = vi.spyOn(HttpApi, 'UpdateRank').mockClear();
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   expect(UpdateRank.mock.calls.map((args) => args.slice(0, 3))).toEqual(sent);
 });
 
@@ -51,7 +51,7 @@ test.each([
   vi.spyOn(PVPApi, 'GetBuildDamage').mockImplementation((_id, callback) =>
     callback(JSON.stringify({ Hit: true, Name: '海盗', Build: [mark] })),
   );
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   const text = new TipPVPView().textBox.getChildAt(0);
   const words = text instanceof RichText ? text.runs.map((run) => run.text).join('') : '';
   expect(words.replaceAll('\n', '')).toContain(`海盗偷袭,${says}`);
@@ -71,12 +71,12 @@ test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
     ],
   };
   answer.mockImplementation((_id, callback) => callback(JSON.stringify(raid)));
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([true, undefined, false]);
   expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
   expect(clear.mock.calls.map(([owner, record]) => [owner, record])).toEqual([['me', { ...raid, Hit: false }]]);
   answer.mockImplementation((_id, callback) => callback('{"Build":'));
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   expect(clear).toHaveBeenCalledTimes(1);
 
   // Marks without news are old: what was repaired since stays whole, and the server hears of it.
@@ -84,7 +84,7 @@ test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
   HomeBuildingSave.BuildingSave[2].Damage = true;
   const Build = [0, 1, 2].map((id) => [id, 1]);
   answer.mockImplementation((_id, callback) => callback(JSON.stringify({ Hit: false, Name: null, Build })));
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   expect(HomeBuildingSave.BuildingSave.slice(0, 3).map(({ Damage }) => Damage)).toEqual([false, undefined, true]);
   expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, '海盗']);
   const [, record] = clear.mock.lastCall ?? [];

@@ -153,7 +153,7 @@ test('a raid is graded, paid, reported and repaired', async () => {
   play('victim');
   HomeBuildingSave.BuildingSave = BASE.map((info) => ({ ...info }));
   PVPChallengeData.UnlockPVP = true;
-  CheckBuildDamage(HttpApi);
+  CheckBuildDamage();
   await soon(() => expect([PVPChallengeData.IsHit, PVPChallengeData.HitName]).toEqual([true, 'raider']));
   const damaged = HomeBuildingSave.BuildingSave.filter(({ Damage }) => Damage).map(({ OnlyId = 0 }) => OnlyId);
   expect(damaged).toEqual([100, 102, 103, 104]);
@@ -183,7 +183,7 @@ test('a raid whose raider never comes home counts with the next start, once, wha
   const start = () => {
     GameStorage.Load();
     PVPChallengeData.UnlockPVP = true;
-    CheckBuildDamage(HttpApi);
+    CheckBuildDamage();
   };
   for (const action of ['record_pk_data', 'update_rank_value']) faults.add('garble', action);
   start();

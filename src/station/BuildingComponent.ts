@@ -3,7 +3,7 @@ import { EventCenter } from '../base/EventCenter';
 import type { ItemData } from '../core/ItemData';
 import { Screens } from '../core/Screens';
 import type { Box3 } from '../engine';
-import { DailyTaskType } from '../progression/tables/DailyTaskType';
+import { DailyTaskType } from '../progression/tasks/tables/DailyTaskType';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingIconView } from './BuildingIconView';
 

@@ -10,7 +10,7 @@ import { SoundManager } from '../core/SoundManager';
 import { timer } from '../engine';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
 import { GetSDK } from '../platform/GetSDK';
-import { SpaceAreaData } from '../progression/SpaceAreaData';
+import { SpaceAreaData } from '../progression/exploring/SpaceAreaData';
 import { canPay } from '../station/payPrice';
 
 /** ms from the lift-off until the rocket is out of sight. */

@@ -25,7 +25,7 @@ import { SceneEntries } from '../../src/game/SceneEntries';
 import { AdapterTable } from '../../src/game/tables/AdapterTable';
 import { componentTable } from '../../src/game/tables/componentTable';
 import { meetHost } from '../../src/platform/GetSDK';
-import { HOME_SKY } from '../../src/progression/tables/SpaceAreaTable';
+import { HOME_SKY } from '../../src/progression/exploring/tables/SpaceAreaTable';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import { BuildingSystem } from '../../src/station/BuildingSystem';
 import { BuildingUtil } from '../../src/station/BuildingUtil';

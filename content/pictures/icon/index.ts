@@ -1,7 +1,7 @@
 import { basename } from 'node:path';
 import { ItemTable } from '../../../src/core/tables/ItemTable';
 import type { ItemConfigInfo } from '../../../src/core/tables/itemKinds';
-import { SkinTable } from '../../../src/progression/tables/SkinTable';
+import { SkinTable } from '../../../src/progression/skins/tables/SkinTable';
 import { BuildingsCfgList } from '../../../src/station/tables/BuildingsCfgList';
 import { WeaponTable } from '../../../src/world/tables/WeaponTable';
 import { emoji, type IconLook, lifted, model, shining } from '../kit/icons';

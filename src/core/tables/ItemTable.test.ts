@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ItemType } from '../../base/ItemType';
-import { CollectionTable } from '../../progression/tables/CollectionTable';
-import { SkinTable } from '../../progression/tables/SkinTable';
+import { CollectionTable } from '../../progression/collections/tables/CollectionTable';
+import { SkinTable } from '../../progression/skins/tables/SkinTable';
 import { BuildingsCfgList } from '../../station/tables/BuildingsCfgList';
 import { WeaponConfig } from '../../world/WeaponConfig';
 import { ItemConfig } from '../ItemConfig';

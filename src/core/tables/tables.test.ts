@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { ActivityGoodTable } from '../../progression/tables/ActivityGoodTable';
-import { ActivityShopTable } from '../../progression/tables/ActivityShopTable';
-import { GoodTable } from '../../progression/tables/GoodTable';
-import { ShopTable } from '../../progression/tables/ShopTable';
+import { ActivityGoodTable } from '../../progression/festival/tables/ActivityGoodTable';
+import { ActivityShopTable } from '../../progression/festival/tables/ActivityShopTable';
+import { GoodTable } from '../../progression/shop/tables/GoodTable';
+import { ShopTable } from '../../progression/shop/tables/ShopTable';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { ProductionConfig } from '../../station/ProductionConfig';
 import { BuildingPageType } from '../../station/tables/BuildingPageType';

@@ -8,7 +8,7 @@ import type { CmpAirplane } from '../CmpAirplane';
 import type { FriendInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';
 import { AirplaneFriendUI } from '../ui/AirplaneFriendUI';
-import { showFriendState } from './showFriendState';
+import { showFriendState } from '../work/screens/showFriendState';
 
 /** Chooses the friend who flies the airplane, or sends the pilot home. */
 export class AirplaneFriendView extends AirplaneFriendUI {

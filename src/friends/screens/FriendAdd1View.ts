@@ -4,7 +4,7 @@ import { bindButtons } from '../../windows/bindButtons';
 import { showPlayer } from '../../windows/showPlayer';
 import { FriendModel } from '../FriendModel';
 import { FriendAdd1UI } from '../ui/FriendAdd1UI';
-import { standWindow } from './standWindow';
+import { standWindow } from '../work/screens/standWindow';
 
 /** The player who was found. */
 export class FriendAdd1View extends FriendAdd1UI {

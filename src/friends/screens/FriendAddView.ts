@@ -5,7 +5,7 @@ import { HttpApi } from '../../server/HttpApi';
 import { ownId } from '../../server/ServerCall';
 import { bindButtons } from '../../windows/bindButtons';
 import { FriendAddUI } from '../ui/FriendAddUI';
-import { standWindow } from './standWindow';
+import { standWindow } from '../work/screens/standWindow';
 
 /** Finds a player by the id, and gives out the own one. */
 export class FriendAddView extends FriendAddUI {

@@ -4,7 +4,7 @@ import { showPlayer } from '../../windows/showPlayer';
 import type { FriendCandidateInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';
 import { FriendApplicationUI } from '../ui/FriendApplicationUI';
-import { standWindow } from './standWindow';
+import { standWindow } from '../work/screens/standWindow';
 
 /** Players who ask to be friends. */
 export class FriendApplicationView extends FriendApplicationUI {

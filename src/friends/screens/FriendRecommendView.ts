@@ -8,7 +8,7 @@ import { showCooldown } from '../../windows/showCooldown';
 import { showPlayer } from '../../windows/showPlayer';
 import { FriendModel } from '../FriendModel';
 import { FriendRecommendUI } from '../ui/FriendRecommendUI';
-import { standWindow } from './standWindow';
+import { standWindow } from '../work/screens/standWindow';
 
 /** ms between two proposals. */
 const refreshShoot = 5000;

@@ -8,8 +8,8 @@ import { showPlayer } from '../../windows/showPlayer';
 import type { FriendInfo } from '../FriendInfo';
 import { FriendModel } from '../FriendModel';
 import { FriendUI } from '../ui/FriendUI';
-import { showFriendState } from './showFriendState';
-import { standWindow } from './standWindow';
+import { showFriendState } from '../work/screens/showFriendState';
+import { standWindow } from '../work/screens/standWindow';
 
 /** The player's friends, and what each does for the player. */
 export class FriendView extends FriendUI {

@@ -5,7 +5,7 @@ import { CreateState } from '../../create/CreateState';
 import { type Control, stage, Tween } from '../../engine';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
-import { ReceiveData } from '../../progression/ReceiveData';
+import { ReceiveData } from '../../progression/rewards/ReceiveData';
 import { bindButtons } from '../../windows/bindButtons';
 import { GameModeUI } from '../ui/GameModeUI';
 

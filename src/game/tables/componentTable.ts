@@ -1,7 +1,7 @@
 import { CmpAirplane } from '../../friends/CmpAirplane';
-import { CmpFriendWork } from '../../friends/CmpFriendWork';
 import { CmpNpc } from '../../friends/CmpNpc';
-import { CmpSpaceProbe } from '../../progression/CmpSpaceProbe';
+import { CmpFriendWork } from '../../friends/work/CmpFriendWork';
+import { CmpSpaceProbe } from '../../progression/exploring/CmpSpaceProbe';
 import { CmpRiftPVP } from '../../raids/CmpRiftPVP';
 import type { ComponentTable } from '../../station/ComponentFactory';
 import { CmpAutoGun } from '../../station/components/CmpAutoGun';

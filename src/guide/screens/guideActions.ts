@@ -11,7 +11,7 @@ import { TapHold } from '../../core/TapHold';
 import { ItemId } from '../../core/tables/ItemId';
 import { stage, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { TaskManager } from '../../progression/TaskManager';
+import { TaskManager } from '../../progression/tasks/TaskManager';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { CmpProduce } from '../../station/components/CmpProduce';
 import { CmpRocket } from '../../station/components/CmpRocket';

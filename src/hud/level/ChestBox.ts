@@ -3,7 +3,7 @@ import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { BonusRewardData } from '../../progression/BonusRewardData';
+import { BonusRewardData } from '../../progression/offers/BonusRewardData';
 import type { Buttons } from './Buttons';
 import { OfferBox } from './OfferBox';
 

@@ -6,7 +6,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { Tween } from '../../engine';
-import { ActivityConfig } from '../../progression/ActivityConfig';
+import { ActivityConfig } from '../../progression/festival/ActivityConfig';
 import type { GameRebornView } from '../GameRebornView';
 import type { HungerWarningView } from '../HungerWarningView';
 import { HudPart } from './HudPart';

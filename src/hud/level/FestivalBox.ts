@@ -1,7 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
-import { ActivityData } from '../../progression/ActivityData';
+import { ActivityData } from '../../progression/festival/ActivityData';
 import type { Buttons } from './Buttons';
 import { OfferBox } from './OfferBox';
 

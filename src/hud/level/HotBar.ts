@@ -10,7 +10,7 @@ import { PackageManager } from '../../core/PackageManager';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { CollectionManager } from '../../progression/CollectionManager';
+import { CollectionManager } from '../../progression/collections/CollectionManager';
 import { HandContent } from '../../world/HandContent';
 import { PlayerActionState } from '../../world/PlayerActionState';
 import type { GameLevelView } from '../GameLevelView';

@@ -6,7 +6,7 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { BonusRewardData } from '../../progression/BonusRewardData';
+import { BonusRewardData } from '../../progression/offers/BonusRewardData';
 import type { Buttons } from './Buttons';
 import { OfferBox } from './OfferBox';
 

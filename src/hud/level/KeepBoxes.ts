@@ -1,7 +1,7 @@
 import { MathUtil } from '../../base/MathUtil';
 import { Screens } from '../../core/Screens';
 import type { Control, Label } from '../../engine';
-import { BonusRewardData } from '../../progression/BonusRewardData';
+import { BonusRewardData } from '../../progression/offers/BonusRewardData';
 import type { Buttons } from './Buttons';
 import { OfferBox } from './OfferBox';
 

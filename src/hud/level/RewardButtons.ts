@@ -3,8 +3,8 @@ import { SceneType } from '../../base/SceneType';
 import { TimeFormatHM } from '../../base/TimeFormatHM';
 import { GameData } from '../../core/GameData';
 import { LevelScene } from '../../core/LevelScene';
-import { LevelRewardManager } from '../../progression/LevelRewardManager';
-import { TimeAwardConfig } from '../../progression/TimeAwardConfig';
+import { LevelRewardManager } from '../../progression/rewards/LevelRewardManager';
+import { TimeAwardConfig } from '../../progression/rewards/TimeAwardConfig';
 import { HudPart } from './HudPart';
 
 /** What waits behind the level badge and the gift for time played. */

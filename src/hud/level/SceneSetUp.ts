@@ -11,12 +11,13 @@ import { RoleLevelConfig } from '../../core/RoleLevelConfig';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
+import { openFriends } from '../../friends/openFriends';
 import { GuideWatch } from '../../guide/GuideWatch';
 import { AnalyticsEventType } from '../../platform/AnalyticsEventType';
 import { GetSDK } from '../../platform/GetSDK';
-import { SignConfig } from '../../progression/SignConfig';
-import { SpaceAreaData } from '../../progression/SpaceAreaData';
-import { GivenBuildings } from '../../raids/GivenBuildings';
+import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
+import { SignConfig } from '../../progression/rewards/SignConfig';
+import { openRift } from '../../raids/openRift';
 import { PVPChallengeData } from '../../raids/PVPChallengeData';
 import { SeasonScore } from '../../raids/SeasonScore';
 import { BuildingSystem } from '../../station/BuildingSystem';
@@ -57,7 +58,10 @@ export class SceneSetUp extends HudPart {
     hud.hotBar.RefreshItem();
 
     const station = LevelScene.Ins?.BuildingSys;
-    if (type === SceneType.SpaceArea && station instanceof BuildingSystem) GivenBuildings.place(station);
+    if (type === SceneType.SpaceArea && station instanceof BuildingSystem) {
+      openRift(station);
+      openFriends(station);
+    }
     SeasonScore.checkSeason();
     this.reportStart();
     if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.explainRuins();

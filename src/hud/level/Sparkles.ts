@@ -3,7 +3,7 @@ import type { UIEffect } from '../../base/effects/UIEffect';
 import { UIEffectManager } from '../../base/effects/UIEffectManager';
 import { LevelScene } from '../../core/LevelScene';
 import { type Control, timer } from '../../engine';
-import { ReceiveData } from '../../progression/ReceiveData';
+import { ReceiveData } from '../../progression/rewards/ReceiveData';
 import { HudPart } from './HudPart';
 
 /** ms between two looks at what still lies in a cleared ruin. */

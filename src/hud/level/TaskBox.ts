@@ -3,8 +3,8 @@ import { GuideStep } from '../../base/GuideStep';
 import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
 import { LevelScene } from '../../core/LevelScene';
-import { progressText } from '../../progression/progressText';
-import { TaskManager } from '../../progression/TaskManager';
+import { progressText } from '../../progression/tasks/progressText';
+import { TaskManager } from '../../progression/tasks/TaskManager';
 import { HudPart } from './HudPart';
 
 /** The main task that the player is at. */

@@ -11,10 +11,10 @@ import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage, timer } from '../../engine';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
-import { BonusRewardData } from '../../progression/BonusRewardData';
-import { GetChestView } from '../../progression/screens/GetChestView';
-import { SuperChestView } from '../../progression/screens/SuperChestView';
-import { TrialJetView } from '../../progression/screens/TrialJetView';
+import { BonusRewardData } from '../../progression/offers/BonusRewardData';
+import { GetChestView } from '../../progression/offers/screens/GetChestView';
+import { SuperChestView } from '../../progression/offers/screens/SuperChestView';
+import { TrialJetView } from '../../progression/offers/screens/TrialJetView';
 import type { SpaceAreaScene } from '../../world/SpaceAreaScene';
 import { GameLevelView } from '../GameLevelView';
 

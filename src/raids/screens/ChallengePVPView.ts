@@ -3,7 +3,7 @@ import { WaitingRing } from '../../core/WaitingRing';
 import type { Touch } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { SpaceAreaData } from '../../progression/SpaceAreaData';
+import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
 import { PVPApi } from '../../server/PVPApi';
 import { ownId } from '../../server/ServerCall';
 import type { OpponentInfo } from '../../server/ServerRecords';

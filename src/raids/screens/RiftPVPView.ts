@@ -14,7 +14,6 @@ import { showThings } from '../../windows/showThings';
 import { PVPChallengeData } from '../PVPChallengeData';
 import { PVPSeasonConfig } from '../PVPSeasonConfig';
 import { SeasonScore } from '../SeasonScore';
-import { ownScore } from '../syncScore';
 import { RiftPVPUI } from '../ui/RiftPVPUI';
 import { closeWithSeason } from './closeWithSeason';
 
@@ -57,7 +56,7 @@ export class RiftPVPView extends RiftPVPUI {
     this.rankList.array = data;
     if (self_rank > 0) this.rankLabel.text = `排名:${self_rank}`;
     this.showReward(PVPSeasonConfig.GetPVPReward(self_rank));
-    const score = ownScore(ranking);
+    const score = SeasonScore.ownIn(ranking);
     if (score === undefined) return;
     SeasonScore.Take(score);
     this.scoreLabel.text = String(PVPChallengeData.ScoreNow);

@@ -12,7 +12,7 @@ import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-import { DailyTaskType } from '../../progression/tables/DailyTaskType';
+import { DailyTaskType } from '../../progression/tasks/tables/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { payPrice } from '../payPrice';

@@ -7,7 +7,7 @@ import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { ItemId } from '../../core/tables/ItemId';
 import { timer } from '../../engine';
-import { DailyTaskType } from '../../progression/tables/DailyTaskType';
+import { DailyTaskType } from '../../progression/tasks/tables/DailyTaskType';
 import { BuildingComponent } from '../BuildingComponent';
 import type { BuildingEntity } from '../BuildingEntity';
 import { ProductionConfig } from '../ProductionConfig';

@@ -11,7 +11,7 @@ import { Tween, timer } from '../../engine';
 import { FunnelPoint } from '../../platform/FunnelPoint';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { CollectionManager } from '../../progression/CollectionManager';
+import { CollectionManager } from '../../progression/collections/CollectionManager';
 import { bindButtons } from '../../windows/bindButtons';
 import { bindTabs } from '../../windows/bindTabs';
 import { cheerLevel } from '../../windows/cheerLevel';

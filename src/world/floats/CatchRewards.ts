@@ -7,7 +7,7 @@ import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
-import { DailyTaskType } from '../../progression/tables/DailyTaskType';
+import { DailyTaskType } from '../../progression/tasks/tables/DailyTaskType';
 import { FloatType } from '../tables/FloatTable';
 import { FloatConfig } from './FloatConfig';
 import type { FloatItem } from './FloatItem';

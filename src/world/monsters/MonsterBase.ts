@@ -7,7 +7,7 @@ import type { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { type Animator, type Node3D, Quaternion, Script, Tween, timer, Vector3 } from '../../engine';
-import { DailyTaskType } from '../../progression/tables/DailyTaskType';
+import { DailyTaskType } from '../../progression/tasks/tables/DailyTaskType';
 import { Bystanders } from '../../station/Bystanders';
 import { type EnemyInfo, RANGED } from '../tables/EnemyTable';
 import { HpView } from './HpView';

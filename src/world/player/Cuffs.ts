@@ -1,6 +1,6 @@
 import { GameData } from '../../core/GameData';
 import { Color, type Node3D } from '../../engine';
-import { SkinTable } from '../../progression/tables/SkinTable';
+import { SkinTable } from '../../progression/skins/tables/SkinTable';
 
 /** The arms before the player's eyes wear the colour of the costume. */
 export class Cuffs {

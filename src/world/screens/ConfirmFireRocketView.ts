@@ -1,8 +1,8 @@
 import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
-import { SpaceAreaData } from '../../progression/SpaceAreaData';
-import type { SpaceAreaInfo } from '../../progression/tables/SpaceAreaTable';
+import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
+import type { SpaceAreaInfo } from '../../progression/exploring/tables/SpaceAreaTable';
 import type { ProductionItemInfo } from '../../station/tables/ProductionTables';
 import { bindButtons } from '../../windows/bindButtons';
 import { RocketFlight } from '../RocketFlight';

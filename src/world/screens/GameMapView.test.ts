@@ -5,7 +5,7 @@ import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
 import { Screens } from '../../core/Screens';
 import { engine, stage, touchInput } from '../../engine';
-import { SpaceAreaData } from '../../progression/SpaceAreaData';
+import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
 import { GameMapView } from './GameMapView';
 
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
-import { SpaceAreaData } from '../../progression/SpaceAreaData';
+import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
 import { offerClaim } from '../../windows/offerClaim';
 import { showThings } from '../../windows/showThings';
 import { GetEquipUI } from '../ui/GetEquipUI';

@@ -11,7 +11,7 @@ import { engine, stage, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
-import { SpaceAreaData } from '../../progression/SpaceAreaData';
+import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
 import { ClearanceView } from './ClearanceView';
 
 let root: Game;

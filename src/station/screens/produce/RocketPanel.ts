@@ -1,8 +1,8 @@
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
-import { ProbeState } from '../../../progression/ProbeState';
-import { SpaceAreaData } from '../../../progression/SpaceAreaData';
+import { ProbeState } from '../../../progression/exploring/ProbeState';
+import { SpaceAreaData } from '../../../progression/exploring/SpaceAreaData';
 import { bindButtons } from '../../../windows/bindButtons';
 import { showPrice } from '../../../windows/showPrice';
 import { canPay } from '../../payPrice';
