@@ -35,7 +35,7 @@ async function playWebsite(): Promise<Run> {
 }
 
 async function playPackage(): Promise<Run> {
-  const game = await MiniGame.open('wx', { saved, hasPacks: true });
+  const game = await MiniGame.open('wx', { saved, hasPacks: 'ours' });
   await game.see('startBtn');
   const began = "performance.timeOrigin + performance.getEntriesByName('running')[0].startTime";
   const start = Date.now() - (await game.page.evaluate<number>(began));

@@ -39,8 +39,10 @@ function isInstalled() {
 }
 
 export function prepare() {
-  const [major] = process.versions.node.split('.').map(Number);
-  if (major < 20) stop(`Node ${process.versions.node} is too old: install Node 20 or newer from your package manager.`);
+  const { node } = process.versions;
+  const [major, minor] = node.split('.').map(Number);
+  const isFit = major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19);
+  if (!isFit) stop(`Node ${node} can't build the game: install 22.12 or newer, or 20.19 of the old ones.`);
   if (isInstalled()) return;
   console.log('Installing packages …');
   if (!run('npm', ['ci', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' }))

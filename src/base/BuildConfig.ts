@@ -39,8 +39,9 @@ export class BuildConfig {
   static readonly VersionL = 6;
   static readonly Videosrc = `${CONTENT_HOST}/Tovi/CDN/Video4.mp4`;
   static readonly zipUrlR = `${CONTENT_HOST}/Tovi/CDN/`;
-  static readonly subpkgVersion = 36;
-  static readonly ResourcesVersion = 27;
+  /** Packages are built with numbers that change with what is in the packs. */
+  static readonly subpkgVersion = Number(import.meta.env?.VITE_SUBPKG_VERSION ?? 36);
+  static readonly ResourcesVersion = Number(import.meta.env?.VITE_RESOURCES_VERSION ?? 27);
   /** Tests set it to a server of their own. */
   static SerUrl = import.meta.env?.VITE_SERVER_URL ?? `${SERVER_HOST}:5510/`;
   /** Before the addresses that the server gives for the chat. */

@@ -92,8 +92,17 @@ test('a download that breaks, and the app left for a minute, end at the mode scr
   await game.close();
 }, 300_000);
 
+test('a phone with the packs of another version downloads what has changed, and nothing else', async () => {
+  game = await MiniGame.open('wx', { saved, hasPacks: 'older' });
+  await game.see('startBtn');
+  const zips = await game.world.evaluate(() => host.asked('downloadFile').map(String));
+  expect(zips.map((zip) => /\w+-\d/.exec(zip)?.[0].replace(/\d+/, ''))).toEqual([1, 2, 3, 4].map((i) => `subpkg-${i}`));
+  expect(game.errors).toEqual([]);
+  await game.close();
+}, 300_000);
+
 test('later nothing is downloaded again; a line of chat costs a video; the game fits another window', async () => {
-  game = await MiniGame.open('wx', { saved, hasPacks: true });
+  game = await MiniGame.open('wx', { saved, hasPacks: 'ours' });
   await game.tap('startBtn');
   // The sign-in greets whoever comes back.
   await game.tap('backBtn');

@@ -7,6 +7,8 @@ import type { DownloadCall, HostReplies } from './HostPlatform';
 
 const SUBPKG = [1, 2, 3, 4].map((i) => `subpkg36-${i}`);
 const RESOURCES = [1, 2, 3].map((i) => `Resources27-${i}`);
+/** What says that this pack is there. */
+const MODELS = RESOURCES.map((zip) => `Resources/${zip}`);
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -83,16 +85,15 @@ function hostWithFiles(...present: string[]) {
 const said = () => stage.views.flatMap((view) => (view instanceof ErrModalUI ? view.title.text : []));
 
 test('only the missing pack is fetched, zip after zip, and what is unpacked of another version goes', async () => {
-  const host = hostWithFiles('Resources27', 'subpkg35', 'subpkg', 'subpkg/subpkg35-1');
-  expect([host.done.mock.calls, host.folders()]).toEqual([[['Resources27']], ['Resources27', 'subpkg35']]);
+  const host = hostWithFiles(...MODELS, 'subpkg', ...SUBPKG.map((_, i) => `subpkg/subpkg35-${i + 1}`));
+  expect([host.done.mock.calls, host.folders()]).toEqual([[['Resources27']], MODELS]);
   for (const zip of SUBPKG) {
     expect(host.asked.at(-1)).toBe(zip);
     await host.arrive(zip);
-    expect(host.folders()).not.toContain('subpkg36');
+    expect(host.done).toHaveBeenCalledTimes(1);
     await host.unpack(zip);
   }
   expect(host.asked).toEqual(SUBPKG);
-  expect(host.folders()).toContain('subpkg36');
   expect(host.done.mock.calls).toEqual([['Resources27'], ['subpkg36']]);
 });
 
@@ -107,7 +108,7 @@ test('what an earlier run has unpacked stays, and counts as progress', async () 
 });
 
 test('a zip that fails is asked for thrice more, a second apart; then the player reads so, and nothing goes', async () => {
-  const host = hostWithFiles('Resources27', 'subpkg', 'subpkg/subpkg36-1');
+  const host = hostWithFiles(...MODELS, 'subpkg', 'subpkg/subpkg36-1');
   const there = host.folders();
   await host.fail(SUBPKG[1], 999);
   expect(host.asked).toHaveLength(1);
@@ -125,7 +126,7 @@ test('a zip that fails is asked for thrice more, a second apart; then the player
 });
 
 test('however often the player leaves, the download goes on at the return', async () => {
-  const host = hostWithFiles('Resources27');
+  const host = hostWithFiles(...MODELS);
   for (let times = 1; times < 9; times++) {
     host.raise.hide();
     // Some phones tell the game of it only when they wake it.
@@ -140,7 +141,7 @@ test('however often the player leaves, the download goes on at the return', asyn
 });
 
 test('a zip that cannot be unpacked takes all that was downloaded with it', async () => {
-  const host = hostWithFiles('Resources27', 'subpkg', 'subpkg/subpkg36-1');
+  const host = hostWithFiles(...MODELS, 'subpkg', 'subpkg/subpkg36-1');
   await host.arrive(SUBPKG[1]);
   await host.unpack(SUBPKG[1], false);
   expect([said(), host.folders()]).toEqual([['subpkg36 解压失败'], []]);

@@ -36,8 +36,7 @@ export abstract class ResourcePacks extends EventReports {
   }
 
   private fetchPack(pack: Pack) {
-    const isWhole = this.access(`${this.GetbasePath()}${pack.name}/`);
-    const missing = isWhole ? [] : pack.zips.filter((zip) => !this.access(this.markOf(pack, zip)));
+    const missing = pack.zips.filter((zip) => !this.access(this.markOf(pack, zip)));
     for (const zip of pack.zips) this.arrived.set(zip, missing.includes(zip) ? 0 : 100);
     // Whatever else lies there is another version's.
     if (missing.length === pack.zips.length) this.ReaddirSync(`${this.GetbasePath()}${pack.folder}/`);
@@ -154,9 +153,7 @@ export abstract class ResourcePacks extends EventReports {
     });
   }
 
-  /** The empty folder says that all of the pack is there. */
   DownCheckEnd(name: string) {
-    this.mkdir(`${this.GetbasePath()}${name}/`);
     this.DownCompleted?.(name);
   }
 }

@@ -3,7 +3,7 @@ import { BuildConfig } from '../../base/BuildConfig';
 export interface Pack {
   /** What it unpacks to. */
   folder: string;
-  /** An empty folder of this name says that all of the pack is there. */
+  /** With its number: another version's is another pack. */
   name: string;
   zips: string[];
 }

@@ -1,0 +1,1 @@
+export function numberPack(folder: string, content: string, served: string): string;
