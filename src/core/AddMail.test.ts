@@ -49,3 +49,16 @@ test('a gift for which no backpack has room comes in mails that can be taken one
   }
   expect([...taken]).toEqual(gift.map(({ Id, Num }) => [Id, 2 * Num]));
 });
+
+test('a mail that a damaged save has filled with billions stops nobody, and gold stays whole', () => {
+  const item = (Id: number, Num: number) => ({ Id, Num });
+  const Items = [item(ItemId.Rock, 5e9), item(ItemId.Gold, 5_000_000), item(ItemId.Starstone, 0)];
+  loadSave({ Mails: [{ IsCheck: false, Title: '补偿', nData: 1, Items }] });
+  AddMail('补偿', [new ItemData(ItemId.ToolBench, 5e9)]);
+  const inAll = (id: number) =>
+    Mailbox.Mails.flatMap((mail) => mail.Items).reduce((sum, { Id, Num }) => (Id === id ? sum + Num : sum), 0);
+  expect(Mailbox.Mails.length).toBeLessThan(1000);
+  expect([ItemId.Rock, ItemId.Gold, ItemId.Starstone, ItemId.ToolBench].map(inAll)).toEqual([
+    10_000, 5_000_000, 0, 10_000,
+  ]);
+});

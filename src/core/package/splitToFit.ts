@@ -1,5 +1,5 @@
 import { ItemConfig } from '../ItemConfig';
-import type { ItemData } from '../ItemData';
+import { ItemData } from '../ItemData';
 import { PackageCells } from './PackageCells';
 import { PackageState } from './PackageState';
 
@@ -12,7 +12,8 @@ export function splitToFit(gift: readonly ItemData[]): ItemData[][] {
   let free = CELLS;
   for (const item of gift) {
     const row = PackageCells.isCounted(item.Id) ? undefined : ItemConfig.GetItemConfigById(item.Id);
-    let rest = item.Num;
+    // A damaged machine may hold any number.
+    let rest = row ? Math.min(item.Num, ItemData.Most) : item.Num;
     while (row && rest > free * row.StackedNum) {
       const Num = free * row.StackedNum;
       if (Num > 0) parts[parts.length - 1].push({ ...item, Num });
