@@ -74,6 +74,7 @@ export class Api {
     if (ms > 0) await sleep(ms, undefined, { ref: false });
     if (isRefused) throw new Refusal('Refused as ordered');
     const text = JSON.stringify({ ret: 0, data: this.answer(page, fields) ?? null });
+    this.world.keep();
     return isGarbled ? text.slice(0, text.length / 2) : text;
   }
 

@@ -135,9 +135,6 @@ export class Chat {
       this.send(guest, 1002, S2U_Login.encode({ nret: CLOSED }));
       return;
     }
-    for (const other of this.guests) {
-      if (other !== guest && other.player?.strsnsid === strsnsid) this.dismiss(other);
-    }
     const player = this.world.meet(strsnsid);
     guest.player = { strsnsid, strname, level, headurl };
     this.send(guest, 1002, S2U_Login.encode({ nret: DONE }));
@@ -156,8 +153,10 @@ export class Chat {
     return { nid: room.nid, nplayers: room.isFull ? PLACES : this.playersIn(room).length };
   }
 
+  /** Each once, though a player may listen with several devices. */
   private playersIn(room: Room): MsgChatPlayer[] {
-    return [...this.guests].flatMap((guest) => (guest.room === room && guest.player ? [guest.player] : []));
+    const guests = [...this.guests].filter((guest) => guest.room === room);
+    return [...new Map(guests.flatMap(({ player }) => (player ? [[player.strsnsid, player]] : []))).values()];
   }
 
   private enter(guest: Guest, nid: number) {
@@ -180,10 +179,11 @@ export class Chat {
     guest.room = undefined;
   }
 
+  /** Nobody hears of a player who is in the room with another device, too. */
   private tellOthers(guest: Guest, id: number, body: Uint8Array<ArrayBuffer>) {
-    for (const other of this.guests) {
-      if (guest.room && other !== guest && other.room === guest.room) this.send(other, id, body);
-    }
+    const others = [...this.guests].filter((other) => guest.room && other !== guest && other.room === guest.room);
+    if (others.some(({ player }) => player?.strsnsid === guest.player?.strsnsid)) return;
+    for (const other of others) this.send(other, id, body);
   }
 
   say({ type, text, sender, room, friend }: Line) {

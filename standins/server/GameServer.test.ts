@@ -1,7 +1,10 @@
+import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { S2U_RoomInfo, U2S_EnterRoom, U2S_Login } from '../../src/chat/ChatMessages';
 import { soon } from '../../tests/soon';
 import { GameServer } from './GameServer';
 
@@ -39,6 +42,39 @@ test('what it was told outlasts a restart', async () => {
   });
   const { data } = await call('data-service', 'get_friend_list', { snsid: 'star0004', flag: 1 });
   expect(data.map(({ snsid }: { snsid: string }) => snsid)).toEqual(['__proto__']);
+});
+
+test('what it has acknowledged outlasts a kill in the next moment', async () => {
+  await call('rank-service', 'update_rank_value', { snsid: 'star0001', type: 2, value: 98_765, farid: 9003 });
+  expect(readFileSync(file, 'utf8')).toContain('98765');
+});
+
+test('a player hears the chat with two devices, and is counted once', async () => {
+  const heard: [device: string, id: number, body: Uint8Array<ArrayBuffer>][] = [];
+  const enter = async (device: string, strsnsid: string) => {
+    const socket = new WebSocket(`ws://${server.chatAddress}`);
+    const send = (id: number, body: Uint8Array) =>
+      socket.send(Buffer.concat([Buffer.from([id & 0xff, id >> 8]), body]));
+    socket.on('message', (data: Buffer) => heard.push([device, data.readUInt16LE(), new Uint8Array(data.subarray(2))]));
+    await once(socket, 'open');
+    send(1001, U2S_Login.encode({ nver: 1, strsnsid, strname: strsnsid, level: 3, headurl: '' }));
+    send(1005, U2S_EnterRoom.encode({ nid: 1, strsnsid }));
+    await soon(() => expect(of(device, 1004)).toHaveLength(1));
+    return socket;
+  };
+  const of = (device: string, id: number) => heard.filter((frame) => frame[0] === device && frame[1] === id);
+  await enter('friend', 'you');
+  await enter('desk', 'me');
+  const phone = await enter('phone', 'me');
+  server.switches.say('me', '你好');
+  await soon(() => expect([of('desk', 1010).length, of('phone', 1010).length]).toEqual([3, 3]));
+  expect(S2U_RoomInfo.decode(of('phone', 1004)[0][2]).nplayers).toBe(2);
+  phone.close();
+  await once(phone, 'close');
+  server.switches.say('me', '还在吗');
+  await soon(() => expect(of('desk', 1010)).toHaveLength(6));
+  // The friend hears of one who came, and of nobody who left.
+  expect([of('friend', 1013).length, of('friend', 1014).length]).toEqual([1, 0]);
 });
 
 test.each([

@@ -21,8 +21,6 @@ interface Stored {
   season: number;
 }
 
-/** Changes that come together are written together. */
-const PAUSE = 200;
 /** Letters in the file. Five times as many, and no text could hold them. */
 const MOST = 100_000_000;
 
@@ -49,7 +47,7 @@ export class World {
   private isFull = false;
   /** What was drawn last, by what it was drawn for. */
   readonly drawn = new Map<string, string[]>();
-  private timer: NodeJS.Timeout | undefined;
+  private unwritten: NodeJS.Immediate | undefined;
 
   /** Without a file everything is forgotten at the end. */
   constructor(private readonly file?: string) {
@@ -114,14 +112,19 @@ export class World {
     if (this.isFull) throw new Refusal(`${this.file} has grown too long: move it away, and all begins anew`);
   }
 
+  /** Changes that come together are written together. */
   changed() {
-    this.timer ??= setTimeout(() => this.write(), PAUSE);
+    this.unwritten ??= setImmediate(() => this.write());
   }
 
-  /** Writes at once what still waits. */
+  /** Whoever is answered may rely on it, even if the server is killed the next moment. */
+  keep() {
+    if (this.unwritten) this.write();
+  }
+
   write() {
-    clearTimeout(this.timer);
-    this.timer = undefined;
+    clearImmediate(this.unwritten);
+    this.unwritten = undefined;
     if (!this.file) return;
     const { players, raids, lastId, season } = this;
     const stored: Stored = { players: [...players], raids, lastId, season };
