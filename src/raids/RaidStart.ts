@@ -16,22 +16,21 @@ type Plan = Pick<typeof PVPChallengeData, 'ChallengeFriendId' | 'ChallengePKId' 
 
 /** The way into another player's base. */
 export class RaidStart {
-  /** Against one of the opponents on offer. The try is spent when there is a base to raid. */
+  /** Against one of the opponents on offer. */
   static Challenge(uid: string, card: number) {
     PVPChallengeData.Players = null;
     const plan = { ChallengeFriendId: uid, ChallengePKId: null, ChallengeScodeRadio: RATIOS[card] ?? 1 };
-    RaidStart.enter(plan, '该玩家数据有误,无法挑战', () => PVPChallengeData.SpendTry());
+    RaidStart.enter(plan, '该玩家数据有误,无法挑战');
   }
 
-  /** Against somebody who has raided the player. The try is spent at once. */
+  /** Against somebody who has raided the player. */
   static Revenge(pkid: number, raider: string) {
-    PVPChallengeData.SpendTry();
     const plan = { ChallengeFriendId: raider, ChallengePKId: pkid, ChallengeScodeRadio: 1 };
     RaidStart.enter(plan, '该玩家数据有误,无法复仇');
   }
 
-  /** Who has gone elsewhere meanwhile, to another raid maybe, stays there. */
-  private static enter(plan: Plan, refusal: string, onReady = () => {}) {
+  /** The try is spent when there is a base to raid. Who has gone elsewhere meanwhile, to another raid maybe, stays there. */
+  private static enter(plan: Plan, refusal: string) {
     const station = LevelScene.Ins;
     const { ChallengeFriendId } = plan;
     const ring = new WaitingRing();
@@ -46,7 +45,7 @@ export class RaidStart {
       PVPApi.GetBuildDamage(ChallengeFriendId, (text) => {
         ring.destroy();
         if (LevelScene.Ins !== station) return;
-        onReady();
+        PVPChallengeData.SpendTry();
         Object.assign(PVPChallengeData, plan);
         // Whoever is raided finds the raider's base as it is now.
         GameStorage.Save(true);

@@ -50,9 +50,10 @@ export class SeasonScore {
   static checkSeason() {
     const { season } = PVPSeasonConfig;
     if (!PVPChallengeData.UnlockPVP || PVPChallengeData.Season >= season) return;
-    PVPChallengeData.Season = season;
     HttpApi.GetRank(RankType.PVPScore, (ranking) => {
-      if (!ranking) return;
+      // Without an answer the next start asks again; two answers pay once.
+      if (!ranking || PVPChallengeData.Season >= season) return;
+      PVPChallengeData.Season = season;
       const { self_rank } = ranking;
       const reward = self_rank > 0 ? PackageManager.ResetGiftArray(PVPSeasonConfig.GetPVPReward(self_rank)) : [];
       if (reward.length > 0) {

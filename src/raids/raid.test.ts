@@ -52,7 +52,11 @@ const BASE = [
 ];
 
 let server: GameServer;
-afterEach(() => server.stop());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  return server.stop();
+});
 
 function play(id: string) {
   const sdk = GetSDK();
@@ -267,6 +271,52 @@ test('nobody is sent to a raid who has left meanwhile, nor to a base that can no
   RaidStart.Challenge('victim', 0);
   await soon(() => expect(tipTexts()).toEqual(['该玩家数据有误,无法挑战']));
   expect([entered, PVPChallengeData.PKNum]).toEqual([[], 5]);
+});
+
+test('a video pays for a raid that comes about, and for opponents who come', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(PVPSeasonConfig, 'StartPVP', 'get').mockReturnValue(true);
+  const videos = vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_spot, done) => done(true, false));
+  Screens.Table = ScreenTable;
+  PVPChallengeData.PKNum_Free = 0;
+  PVPChallengeData.Players = null;
+  const card = (view: ReturnType<typeof open>) => view.playerList.getCell(0)?.parts.challengeBtn ?? expect.fail();
+  const open = () => Screens.Open('ChallengePVPView');
+  let view = open();
+  await soon(() => expect(view.playerList.array).toHaveLength(3));
+
+  server.faults.add('refuse', 'get_pk_user');
+  tap(view.refreshBtn);
+  await soon(() => expect(tipTexts()).toEqual(['暂时没有其他玩家可以挑战']));
+  expect([view.playerList.array.length, view.refreshAdImg.visible]).toEqual([3, false]);
+  server.faults.clear();
+  tap(view.refreshBtn);
+  await soon(() => expect(view.refreshAdImg.visible).toBe(true));
+  expect(videos).toHaveBeenCalledTimes(1);
+
+  server.faults.add('refuse', 'get_build_data');
+  tap(card(view));
+  await soon(() => expect(tipTexts()).toContain('该玩家数据有误,无法挑战'));
+  server.faults.clear();
+  expect([videos.mock.calls.length, PVPChallengeData.PKNum]).toEqual([2, 3]);
+  view = open();
+  await soon(() => expect(view.playerList.array).toHaveLength(3));
+  tap(card(view));
+  await soon(() => expect(entered).toHaveLength(1));
+  expect([videos.mock.calls.length, PVPChallengeData.PKNum]).toEqual([2, 2]);
+});
+
+test("the rift left open past midnight has the new day's tries", () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 1, 12) });
+  vi.spyOn(PVPSeasonConfig, 'StartPVP', 'get').mockReturnValue(true);
+  Screens.Table = ScreenTable;
+  GameStorage.Save();
+  Object.assign(PVPChallengeData, { PKNum_Free: 0, PKNum_Ad: 0 });
+  const { numLabel, challengeBtn } = Screens.Open('RiftPVPView');
+  expect(challengeBtn.gray).toBe(true);
+  vi.setSystemTime(new Date(2027, 0, 2, 0, 0, 1));
+  GameStorage.Save();
+  expect([numLabel.text, challengeBtn.gray]).toEqual(['剩余次数 5/5', false]);
 });
 
 test('what a raid earns waits for the score that it is added to', async () => {

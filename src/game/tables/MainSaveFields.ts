@@ -120,6 +120,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(PVPChallengeData, 'BeforeState', null, { Check: check.row(meter, meter, meter) }),
   GSave(PVPChallengeData, 'ScoreTold', null, { Check: check.number }),
   GSave(PVPChallengeData, 'ScoreEarned', 0),
+  GSave(PVPChallengeData, 'RefreshPaid', false),
 
   GSave(RaidReports, 'UnsentRaids', [], { Check: RaidReports.check }),
 

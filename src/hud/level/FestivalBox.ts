@@ -12,11 +12,18 @@ export class FestivalBox extends OfferBox {
   }
 
   override listen() {
+    EventCenter.Ins.on(EventCenter.kSetRedActivity, this, this.SetRedActivity);
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.beginDay);
+    this.beginDay();
+  }
+
+  /** A day of the festival has a task of its own. */
+  private beginDay() {
     const { activityBox, activityAni, sparkles } = this.hud;
     if (!this.isOffered || !ActivityData.StartActivity) return;
     ActivityData.GetEveryTask();
-    EventCenter.Ins.on(EventCenter.kSetRedActivity, this, this.SetRedActivity);
     this.SetRedActivity();
+    if (activityBox.visible) return;
     activityBox.visible = true;
     activityAni.play(0, true);
     sparkles.mark(activityBox);

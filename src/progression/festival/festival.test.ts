@@ -142,11 +142,21 @@ test("a day's task left open past midnight pays nothing, and today's stays", asy
   setClock('2021-02-11T00:00:01');
   if (button) tap(button);
   closeAll();
-  expect([count(LuckyBag), ActivityData.EveryTask]).toEqual([0, { Id: null, CompleteNum: 0, IsGetAward: false }]);
-  ActivityData.GetEveryTask();
   const { Id } = ActivityData.EveryTask;
+  expect([count(LuckyBag), ActivityData.EveryTask]).toEqual([0, { Id, CompleteNum: 0, IsGetAward: false }]);
   ActivityData.GetEveryTask();
   expect([ActivityConfig.EveryTaskTable.some((row) => row.Id === Id), ActivityData.EveryTask.Id]).toEqual([true, Id]);
+});
+
+test('a sign-in left open past midnight offers all ways to sign', async () => {
+  await begin('2021-02-10T23:59:59');
+  const view = Screens.Open('ActivitySignView');
+  tap(view.thanksBtn);
+  const ways = () => [view.doubleBtn, view.thanksBtn].map(({ visible }) => visible);
+  expect(ways()).toEqual([false, false]);
+  setClock('2021-02-11T00:00:01');
+  GameStorage.Save();
+  expect(ways()).toEqual([true, true]);
 });
 
 test('a day is signed once, whatever ends after it; what does not fit comes whole by mail', async () => {

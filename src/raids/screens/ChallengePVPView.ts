@@ -1,3 +1,4 @@
+import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { WaitingRing } from '../../core/WaitingRing';
 import type { Touch } from '../../engine';
@@ -34,6 +35,8 @@ export class ChallengePVPView extends ChallengePVPUI {
     ]);
     this.playerList.renderHandler = (cell, index) => this.drawCard(cell, index);
     closeWithSeason(this);
+    EventCenter.Ins.on(EventCenter.kNewDay, this, () => this.playerList.refresh());
+    this.showRefreshPrice();
     if (PVPChallengeData.Players) this.show(PVPChallengeData.Players);
     else this.fetch();
   }
@@ -44,7 +47,13 @@ export class ChallengePVPView extends ChallengePVPUI {
       ring.destroy();
       const players = new Map<string, OpponentInfo>();
       for (const row of rows ?? []) if (row.uid !== ownId() && !players.has(row.uid)) players.set(row.uid, row);
-      if (!this.destroyed) this.show([...players.values()]);
+      const isAnswer = players.size >= CARDS.length;
+      if (isAnswer) PVPChallengeData.RefreshPaid = false;
+      if (this.destroyed) return;
+      this.showRefreshPrice();
+      // Those on offer are better than none.
+      if (isAnswer || this.players.length === 0) this.show([...players.values()]);
+      else GetSDK().ShowTips('暂时没有其他玩家可以挑战');
     });
   }
 
@@ -90,7 +99,19 @@ export class ChallengePVPView extends ChallengePVPUI {
   }
 
   private refresh() {
-    GetSDK().watchVideo(this, VideoSpot.Video35, () => this.fetch());
+    if (PVPChallengeData.RefreshPaid) this.fetch();
+    else {
+      GetSDK().watchVideo(this, VideoSpot.Video35, () => {
+        PVPChallengeData.RefreshPaid = true;
+        this.fetch();
+      });
+    }
+  }
+
+  private showRefreshPrice() {
+    const isPaid = PVPChallengeData.RefreshPaid;
+    this.refreshAdImg.visible = !isPaid;
+    this.refreshBtn.labelPadding = isPaid ? '0' : '0,0,0,38';
   }
 
   onLeave() {

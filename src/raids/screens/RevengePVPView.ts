@@ -1,3 +1,4 @@
+import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
@@ -14,15 +15,20 @@ export class RevengePVPView extends RevengePVPUI {
     name: string,
   ) {
     super();
-    const isFree = PVPChallengeData.PKNum_Free > 0;
     this.titleLabel.text = `您是否要向${name}进行复仇？`;
-    this.adImg.visible = !isFree;
-    this.bingoBtn.labelPadding = isFree ? '0' : '0,0,0,44';
-    this.bingoBtn.gray = PVPChallengeData.PKNum <= 0;
+    this.showPrice();
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.showPrice);
     bindButtons(this, [
       [this.bingoBtn, () => this.avenge()],
       [this.backBtn, () => this.onLeave()],
     ]);
+  }
+
+  private showPrice() {
+    const isFree = PVPChallengeData.PKNum_Free > 0;
+    this.adImg.visible = !isFree;
+    this.bingoBtn.labelPadding = isFree ? '0' : '0,0,0,44';
+    this.bingoBtn.gray = PVPChallengeData.PKNum <= 0;
   }
 
   private avenge() {
@@ -30,7 +36,12 @@ export class RevengePVPView extends RevengePVPUI {
       GetSDK().ShowTips('您今天的挑战次数已全部用完');
       this.onLeave();
     } else if (PVPChallengeData.PKNum_Free > 0) this.start();
-    else GetSDK().watchVideo(this, VideoSpot.Video32, () => this.start());
+    else {
+      GetSDK().watchVideo(this, VideoSpot.Video32, () => {
+        PVPChallengeData.PayTry();
+        this.start();
+      });
+    }
   }
 
   private start() {

@@ -1,3 +1,4 @@
+import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
 import type { ItemData } from '../../core/ItemData';
 import { Screens } from '../../core/Screens';
@@ -23,9 +24,8 @@ const CLOCK = 200;
 export class RiftPVPView extends RiftPVPUI {
   constructor() {
     super();
-    const { PKNum, PKNum_Fixed } = PVPChallengeData;
-    this.numLabel.text = `剩余次数 ${PKNum}/${PKNum_Fixed}`;
-    this.challengeBtn.gray = PKNum <= 0;
+    this.showTries();
+    EventCenter.Ins.on(EventCenter.kNewDay, this, this.showTries);
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
       [this.explainBtn, () => Screens.Open('ExplainPVPView')],
@@ -43,6 +43,12 @@ export class RiftPVPView extends RiftPVPUI {
       this.emptyBox.visible = !ranking?.data.length;
       if (ranking) this.showRanking(ranking);
     });
+  }
+
+  private showTries() {
+    const { PKNum, PKNum_Fixed } = PVPChallengeData;
+    this.numLabel.text = `剩余次数 ${PKNum}/${PKNum_Fixed}`;
+    this.challengeBtn.gray = PKNum <= 0;
   }
 
   private showTime() {

@@ -28,7 +28,14 @@ export const ChallengePVPUI = defineLayout(
       child: [
         {
           type: 'Image',
-          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 36, height: 36, left: 18, centerY: -2 },
+          props: {
+            var: 'refreshAdImg',
+            skin: 'subpkg/GameUI/mode_icon_01.png',
+            width: 36,
+            height: 36,
+            left: 18,
+            centerY: -2,
+          },
         },
       ],
     },

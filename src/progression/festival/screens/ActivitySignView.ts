@@ -54,7 +54,8 @@ export class ActivitySignView extends ActivitySignUI {
   private showClaims() {
     const { isSigned } = ActivityData;
     arrangeClaim(this.doubleBtn, this.receiveBtn, this.thanksBtn);
-    if (isSigned) for (const button of [this.doubleBtn, this.receiveBtn, this.thanksBtn]) button.visible = false;
+    this.doubleBtn.visible = !isSigned;
+    if (isSigned) for (const button of [this.receiveBtn, this.thanksBtn]) button.visible = false;
     this.nextDay.visible = isSigned;
   }
 
