@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { loadSave } from '../../tests/save';
+import { GameStorage } from '../core/GameStorage';
 import { GetSDK } from '../platform/GetSDK';
 import { HttpApi } from '../server/HttpApi';
 import type { FriendOpInfo } from './FriendInfo';
@@ -105,4 +106,28 @@ test('a job that the server knows nothing of is taken back, one whose answer was
   FriendModel.Employ(a, FriendWorkState.Work1, () => refused('a'));
   FriendModel.Employ(b, FriendWorkState.Work1, () => refused('b'));
   expect([refused.mock.calls, a.FPOP, Number(b.FPOP?.flag)]).toEqual([[['a']], null, FriendWorkState.Work1]);
+});
+
+test('a friend whose hiring nobody answered needs no rest once the server answers again, in a later run too', async () => {
+  serve({ a: [] });
+  FriendModel.GetFriend();
+  const friend = FriendModel.Find('a') ?? expect.fail();
+  vi.spyOn(HttpApi, 'RecordFriendOp').mockImplementation((_id, _op, hear) => hear(null));
+  serve({ a: null });
+  const refused = vi.fn();
+  FriendModel.Employ(friend, FriendWorkState.Work1, refused);
+  expect(refused).toHaveBeenCalledOnce();
+  await Promise.resolve();
+  GameStorage.Load();
+  // The server has noted the job after all; the first attempt to delete it gets lost.
+  for (const jobs of [[job(FriendWorkState.Free)], [job(FriendWorkState.Free)], []]) {
+    serve({ a: jobs });
+    FriendModel.GetFriend();
+    expect(FriendModel.IsIdle('a')).toBe(true);
+  }
+  expect(vi.mocked(HttpApi.DelFriendOp).mock.calls).toEqual([
+    ['a', '7'],
+    ['a', '7'],
+  ]);
+  expect(FriendModel.SentHome).toEqual([]);
 });

@@ -8,6 +8,7 @@ import { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { GetSDK } from '../../platform/GetSDK';
 import { Num_TimeStr } from '../../server/timeText';
 import { BuildingComponent } from '../../station/BuildingComponent';
 import { BuildingConfig } from '../../station/BuildingConfig';
@@ -163,7 +164,9 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     this.FLevel = friend.Level;
     this.isAsking = true;
     FriendModel.Employ(friend, this.state, () => {
-      if (this.Fid === friend.Id && this.isAsking) this.clear();
+      if (this.Fid !== friend.Id || !this.isAsking) return;
+      this.clear();
+      GetSDK().ShowTips(`没有联系上${FriendModel.AbbreviationId(friend.name)}，请稍后再试`);
     });
     this.begin();
     this.model.refresh(this.Fid, this.FSex);

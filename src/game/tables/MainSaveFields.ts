@@ -64,6 +64,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(FriendModel, 'UnlockFriend', false),
   GSave(FriendModel, 'F1', BuiltInFriends.F1, { Check: friend }),
   GSave(FriendModel, 'F2', BuiltInFriends.F2, { Check: friend }),
+  GSave(FriendModel, 'SentHome', [], { Check: check.list(check.text) }),
 
   GSave(GameData, 'GuideVersion', 0),
   GSave(GameData, 'BuildOnlyId', 0, { LowUpdate: true }),
