@@ -68,7 +68,7 @@ afterAll(() => game.close());
 afterEach(() => happen('all windows close', 'end of the raid'));
 
 test.each([
-  { what: 'a task is done', button: 'bingoBtn', hold: 1500 },
+  { what: 'a task is done', button: 'bingoBtn', hold: 600 },
   { what: 'a chest is caught', button: 'openBtn', hold: 600 },
   { what: 'energy for the gravity gun is full', button: 'trialBtn', hold: 600 },
   { what: 'death', button: 'useBtn', hold: 1500 },

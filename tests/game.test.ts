@@ -205,7 +205,7 @@ test('each area has a sky of its own, which is seen before the name is told and 
 
 test('no window outlives its scene', async () => {
   // The first stays when other windows close.
-  const windows = [Screens.Open('ClearanceView'), Screens.Open('ShopView')];
+  const windows = [Screens.Open('ClearanceView', []), Screens.Open('ShopView')];
   root.createModeUI();
   expect(windows.map(({ destroyed }) => destroyed)).toEqual([true, true]);
   await enterStation();

@@ -12,7 +12,7 @@ export abstract class GameRoot {
   firstGame = true;
   /** The opening's guide is on the screen. */
   isGuide = false;
-  /** The player is flying to another area, whose name is told after a first look. */
+  /** The player is on the way to another area or a ruin, or takes a first look around there, which nothing covers. */
   isLanding = false;
   /** No raid was announced in this run. */
   firstEnemy = true;

@@ -138,7 +138,7 @@ export class PlayerAttribute {
 
   /** The dead need neither food nor air. */
   private static canWarn(scene: LevelScene | undefined): scene is LevelScene {
-    return scene?.isPlayerDie === false && scene.rules.warnsOfNeeds;
+    return scene?.isPlayerDie === false && scene.rules.hasNews;
   }
 
   /** The window waits until the player can look after it, and doesn't come to who has eaten, or breathed, by then. */

@@ -166,6 +166,8 @@ export class GuideWatch {
     // Whoever is dead comes back to life with the guide.
     const isDead = PlayerAttribute.Hp <= 0 || scene.isPlayerDie;
     if (!isDead && (Screens.areOpen || stage.hasWindow)) return;
+    // Before that the guide brings its raiders itself.
+    if (!isDead && guideStep >= GuideStep.FreePlay && scene.EnemyManager?.isHot) return;
     if (!isDead && ARRIVALS.includes(guideStep) && timer.now < this.start + SpaceAreaData.NameTold) return;
     if (!GuideWatch.isDue(scene, feet)) {
       if (guideStep === GuideStep.BuildPattern && !isDead) GuideWatch.provideBlocks();

@@ -1,5 +1,6 @@
 import { GuideStep } from '../base/GuideStep';
 import { GameData } from '../core/GameData';
+import { inPeace } from '../core/inPeace';
 import { Screens } from '../core/Screens';
 import { GetSDK } from '../platform/GetSDK';
 import { GuideConfig } from './GuideConfig';
@@ -18,10 +19,12 @@ const REPORTS = [
   { step: GuideStep.SecondRaid, task: GuideConfig.TaskId4, point: 6, text: '制造自动小炮1' },
 ];
 
+const isSurveyDue = () => SubGuideManager.GetGuideState(SubGuideType.Survey) === SubGuideState.Wait;
+const beginSurvey = () => Screens.Open('FirstGuideView');
+
 /** Called when the reward of a task was taken and its card has closed. */
 export function afterTask(task: number) {
   const report = REPORTS.find((row) => row.task === task && row.step === GameData.guideStep);
   if (report) GetSDK().ReportGuide(report.point, report.text);
-  const isDue = task === PROBE_TASK && SubGuideManager.GetGuideState(SubGuideType.Survey) === SubGuideState.Wait;
-  if (isDue) Screens.Open('FirstGuideView');
+  if (task === PROBE_TASK) inPeace(isSurveyDue, beginSurvey);
 }

@@ -33,6 +33,7 @@ import { TaskConfig } from '../progression/tasks/TaskConfig';
 import { TaskManager } from '../progression/tasks/TaskManager';
 import type { BuildingSystem } from '../station/BuildingSystem';
 import { ComponentFactory } from '../station/ComponentFactory';
+import { earnClearance } from '../world/ruins/earnClearance';
 import { GetRewardsView } from './GetRewardsView';
 
 const FIRST_TASK = 530;
@@ -171,7 +172,7 @@ const ways: Record<string, { begin?: () => void; claim: () => void; isSpent?: ()
   'a ruin': {
     claim: () => {
       GameRoot.Ins.TranscriptId = 10011;
-      Screens.Open('ClearanceView');
+      Screens.Open('ClearanceView', earnClearance());
       tapOn('thanksBtn');
     },
     isSpent: () => OwedRewards.Unclaimed.length === 0,

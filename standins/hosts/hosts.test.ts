@@ -279,7 +279,7 @@ test.each(
   const found: string[] = [];
   const screens = [
     () => Screens.Open('GameRebornView', DeathType.Monster),
-    () => Screens.Open('ClearanceView'),
+    () => Screens.Open('ClearanceView', []),
     () => Screens.Open('HungerWarningView', 0),
     () => Screens.Open('ChestWindowView', []),
     () => Screens.Open('GetEquipView'),

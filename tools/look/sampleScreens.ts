@@ -130,7 +130,7 @@ const samples: Samples = {
     return [];
   },
   GetEquipView: inRuin,
-  ClearanceView: inRuin,
+  ClearanceView: () => [TranscriptInfoTable[0].GoItems],
   GameRebornView: () => [DeathType.Monster],
   HungerWarningView: () => {
     Object.assign(PlayerAttribute, { Satiety: 10, Hungry: true });

@@ -19,8 +19,8 @@ export interface SceneRules {
   canFly: boolean;
   /** A player who falls is put back on the last floor. */
   catchesFalls: boolean;
-  /** The player is told of hunger and thin air. */
-  warnsOfNeeds: boolean;
+  /** News comes by itself, and so do warnings of hunger and thin air. */
+  hasNews: boolean;
   /** The game may pause by itself. */
   canPause: boolean;
 }
@@ -33,14 +33,14 @@ const usual: SceneRules = {
   needsTools: false,
   canFly: false,
   catchesFalls: false,
-  warnsOfNeeds: true,
+  hasNews: true,
   canPause: true,
 };
 
 export const SceneRulesTable: Record<SceneType, SceneRules> = {
   [SceneType.Null]: usual,
   [SceneType.SpaceArea]: { ...usual, buildings: 'act', hasAir: true, hasLimits: true, catchesFalls: true },
-  [SceneType.Create]: { ...usual, isFree: true, canFly: true, catchesFalls: true, warnsOfNeeds: false },
+  [SceneType.Create]: { ...usual, isFree: true, canFly: true, catchesFalls: true, hasNews: false },
   [SceneType.Transcript]: {
     ...usual,
     cantBuild: '遗迹中不能建造建筑',
@@ -49,5 +49,5 @@ export const SceneRulesTable: Record<SceneType, SceneRules> = {
     canPause: false,
   },
   // No pauses here, since the clock of a raid runs on.
-  [SceneType.Challenge]: { ...usual, buildings: 'defend', cantGrab: '', warnsOfNeeds: false, canPause: false },
+  [SceneType.Challenge]: { ...usual, buildings: 'defend', cantGrab: '', hasNews: false, canPause: false },
 };

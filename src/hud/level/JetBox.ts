@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { MathUtil } from '../../base/MathUtil';
+import { inPeace } from '../../core/inPeace';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
@@ -54,15 +55,20 @@ export class JetBox extends OfferBox {
     }
     BonusRewardData.JetTrialTime = Math.min(BonusRewardData.JetTrialTime + JetShootTime, JetTrialTimeMax);
     this.show();
-    if (BonusRewardData.JetTrialTime === JetTrialTimeMax && BonusRewardData.ejectJet) this.offerByItself();
+    if (BonusRewardData.JetTrialTime === JetTrialTimeMax && BonusRewardData.ejectJet) this.offerInPeace();
   }
 
   private MaxJet() {
-    if (BonusRewardData.ejectJet) this.offerByItself();
+    if (BonusRewardData.ejectJet) this.offerInPeace();
     else GetSDK().ShowTips('能量已满，请尽快领取');
   }
 
-  private offerByItself() {
+  private offerInPeace() {
+    const { jetBox } = this.hud;
+    inPeace(() => !jetBox.destroyed && jetBox.visible && BonusRewardData.ejectJet, JetBox.offerByItself);
+  }
+
+  private static offerByItself() {
     BonusRewardData.ejectJet = false;
     SoundManager.PlaySound('Button');
     Screens.Bring('TrialJetView');

@@ -1,5 +1,8 @@
 import { EventCenter } from '../../base/EventCenter';
+import type { ItemData } from '../../core/ItemData';
+import { inPeace } from '../../core/inPeace';
 import { type Screen, Screens } from '../../core/Screens';
+import { earnClearance } from '../../world/ruins/earnClearance';
 import { HudPart } from './HudPart';
 
 const ICONS = ['subpkg/icon/92.png', 'subpkg/icon/9.png', 'subpkg/icon/1.png'];
@@ -8,6 +11,8 @@ const ICONS = ['subpkg/icon/92.png', 'subpkg/icon/9.png', 'subpkg/icon/1.png'];
 export class RuinGoals extends HudPart {
   private readonly Target = [0, 0, 0];
   private needed: readonly number[] = [];
+  /** Earned, and yet to be shown. */
+  private reward: readonly ItemData[] | undefined;
   private clearance: Screen | undefined;
 
   override listen() {
@@ -32,7 +37,18 @@ export class RuinGoals extends HudPart {
     this.Target[index]++;
     if (this.needed.length === 0) return;
     this.hud.targetList.refresh();
-    if (this.needed.every((all, i) => this.Target[i] >= all)) this.clearance = Screens.Bring('ClearanceView');
+    const isPaying = this.reward !== undefined || this.clearance?.destroyed === false;
+    if (isPaying || this.needed.some((all, i) => this.Target[i] < all)) return;
+    this.reward = earnClearance();
+    inPeace(
+      () => !this.hud.destroyed,
+      () => this.showReward(),
+    );
+  }
+
+  private showReward() {
+    if (this.reward) this.clearance = Screens.Bring('ClearanceView', this.reward);
+    this.reward = undefined;
   }
 
   /** Who leaves without a choice is paid all the same. */

@@ -64,21 +64,30 @@ export class SceneSetUp extends HudPart {
     }
     SeasonScore.checkSeason();
     this.reportStart();
-    if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.explainRuins();
+    if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.enterFirstRuin();
     hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep > GuideStep.SeeStarMap;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
     PlayerAttribute.addHp(0, DeathType.DeadOnLoad);
     if (type === SceneType.SpaceArea && SceneSetUp.isGuideNext) return;
-    if (root.firstGame && PVPChallengeData.IsHit) {
-      root.firstGame = false;
-      PVPChallengeData.IsHit = false;
-      Screens.Bring('TipPVPView');
+    if (SceneSetUp.wasRaided()) {
+      inPeace(SceneSetUp.wasRaided, SceneSetUp.tellOfRaid);
       return;
     }
     if (type !== SceneType.SpaceArea || PlayerAttribute.Level < LEVEL_OF_SIGNING) return;
     if (root.isLanding) timer.after(SpaceAreaData.NameTold, this, SceneSetUp.offerSigning);
     else SceneSetUp.offerSigning();
+  }
+
+  /** Somebody has been at the station while the player was away. */
+  private static wasRaided(): boolean {
+    return GameRoot.Ins.firstGame && PVPChallengeData.IsHit;
+  }
+
+  private static tellOfRaid() {
+    GameRoot.Ins.firstGame = false;
+    PVPChallengeData.IsHit = false;
+    Screens.Bring('TipPVPView');
   }
 
   private static offerSigning() {
@@ -121,10 +130,15 @@ export class SceneSetUp extends HudPart {
   }
 
   /** The opening has led the player here. */
-  private static explainRuins() {
+  private static enterFirstRuin() {
     GetSDK().ReportGuide(104, '遗迹帮助界面');
     GetSDK().ReportGuide(12, '遗迹');
     GameData.guideStep = GuideStep.SeeRift;
+    // Whoever leaves before there is time to read does so elsewhere.
+    inPeace(() => true, SceneSetUp.explainRuins);
+  }
+
+  private static explainRuins() {
     Screens.Bring('HelpFourView', new ItemData(ItemId.Gold, GOLD_OF_FIRST_RUIN));
   }
 

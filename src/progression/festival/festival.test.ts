@@ -15,6 +15,7 @@ import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
 import { GetSDK } from '../../platform/GetSDK';
+import { earnClearance } from '../../world/ruins/earnClearance';
 import type { SpaceAreaScene } from '../../world/SpaceAreaScene';
 import { ShopManager } from '../shop/ShopManager';
 import { TaskType } from '../tasks/tables/TaskType';
@@ -197,7 +198,7 @@ test('the beast waits until it was beaten, and again the next day', async () => 
   };
   expect(challenge()).toEqual(['挑战', false, 1]);
   GameRoot.Ins.TranscriptId = ActivityConfig.TranscriptActivity.Id;
-  Screens.Open('ClearanceView').onLeave();
+  earnClearance();
   expect([challenge(), tipTexts().at(-1)]).toEqual([['已挑战', true, 1], '请明日再来！']);
   setClock('2021-02-11T00:00:01');
   GameStorage.Save();

@@ -16,6 +16,7 @@ import { GetSDK } from '../../platform/GetSDK';
 import { ComponentFactory } from '../../station/ComponentFactory';
 import { FloatConfig } from '../../world/floats/FloatConfig';
 import type { SpaceAreaScene } from '../../world/SpaceAreaScene';
+import { GameCountDownView } from '../../world/screens/GameCountDownView';
 import { SpaceAreaData } from '../exploring/SpaceAreaData';
 import { TaskConfig } from './TaskConfig';
 import { TaskManager } from './TaskManager';
@@ -40,7 +41,11 @@ const row = (id: number) => TaskConfig.TaskTable[indexOf(id)];
 
 beforeEach(async () => {
   scene = await startLevel(GameLevelView);
-  Screens.Table = { ...Screens.Table, GetRewardsView: { View: GetRewardsView } };
+  Screens.Table = {
+    ...Screens.Table,
+    GetRewardsView: { View: GetRewardsView },
+    GameCountDownView: { View: GameCountDownView, stays: true },
+  };
   tips.length = 0;
   vi.spyOn(GetSDK(), 'ShowTips').mockImplementation((tip) => tips.push(tip));
 });
@@ -61,7 +66,7 @@ test('what was done last is seen before the card of its task, which never covers
   expect(open.mock.calls).toEqual([['TaskView']]);
   reach(516);
   bus.event(EventCenter.kGenFireRocket, 9002);
-  bus.event(EventCenter.kCloseUI);
+  Screens.Open('GameCountDownView');
   engine.step(60);
   expect(open).toHaveBeenCalledTimes(1);
 });

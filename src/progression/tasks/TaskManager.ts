@@ -2,6 +2,7 @@ import { EventCenter } from '../../base/EventCenter';
 import { earnGold } from '../../core/earnGold';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
+import { inPeace } from '../../core/inPeace';
 import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
@@ -70,12 +71,11 @@ export class TaskManager extends DailyTasks {
     bus.on(EventCenter.kGenAttackEnemy, this, counter(TaskType.AttackEnemy));
     bus.on(EventCenter.kRefreshEDTaskProgress, this, this.UpdateEDProgress);
     bus.on('SDKVideoShowEnd', this, this.OnUpdateWatchAdsTask);
-    // A flight is a task, and nothing may cover it.
-    bus.on(EventCenter.kCloseUI, this, () => timer.clear(this));
   }
 
   ClearAllEvent() {
     EventCenter.Ins.offAllCaller(this);
+    timer.clear(this);
   }
 
   private count(type: TaskType, target: number, amount = 1) {
@@ -93,8 +93,14 @@ export class TaskManager extends DailyTasks {
     }
   }
 
+  /** Elsewhere there is no main task: at home a dot tells of what was done by leaving. */
   private showReward() {
-    if (this.hasMainReward) Screens.Bring('TaskView');
+    const scene = LevelScene.Ins;
+    inPeace(() => LevelScene.Ins === scene && this.hasMainReward, TaskManager.bringCard);
+  }
+
+  private static bringCard() {
+    Screens.Bring('TaskView');
   }
 
   private tellComplete(chain: TaskChain, counted: TaskInfo[]): boolean {

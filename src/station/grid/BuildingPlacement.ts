@@ -49,7 +49,7 @@ const LATE_TIPS: Partial<Record<Placement, string>> = {
 };
 /** She moves about in more cells than she seems to fill. */
 const ROOM_OF_DEER = '这里要留给小鹿，她需要活动的空间';
-const TOO_FAR = '太远了，够不着';
+export const TOO_FAR = '太远了，够不着';
 
 const isBlock = (config: BuildingConfigInfo) => config.BuildType === BuildingType.Base;
 

@@ -3,7 +3,8 @@ import { GuideStep } from '../../base/GuideStep';
 import { MathUtil } from '../../base/MathUtil';
 import { GameData } from '../../core/GameData';
 import { ItemData } from '../../core/ItemData';
-import type { LevelScene } from '../../core/LevelScene';
+import { inPeace } from '../../core/inPeace';
+import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
@@ -39,7 +40,10 @@ export class CatchRewards {
     if (!mFloatCfg) return;
     const list = mFloatCfg.Items.map(({ Id, Num }) => new ItemData(Id, Num));
     if (mFloatCfg.Type === FloatType.Window) {
-      Screens.Bring('ChestWindowView', list);
+      inPeace(
+        () => true,
+        () => Screens.Bring('ChestWindowView', list),
+      );
       return;
     }
     const bus = EventCenter.Ins;
@@ -64,6 +68,11 @@ export class CatchRewards {
     if (PackageManager.AddItem(list.map((item) => ({ ...item })))) return;
     const { mPlayerEntity, DropItemManger } = this.scene;
     if (mPlayerEntity) DropItemManger?.drop(list, mPlayerEntity.position);
-    if (PackageManager.PackageNumNow < PackageManager.PackageNumMax) Screens.Bring('ExtendPackageView');
+    const canGrow = () => PackageManager.PackageNumNow < PackageManager.PackageNumMax;
+    inPeace(() => LevelScene.Ins === this.scene && canGrow(), CatchRewards.offerRoom);
+  }
+
+  private static offerRoom() {
+    Screens.Bring('ExtendPackageView');
   }
 }

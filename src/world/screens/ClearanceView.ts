@@ -6,9 +6,6 @@ import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
-import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
-import { ActivityConfig } from '../../progression/festival/ActivityConfig';
-import { ActivityData } from '../../progression/festival/ActivityData';
 import { PaidClaim } from '../../progression/rewards/PaidClaim';
 import { ReceiveKind } from '../../progression/rewards/ReceiveKind';
 import { arrangeClaim } from '../../windows/arrangeClaim';
@@ -18,16 +15,10 @@ import { ClearanceUI } from '../ui/ClearanceUI';
 /** A video multiplies the reward by a number from here up to, but never, the second. */
 const MULTIPLIED = [2, 11] as const;
 
-/** Pays for a ruin whose goals are all reached. */
+/** Pays what is owed for a ruin whose goals are all reached. */
 export class ClearanceView extends ClearanceUI {
-  private readonly rewards: readonly ItemData[];
-
-  constructor() {
+  constructor(private readonly rewards: readonly ItemData[]) {
     super();
-    const ruin = SpaceAreaData.TranscriptNow;
-    this.rewards = (ruin?.GoItems ?? []).map((item) => ({ ...item }));
-    OwedRewards.owe(this.rewards);
-    if (ruin === ActivityConfig.TranscriptActivity) ActivityData.NianNum++;
     const claim = new PaidClaim(ReceiveKind.Clearance);
     this.adImg.skin = claim.icon;
     arrangeClaim(this.doubleBtn, this.receiveBtn, this.thanksBtn);

@@ -40,6 +40,8 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   expect(GameData.GetFristTrigger(FirstTriggerType.GoTranscript)).toBe(true);
   await playUntil(() => root._ModleLevelScene?.isInit === true);
 
+  // Nothing covers the first look.
+  engine.step(130);
   const reach = (goal: 0 | 1 | 2, times: number) => {
     for (let i = 0; i < times; i++) EventCenter.Ins.event(EventCenter.kAddTarget, goal);
   };

@@ -2,8 +2,10 @@ import { DeviceClock } from '../../../base/DeviceClock';
 import { RandomArray } from '../../../base/RandomArray';
 import { TimeFormatHM } from '../../../base/TimeFormatHM';
 import { Screens } from '../../../core/Screens';
+import { timer } from '../../../engine';
 import type { Buttons } from '../../../hud/level/Buttons';
 import { HudPart } from '../../../hud/level/HudPart';
+import { SpaceAreaData } from '../../../progression/exploring/SpaceAreaData';
 import { CreateItemConfig } from '../../CreateItemConfig';
 import { CreateState } from '../../CreateState';
 import type { CreateMainView } from '../CreateMainView';
@@ -30,7 +32,12 @@ export class GiftButton extends HudPart<CreateMainView> {
     }
     this.hud.giftBtn.visible = true;
     this.hud.giftAni.play(0, true);
-    Screens.Bring('CreateGiftView');
+    timer.after(SpaceAreaData.FirstLook, this, this.showGift);
+  }
+
+  /** Whoever is busy already finds it at its button. */
+  private showGift() {
+    if (!Screens.areOpen) Screens.Bring('CreateGiftView');
   }
 
   onUpdate() {

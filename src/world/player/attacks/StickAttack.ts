@@ -1,5 +1,7 @@
 import { CollisionGroup } from '../../../base/CollisionGroup';
 import { timer } from '../../../engine';
+import { GetSDK } from '../../../platform/GetSDK';
+import { TOO_FAR } from '../../../station/grid/BuildingPlacement';
 import { Attack } from './Attack';
 
 const ARM = 5;
@@ -15,7 +17,11 @@ export class StickAttack extends Attack {
     const { hand, scene, config, player } = this;
     const { mWeaponSprite: model } = hand;
     const { succeeded, point, normal } = scene.CameraRaycast(player.mCamera, ARM, CollisionGroup.kSolidGroups);
-    if (!succeeded || !model || !hand.isUsing(this)) return;
+    if (!model || !hand.isUsing(this)) return;
+    if (!succeeded) {
+      GetSDK().ShowTips(TOO_FAR);
+      return;
+    }
     scene.BombManager?.CreateC4Bomb(model, config.Damage ?? 0, config.AtkRange, point, normal, config.ExplodeMesh);
     player.kick(KICK);
     hand.useUp();
