@@ -37,8 +37,9 @@ export interface SaveFieldSetting extends SaveFieldFlags {
 type Flags<Value> = SaveFieldFlags & { Check?: Check<Value> };
 
 /**
- * Names a static field (`declare static Gold: number`) as saved. The compiler checks name and default. What is stored
- * must be like the default; where that says too little, an empty list say, a `Check` has to.
+ * Names a static field (`declare static Gold: number`) as saved. Its name is its key in the save: by another one, players
+ * would lose what they have. The compiler checks name and default. What is stored must be like the default; where that
+ * says too little, an empty list say, a `Check` has to.
  */
 export function GSave<
   Owner extends object,

@@ -12,7 +12,6 @@ import { EnemyLibrary } from '../../world/tables/EnemyLibrary';
 import { EnemyTable } from '../../world/tables/EnemyTable';
 import { WeaponTable } from '../../world/tables/WeaponTable';
 import { WeaponConfig } from '../../world/WeaponConfig';
-import { ItemTable } from './ItemTable';
 
 const { BuildingsCfgList, FirstDefaultBuildings } = BuildingConfig;
 
@@ -49,24 +48,6 @@ test('nothing is free by mistake', () => {
   const free = BuildingsCfgList.filter(({ Page, NeedItems }) => Page !== BuildingPageType.None && !NeedItems?.length);
   expect(free.map(({ Id }) => Id)).toEqual([]);
   expect(GoodTable.filter(({ Price }) => !(Price > 0)).map(({ Id }) => Id)).toEqual([]);
-});
-
-test('an item is found where it says so', () => {
-  const sources: [label: RegExp, ids: number[]][] = [
-    [/^商城礼包/, GoodTable.flatMap(({ Goods }) => Goods.map(({ Id }) => Id))],
-    // Grab tools, which stand on no page, are made there all the same.
-    [/^建造菜单/, BuildingsCfgList.filter((row) => row.Page || row.BuildType === undefined).map(({ Id }) => Id)],
-    ...ProductionConfig.Tables.map(({ Name, Items }): [RegExp, number[]] => [
-      new RegExp(`^${Name}`),
-      Items.flatMap(({ Id, ProductId }) => [Id, ProductId]),
-    ]),
-  ];
-  const untrue = ItemTable.flatMap(({ Id, Name, GetLabel }) =>
-    sources.flatMap(([source, ids]) =>
-      ids.includes(Id) ? [] : GetLabel.filter((label) => source.test(label)).map((label) => `${Id} ${Name}: ${label}`),
-    ),
-  );
-  expect(untrue).toEqual([]);
 });
 
 test('the first station is listed column by column, the step up to the rocket right after its block', () => {

@@ -41,7 +41,7 @@ const READ = { fighting: 1500, surprised: 600, ledOn: 250 };
 /** ms after which a button that can't be pressed is given up. */
 const PATIENCE = 500;
 
-const screenOfHole = (hole: string) => screenOf(stage.topmost(hole.split(/[ .]/)[0]));
+const screenOfHole = (hole: string) => screenOf(stage.topmost(hole.split('.')[0]));
 
 /** Leads a new player through the opening: dims all but what the step is about, and says what to do there. */
 export class GameGuideNewView extends GameGuideNewUI {
@@ -161,7 +161,7 @@ export class GameGuideNewView extends GameGuideNewUI {
       this.mouseBox.visible = (this.bubble.visible || this.balloon.visible) && timer.now >= this.readAt;
       return;
     }
-    const area = findArea(hole);
+    const area = findArea(this.row);
     if (!area || (through && typeof hole === 'string' && this.isCovered(area, hole))) {
       this.missingSince ??= timer.now;
       if (timer.now - this.missingSince > PATIENCE) this.onLeave();

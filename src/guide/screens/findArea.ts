@@ -1,5 +1,5 @@
 import { type Control, List, stage } from '../../engine';
-import type { GuideArea } from './GuideStepInfo';
+import type { GuideStepInfo } from './GuideStepInfo';
 
 export interface Area {
   x: number;
@@ -25,13 +25,14 @@ export function screenOf(control: Control | null | undefined): Control | null | 
 }
 
 /** Where a step's controls are on the stage, and first of all the first; nowhere while one of them can't be pressed. */
-export function findArea(hole: string | GuideArea): Area | undefined {
+export function findArea({ hole, beside }: GuideStepInfo): Area | undefined {
+  if (!hole) return undefined;
   if (typeof hole !== 'string') {
     const [x, y, width, height] = hole;
     const aim = { x: stage.width / 2 + x, y: stage.height / 2 + y };
     return { x: aim.x - width / 2, y: aim.y - height / 2, width, height, aim };
   }
-  const names = hole.split(' ');
+  const names = beside ? [hole, beside] : [hole];
   const found = names.flatMap((name) => findControl(name) ?? []).filter((control) => !control.disabled);
   if (found.length < names.length) return undefined;
   const starts = found.map((control) => control.toStagePoint({ x: 0, y: 0 }));

@@ -90,7 +90,7 @@ export const guideSteps: Readonly<Record<number, GuideStepInfo>> = {
   86: { text: '打开星图', hole: 'locationBtn', through: true, does: act.showMapButton },
   87: { ends: 1000, does: act.lightRuin },
   88: { text: '点击遗迹图标', hole: 'mapList.ruin1', through: true, does: act.darkenRuin },
-  89: { text: '点击探索遗迹', hole: 'btn_go adBtn', through: true, ends: 20000 },
+  89: { text: '点击探索遗迹', hole: 'btn_go', beside: 'adBtn', through: true, ends: 20000 },
   90: { does: act.leaveForRuin },
   91: { text: '哈哈!我们已经到达*心梦星*了!', by: 'left', dark: true, ends: 'tap' },
   92: { ends: 510, does: act.lookAtPortal },
