@@ -19,6 +19,6 @@ export default defineConfig({
     // Each wait in a test has a limit of its own.
     testTimeout: 300_000,
     hookTimeout: 300_000,
-    reporters: ['default', './tools/ClosingLine.ts'],
+    reporters: ['dot', './tools/ClosingLine.ts'],
   },
 });
