@@ -1,7 +1,7 @@
 import { view } from './kit/icons';
 import { letters } from './kit/lettering';
 import { type Pictures, picture } from './kit/Picture';
-import { circle, hollow, path, rect } from './kit/shapes';
+import { circle, glass, hollow, path, rect } from './kit/shapes';
 
 const FRAMES = 9;
 
@@ -16,6 +16,7 @@ const background = picture(
 
 /** The bar while the game loads, and who runs along it. */
 export const pictures: Pictures = {
+  hint: picture(80, 80, glass(0, 0, 80, 80, 20, 0.8), 28),
   loading: picture(856, 33, hollow(0, 0, 856, 33, 16.5, 0.9)),
   loadingbar: picture(
     856,

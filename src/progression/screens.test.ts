@@ -215,12 +215,17 @@ test('all pages complete six sets, each of which pays once; a page more is used 
   expect(CollectionManager.JudgeCollection()).toBe(false);
 });
 
-test('each page of a collection has a story to read', () => {
+test('each page of a collection has a story to read, which its window shows whole', () => {
   const pages = ItemConfig.ItemTables.filter(({ Type }) => Type === ItemType.Collision);
   const texts = pages.map(({ Id, Name }) => ({ Name, page: CollectionManager.GetCollectionItem(Id) }));
   expect(texts.filter(({ Name, page }) => page?.Name !== Name)).toEqual([]);
   const lengths = texts.map(({ page }) => page?.Stories.length ?? 0);
   expect([lengths.length, Math.min(...lengths) >= 125, Math.max(...lengths) <= 601]).toEqual([34, true, true]);
+  const missing = pages.map(({ Id }) => {
+    const { desPanel } = Screens.Open('CollectStoriesView', Id);
+    return desPanel.contentHeight - desPanel.height;
+  });
+  expect(Math.max(...missing)).toBeLessThanOrEqual(0);
 });
 
 test('a skin is put together from bought fragments, which come once whatever closes the reward', () => {

@@ -30,20 +30,23 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
       ],
     },
     {
-      type: 'Box',
-      props: { width: 700, height: 80, centerX: 0, bottom: 222, bgColor: '#1c1f2b', alpha: 0.7 },
-    },
-    {
-      type: 'Box',
-      props: { width: 700, height: 80, centerX: 0, bottom: 222 },
+      type: 'Image',
+      props: {
+        skin: 'GameLoading/hint.png',
+        sizeGrid: '28,28,28,28',
+        width: 740,
+        height: 104,
+        centerX: 0,
+        bottom: 226,
+      },
       child: [
-        { type: 'Label', props: { ...LINE, text: '若无法进入游戏，请', x: 50, y: 2 } },
+        { type: 'Label', props: { ...LINE, text: '若无法进入游戏，请', x: 70, y: 12 } },
         {
           type: 'Label',
-          props: { ...LINE, var: 'ClearCache', text: '清理缓存', x: 320, y: 2, color: '#1eff00', underline: true },
+          props: { ...LINE, var: 'ClearCache', text: '清理缓存', x: 340, y: 12, color: '#86e85c', underline: true },
         },
-        { type: 'Label', props: { ...LINE, text: '，重新进入游戏。', x: 440, y: 2 } },
-        { type: 'Label', props: { ...LINE, text: '首次进入游戏需要较长时间加载，请耐心等待。', centerX: 0, y: 40 } },
+        { type: 'Label', props: { ...LINE, text: '，重新进入游戏。', x: 460, y: 12 } },
+        { type: 'Label', props: { ...LINE, text: '首次进入游戏需要较长时间加载，请耐心等待。', centerX: 0, y: 50 } },
       ],
     },
     {

@@ -99,6 +99,7 @@ export const chatLine = [
               fontSize: 22,
               ...OVER_WORLD,
               color: '#ff871b',
+              strokeColor: '#ffffff',
               x: 90,
               height: 60,
               valign: 'middle',

@@ -1,5 +1,5 @@
 import { defineLayout, jumps, keys } from '../../../engine';
-import { BLUE_BUTTON, DARK, EMPTY_CELL, INK, ON_BUTTON } from '../../../windows/ui/marks';
+import { BLUE_BUTTON, CHOSEN, DARK, DARK_PANEL, INK, ON_BUTTON } from '../../../windows/ui/marks';
 import { dimmed } from '../../../windows/ui/popup';
 
 const MIDDLE = { anchorX: 0.5, anchorY: 0.5 } as const;
@@ -47,12 +47,15 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
           child: [
             {
               type: 'Image',
-              props: { ...EMPTY_CELL, width: 92, height: 92, left: 48, top: 36 },
-              child: [{ type: 'Image', props: { var: 'itemImg', width: 68, height: 68, centerX: 0, centerY: 0 } }],
+              props: { ...DARK_PANEL, width: 120, height: 120, right: -24, top: -24 },
+              child: [
+                { type: 'Image', props: { var: 'itemImg', width: 90, height: 90, centerX: 0, centerY: 0 } },
+                { type: 'Image', props: CHOSEN },
+              ],
             },
             {
               type: 'Label',
-              props: { var: 'nameLabel', fontSize: 38, ...INK, left: 164, top: 58 },
+              props: { var: 'nameLabel', fontSize: 38, ...INK, left: 52, top: 46 },
             },
             {
               type: 'Panel',
@@ -60,15 +63,15 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
                 var: 'desPanel',
                 left: 52,
                 right: 52,
-                top: 146,
-                height: 352,
+                top: 118,
+                height: 386,
                 scrollable: true,
                 mouseEnabled: true,
               },
               child: [
                 {
                   type: 'Label',
-                  props: { var: 'desLabel', fontSize: 24, color: DARK, wordWrap: true, leading: 12, width: 852 },
+                  props: { var: 'desLabel', fontSize: 24, color: DARK, wordWrap: true, leading: 10, width: 852 },
                 },
               ],
             },
@@ -91,7 +94,7 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
         {
           type: 'Image',
           compId: 5,
-          props: { skin: 'subpkg/GameUI/yellow_par.png', x: 300, y: 130, ...MIDDLE, scaleX: 0, scaleY: 0 },
+          props: { skin: 'subpkg/GameUI/yellow_par.png', x: 1180, y: 160, ...MIDDLE, scaleX: 0, scaleY: 0 },
         },
       ],
     },
@@ -101,8 +104,8 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
       name: 'ani2',
       nodes: [
         { target: 1, keyframes: { alpha: keys([20, 0], [60, 0.35], [130, 0.35]) } },
-        { target: 2, keyframes: { x: keys([0, -400], [35, 1900]) } },
-        { target: 3, keyframes: { x: keys([0, 1734], [35, -566]) } },
+        { target: 2, keyframes: { x: keys([0, -400], [35, 2300]) } },
+        { target: 3, keyframes: { x: keys([0, 2300], [35, -400]) } },
         { target: 'txtBox', keyframes: { visible: jumps([0, false], [60, true]), alpha: keys([60, 0], [130, 1]) } },
       ],
     },
@@ -111,14 +114,14 @@ export const CollectStoriesUI = defineLayout('CollectStoriesUI', {
       nodes: [
         {
           target: 4,
-          keyframes: { ...both([0, 0], [30, 1]), x: keys([0, 667], [30, 1110]), y: keys([0, 375], [30, 120]) },
+          keyframes: { ...both([0, 0], [30, 1]), x: keys([0, 667], [30, 1111]), y: keys([0, 375], [30, 101]) },
         },
         {
           target: 5,
           keyframes: {
             ...both([0, 0], [20, 1.2], [30, 1]),
-            x: keys([0, 300], [30, 212]),
-            y: keys([0, 160], [30, 92]),
+            x: keys([0, 1180], [30, 1062]),
+            y: keys([0, 160], [30, 52]),
           },
         },
       ],
