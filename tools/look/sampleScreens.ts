@@ -91,6 +91,11 @@ const inRuin = (): [] => {
 /** What screens are opened with, to be looked at and to be checked. */
 const samples: Samples = {
   GetRewardsView: () => [some(8)],
+  GameBuildView: () => {
+    // Enough for some, and not for others.
+    PackageManager.AddItem([new ItemData(1101, 20), new ItemData(2006, 20)]);
+    return [];
+  },
   ProduceItemPopView: () => [2212],
   ChestWindowView: () => [some(4)],
   GameTipView: () => ['您已到达很远很远的星域'],

@@ -30,6 +30,14 @@ const TURRET_TASK = 533;
 /** What is chosen grows onto the card. */
 const ARRIVAL = { from: 0.8, ms: 180 };
 
+/** Two fifths of the colour, and a little darker: what lacks materials. */
+const PALE = [
+  ...[0.5, 0.31, 0.04, 0, 0],
+  ...[0.16, 0.65, 0.04, 0, 0],
+  ...[0.16, 0.31, 0.38, 0, 0],
+  ...[0, 0, 0, 1, 0],
+];
+
 /** The build menu: turns materials into buildings to carry, and researches those that are not known yet. */
 export class GameBuildView extends GameBuildUI {
   private rows: BuildingConfigInfo[] = [];
@@ -90,7 +98,7 @@ export class GameBuildView extends GameBuildUI {
     const { Icon, select, lock, numLabel } = cell.parts;
     const { Id, Num = 1 } = row.GetItem ?? {};
     Icon.skin = ItemConfig.iconOf(Id ?? row.Id);
-    Icon.gray = !BuildingCraft.hasMaterials(row);
+    Icon.colorMatrix = BuildingCraft.hasMaterials(row) ? null : PALE;
     select.visible = row === this.selected;
     lock.visible = BuildingCraft.isLocked(row);
     numLabel.visible = !lock.visible;
@@ -147,13 +155,13 @@ export class GameBuildView extends GameBuildUI {
     this.buildIsPutOne.text = `该建筑只能放置${most}个`;
     showPrice(this.needItemsList, row.NeedItems);
     const isEnough = BuildingCraft.hasMaterials(row);
-    this.buildIcon.gray = !isEnough;
+    this.buildIcon.colorMatrix = isEnough ? null : PALE;
     this.createBtn.disabled = !isEnough || !row.GetItem || !BuildingCraft.hasForerunner(row);
   }
 
   private showResearch({ Id, UnlockTime }: BuildingConfigInfo) {
     const isUnderWay = BuildResearch.isUnderWay(Id);
-    this.buildIcon.gray = false;
+    this.buildIcon.colorMatrix = null;
     this.unlockBtn.visible = !isUnderWay;
     this.adBtn.visible = isUnderWay;
     this.goldBtn.visible = isUnderWay;
