@@ -22,6 +22,11 @@ export abstract class BuildingComponent {
     mBuilding.OnClickBuilding = () => this.OnOpenUI();
   }
 
+  /** It stands still until there is power again, and its sign says so. */
+  get lacksPower(): boolean {
+    return false;
+  }
+
   /** The player taps the building from near by, which is heard even where nothing opens. */
   OnOpenUI(): void {}
 

@@ -250,6 +250,7 @@ export const items: Record<string, string> = {
     emoji('fire', 86, 106, 44, { turn: 180 }) +
     one('backpack', { filter: 'hue(220)' }, 100),
   92: model('Monster1', 64, 64, 124),
+  997: one('high-voltage') + emoji('warning', 98, 98, 52),
   998: one('hammer-and-wrench') + emoji('warning', 98, 98, 52),
   1000: one('classical-building', { filter: 'tint(#d9c8ff)' }),
   1001: glow('#ffd34a') + one('glowing-star', {}, 96) + letters('EXP', 64, 104, 32, '#ffffff', '#8a4208', 8),

@@ -29,6 +29,10 @@ export class CmpGenerator extends BuildingComponent {
     return this.saved.IsWorking;
   }
 
+  override get lacksPower(): boolean {
+    return !this.IsWorking && this.Power < 1;
+  }
+
   override OnOpenUI() {
     return Screens.Open('GameElectricityView', this);
   }

@@ -87,6 +87,27 @@ test('a bench takes one worker, and gives it back once', () => {
   expect(workers).toEqual([0, 2, 2, 1, 0]);
 });
 
+test('a bench keeps no worker while it stands still, and its sign tells why', () => {
+  const lathe = place(makeStation([]), ItemId.Lathe, 0, 0, 0);
+  start(lathe);
+  const states = [
+    { power: 0, Damage: false },
+    { power: 1, Damage: false },
+    { power: 1, Damage: true },
+  ].map(({ power, Damage }) => {
+    PlayerAttribute.EngineWorking = power;
+    lathe.Info.Damage = Damage;
+    lathe.onUpdate();
+    return [PlayerAttribute.ProduceWorking, bench(lathe).lacksPower];
+  });
+  PlayerAttribute.EngineWorking = 0;
+  expect(states).toEqual([
+    [0, true],
+    [1, false],
+    [0, false],
+  ]);
+});
+
 test('what is finished falls beside the bench that is taken down', () => {
   const system = makeStation([]);
   const workbench = place(system, ItemId.Workbench, 3, 0, 0);

@@ -23,7 +23,7 @@ const isDone = ({ IsLock, GenItemFixedID, GenItemNum, GenResidueTime }: ProduceS
 /** Makes things out of others, in slots that each run for themselves while the player is there. */
 export class CmpProduce extends BuildingComponent {
   readonly Config: ProductionInfo;
-  /** It has a worker: one is enough for all its slots. */
+  /** It has a worker: one is enough for all its slots, and none stays where nothing can be done. */
   isWorking = false;
 
   protected readonly saved = this.keep({
@@ -87,9 +87,19 @@ export class CmpProduce extends BuildingComponent {
   // Time
 
   override Update() {
+    this.refreshWorking();
     if (this.mBuilding.isDamage) return;
-    if (!this.Config.NeedPower || PlayerAttribute.EngineWorking > 0) this.advance(timer.delta / 1000);
+    if (this.hasPower) this.advance(timer.delta / 1000);
     this.showProgress();
+  }
+
+  /** Also true where none is needed. */
+  get hasPower(): boolean {
+    return !this.Config.NeedPower || PlayerAttribute.EngineWorking > 0;
+  }
+
+  override get lacksPower(): boolean {
+    return !this.hasPower && this.checkIsProducing();
   }
 
   private advance(seconds: number) {
@@ -135,9 +145,9 @@ export class CmpProduce extends BuildingComponent {
     return this.Slots.some(isRunning);
   }
 
-  /** Takes a worker when the first slot begins, and gives it back when the last one is done. */
+  /** Takes a worker when the first slot begins, and gives it back when the last one is done or stands still. */
   private refreshWorking() {
-    const isWorking = this.checkIsProducing();
+    const isWorking = this.hasPower && !this.mBuilding.isDamage && this.checkIsProducing();
     PlayerAttribute.changeProduceWorking(Number(isWorking) - Number(this.isWorking));
     this.isWorking = isWorking;
   }

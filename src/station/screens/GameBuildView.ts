@@ -31,12 +31,7 @@ const TURRET_TASK = 533;
 const ARRIVAL = { from: 0.8, ms: 180 };
 
 /** Two fifths of the colour, and a little darker: what lacks materials. */
-const PALE = [
-  ...[0.5, 0.31, 0.04, 0, 0],
-  ...[0.16, 0.65, 0.04, 0, 0],
-  ...[0.16, 0.31, 0.38, 0, 0],
-  ...[0, 0, 0, 1, 0],
-];
+const PALE = [...[0.5, 0.31, 0.04, 0, 0], ...[0.16, 0.65, 0.04, 0, 0], ...[0.16, 0.31, 0.38, 0, 0], ...[0, 0, 0, 1, 0]];
 
 /** The build menu: turns materials into buildings to carry, and researches those that are not known yet. */
 export class GameBuildView extends GameBuildUI {

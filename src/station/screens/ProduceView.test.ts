@@ -124,7 +124,7 @@ test('what keeps a product from being begun is said, and costs nothing', () => {
     shown(PromptBoxView)?.onLeave();
   }
   const wait = '生产队列现已满，等到生产结束或通过金币加快生产过程';
-  expect(texts).toEqual([wait, wait, wait, '生产队列现已满，拿完成品。']);
+  expect(texts).toEqual([wait, wait, wait, '生产队列已满，请先收取完成品。']);
   expect([held(Rock), PlayerAttribute.ProduceWorking]).toEqual([2, 1]);
 });
 

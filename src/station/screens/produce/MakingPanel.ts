@@ -5,6 +5,7 @@ import { GameData } from '../../../core/GameData';
 import { ItemConfig } from '../../../core/ItemConfig';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { Screens } from '../../../core/Screens';
+import { GetSDK } from '../../../platform/GetSDK';
 import { bindButtons } from '../../../windows/bindButtons';
 import { showPrice } from '../../../windows/showPrice';
 import { ProductionConfig } from '../../ProductionConfig';
@@ -65,7 +66,7 @@ export class MakingPanel {
     const free = Data.GetProduceSlot();
     if (free < 0) {
       const isAllOpen = Data.Slots.every(({ IsLock }) => IsLock);
-      const text = isAllOpen ? '生产队列现已满，拿完成品。' : '生产队列现已满，等到生产结束或通过金币加快生产过程';
+      const text = isAllOpen ? '生产队列已满，请先收取完成品。' : '生产队列现已满，等到生产结束或通过金币加快生产过程';
       Screens.Open('PromptBoxView', text);
     } else if (PlayerAttribute.ProduceWorking >= PlayerAttribute.ProduceWorkingMax && !Data.checkIsProducing()) {
       Screens.Open('GameWorkView', WorkTitle.NoneFree);
@@ -73,6 +74,7 @@ export class MakingPanel {
       Data.StartCreate(recipe, free);
       this.view.Refresh();
       this.view.slots.popIn(free);
+      if (!Data.hasPower) GetSDK().ShowTips('缺少电力，需要发电机供电');
     }
   }
 }
