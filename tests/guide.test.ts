@@ -4,6 +4,7 @@ import { EventCenter } from '../src/base/EventCenter';
 import { GuideStep } from '../src/base/GuideStep';
 import { SceneType } from '../src/base/SceneType';
 import { GameData } from '../src/core/GameData';
+import { ItemData } from '../src/core/ItemData';
 import { PackageManager } from '../src/core/PackageManager';
 import { PlayerAttribute } from '../src/core/PlayerAttribute';
 import { ItemId } from '../src/core/tables/ItemId';
@@ -21,6 +22,8 @@ import { SpaceAreaData } from '../src/progression/exploring/SpaceAreaData';
 import { ForeverSwordView } from '../src/progression/offers/screens/ForeverSwordView';
 import { TaskView } from '../src/progression/tasks/screens/TaskView';
 import { TaskManager } from '../src/progression/tasks/TaskManager';
+import { CmpRocket } from '../src/station/components/CmpRocket';
+import { GameRepairView } from '../src/station/screens/GameRepairView';
 import { ConfirmFireRocketView } from '../src/world/screens/ConfirmFireRocketView';
 import { GameMapView } from '../src/world/screens/GameMapView';
 import { GameTipView } from '../src/world/screens/GameTipView';
@@ -193,4 +196,33 @@ test('whoever left during the countdown of the first flight is led to the star m
   EventCenter.Ins.event(EventCenter.kCloseUI);
   await playUntil(() => find(GameGuideNewView) !== undefined);
   expect([GameData.CurSpaceAreaId, GameData.guideStep]).toEqual([9002, GuideStep.FlyOn]);
+});
+
+test('whoever comes back to the broken rocket and repairs it is told where it flies', async () => {
+  const root = await startWith({ ...newPlayer, guideStep: GuideStep.RepairRocket });
+  const rocket = (await home(root)).BuildingSys?.getBuildigByConfigId(ItemId.Rocket)?.mComponent;
+  if (!(rocket instanceof CmpRocket)) throw new Error('No rocket');
+  for (const { Id, Num } of rocket.materials.list) PackageManager.AddItem([new ItemData(Id, Num)]);
+  rocket.OnOpenUI();
+  await playUntil(() => find(GameRepairView)?.alpha === 1);
+  tap(controlOf('putBtn'));
+  tap(controlOf('repairBtn'));
+  await playUntil(() => find(TaskView) !== undefined);
+  expect(rocket.Level).toBe(1);
+});
+
+test('once the first blocks lie, wherever they do, a dot leads to their reward and no arrow to the pattern', async () => {
+  const root = await startWith({ ...newPlayer, guideStep: GuideStep.BuildPattern });
+  const scene = await home(root);
+  const [task] = TaskManager.Ins.GetShowTaskList();
+  const signs = () => [scene.BuildingSys?.GetEmpty() !== undefined, stage.topmost('taskDot') !== undefined];
+  expect(signs()).toEqual([true, false]);
+  for (let block = 0; block < task.TargetNum; block++) await doTask(root, task);
+  const cross = () => find(TaskView)?.topmost('backBtn');
+  await playUntil(() => cross() !== undefined);
+  // What comes by itself takes no tap at once.
+  engine.step(100);
+  tap(cross() ?? stage.root);
+  engine.step(2);
+  expect([find(TaskView) === undefined, ...signs()]).toEqual([true, false, true]);
 });

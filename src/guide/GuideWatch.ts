@@ -15,6 +15,7 @@ import { stage, timer, type Vector3 } from '../engine';
 import { ProbeState } from '../progression/exploring/ProbeState';
 import { DefaultSpaceArea, SpaceAreaData } from '../progression/exploring/SpaceAreaData';
 import { BonusRewardData } from '../progression/offers/BonusRewardData';
+import { TaskManager } from '../progression/tasks/TaskManager';
 import { GuideConfig } from './GuideConfig';
 import { giveNewBlocks } from './giveNewBlocks';
 import { packForRuin } from './packForRuin';
@@ -129,6 +130,17 @@ export class GuideWatch {
     return WAITS[GameData.guideStep]?.(scene, feet) ?? true;
   }
 
+  /** The blocks may also lie elsewhere than the pattern says. */
+  private static get isPatternDone(): boolean {
+    return GameData.checkTaskFinsh(GuideConfig.TaskId1) || TaskManager.Ins.hasMainReward;
+  }
+
+  /** Nothing points to the pattern any longer once only the reward is to be fetched. */
+  private tendPattern() {
+    if (GuideWatch.isPatternDone) this.scene.BuildingSys?.RemoveEmpty();
+    else GuideWatch.provideBlocks();
+  }
+
   /** Whoever has lost all blocks gets new ones, once there is room for them. */
   private static provideBlocks() {
     if (PackageManager.GetPackageItemById(ItemId.Block).Num > 0) return;
@@ -148,7 +160,7 @@ export class GuideWatch {
     const { mPlayerEntity: player } = this.scene;
     // The eyes open where nobody is to be seen yet.
     if (GameData.guideStep === GuideStep.Begin && player) player.mPlayer.eulerY = GuideConfig.PlayerRot;
-    if (GameData.guideStep === GuideStep.BuildPattern && !GameData.checkTaskFinsh(GuideConfig.TaskId1)) {
+    if (GameData.guideStep === GuideStep.BuildPattern && !GuideWatch.isPatternDone) {
       this.scene.BuildingSys?.CreateEmpty(GuideConfig.BuildPos2);
       GuideWatch.equip(ItemId.Block, GuideConfig.Blocks);
     }
@@ -170,7 +182,7 @@ export class GuideWatch {
     if (!isDead && guideStep >= GuideStep.FreePlay && scene.EnemyManager?.isHot) return;
     if (!isDead && ARRIVALS.includes(guideStep) && timer.now < this.start + SpaceAreaData.NameTold) return;
     if (!GuideWatch.isDue(scene, feet)) {
-      if (guideStep === GuideStep.BuildPattern && !isDead) GuideWatch.provideBlocks();
+      if (guideStep === GuideStep.BuildPattern && !isDead) this.tendPattern();
       return;
     }
     if (guideStep === GuideStep.FreePlay && !packForRuin() && !isDead && this.offerRoom()) return;

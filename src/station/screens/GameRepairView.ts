@@ -1,6 +1,8 @@
 import { EventCenter } from '../../base/EventCenter';
 import { GuideStep } from '../../base/GuideStep';
 import { GameData } from '../../core/GameData';
+import { inPeace } from '../../core/inPeace';
+import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
@@ -40,8 +42,14 @@ export class GameRepairView extends RepairScreen<CmpRocket> {
     super.repair();
     // The list of tasks says that the rocket can start now, and leads there.
     if (!isOpening) return;
+    const scene = LevelScene.Ins;
     timer.after(ADMIRE, this.Data, () => {
-      if (!Screens.areOpen) Screens.Open('TaskView');
+      // Whoever has opened something by then goes on alone.
+      if (!Screens.areOpen)
+        inPeace(
+          () => LevelScene.Ins === scene,
+          () => Screens.Bring('TaskView'),
+        );
     });
   }
 }
