@@ -12,6 +12,7 @@ import type { BuildingEntity } from '../../station/BuildingEntity';
 import { ComponentFactory } from '../../station/ComponentFactory';
 import { FriendModel } from '../FriendModel';
 import { CmpFriendWork } from './CmpFriendWork';
+import { FriendWorkConfig } from './FriendWorkConfig';
 import { FriendRepairView } from './screens/FriendRepairView';
 
 const { Block, GravityCannon, Institute, OreSorter, SteamCore, Wood } = ItemId;
@@ -136,4 +137,10 @@ test('a work is saved with its log, and a damaged record leaves a machine that w
   const broken = new CmpFriendWork(work.mBuilding);
   broken.Init();
   expect([broken.Level, broken.Fid, broken.WorkTime, broken.GetNum, broken.ItemArray]).toEqual([1, null, null, 0, []]);
+});
+
+test('a level promises nothing that it never brings', () => {
+  const levels = FriendWorkConfig.Table.flatMap(({ Mesh }) => Mesh);
+  const untrue = levels.flatMap(({ Range, Item }) => Range.filter((id) => !Item.flat().some((one) => one.Id === id)));
+  expect([levels.length, untrue]).toEqual([9, []]);
 });

@@ -13,6 +13,8 @@ import { FriendWorkConfig } from '../FriendWorkConfig';
 import { InteractBuildUpgradeUI } from '../ui/InteractBuildUpgradeUI';
 import type { InteractBuildView } from './InteractBuildView';
 
+const namesOf = (ids: readonly number[] = []) => ids.map((id) => ItemConfig.nameOf(id)).join('\n');
+
 /** ms in which the next level comes into sight. */
 const FADE = 250;
 
@@ -63,8 +65,8 @@ export class InteractBuildUpgradeView extends InteractBuildUpgradeUI {
     this.level2.text = `等级${Level + 1}`;
     this.icon1.skin = now?.Icon ?? '';
     this.icon2.skin = next?.Icon ?? '';
-    this.gain1.text = now?.Range ?? '';
-    this.gain2.text = next?.Range ?? '';
+    this.gain1.text = namesOf(now?.Range);
+    this.gain2.text = namesOf(next?.Range);
     showPrice(this.priceList, price);
     this.upgradeBtn.disabled = PackageManager.ItemEnough(price).length > 0;
   }
