@@ -8,7 +8,7 @@ import { offerClaim } from '../windows/offerClaim';
 import { HungerWarningUI } from './ui/HungerWarningUI';
 
 const KINDS = [
-  { Des1: '你已经饥渴难耐了!', Des2: '持续饥饿会损失生命直到死亡', Des3: '填饱肚子', icon: 'subpkg/GameUI/meat.png' },
+  { Des1: '你已经饥渴难耐了!', Des2: '饥饿时移动会变慢', Des3: '填饱肚子', icon: 'subpkg/GameUI/meat.png' },
   {
     Des1: '你已经呼吸困难了!',
     Des2: '持续缺氧会损失生命直到死亡',

@@ -81,7 +81,7 @@ export class ChatPublicView extends ChatPublicUI {
   }
 
   private send(type: ChatType) {
-    if (PlayerAttribute.Level < LOWEST_LEVEL) GetSDK().ShowTips('等级大于3级才可以发言');
+    if (PlayerAttribute.Level < LOWEST_LEVEL) GetSDK().ShowTips('等级达到3级才可以发言');
     else if (this.maySpeak() && maySend(this.textInput.text)) {
       const text = TextFilter.CheckTxt(this.textInput.text);
       if (type === ChatType.RoomChat || ChatStore.HornPaid) this.say(type, text);

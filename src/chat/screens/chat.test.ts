@@ -82,7 +82,7 @@ test('of a long talk only what is in view exists', () => {
 });
 
 test.each([
-  ['a level too low', 2, '你好', 0, '等级大于3级才可以发言'],
+  ['a level too low', 2, '你好', 0, '等级达到3级才可以发言'],
   ['no words', 3, ' ', 0, '文字不可为空'],
   ['too many words', 3, '长'.repeat(46), 0, '输入文字过长'],
   ['too little patience', 3, '你好', 5000, '发言CD中'],

@@ -12,7 +12,7 @@ import { HudPart } from './HudPart';
 
 /** What is left of a raided base: the altar, and whatever is more than a block. */
 const TARGETS = [
-  { icon: 'subpkg/icon/1008.png', name: '氧气祭坛', share: 'altarShare' },
+  { icon: 'subpkg/icon/1008.png', name: '氧气图腾', share: 'altarShare' },
   { icon: 'subpkg/icon/61.png', name: '功能建筑', share: 'functionShare' },
 ] as const;
 

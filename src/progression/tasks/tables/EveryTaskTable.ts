@@ -38,7 +38,7 @@ export const EveryTaskTypeTable: EDTaskTypeInfo[] = [
   { eEveryTaskType: DailyTaskType.UseTool, Icon: 'subpkg/icon/1007.png', Des: '抓取物资', Tips: '请使用喷射塞子收集物资。' },
   { eEveryTaskType: DailyTaskType.AttackEnemy, Icon: 'subpkg/icon/1001.png', Des: '驱赶怪物', Tips: '当怪物攻击基地时，请使用武器攻击怪物。' },
   { eEveryTaskType: DailyTaskType.KindOxygenFruit, Icon: 'subpkg/icon/31.png', Des: '种植食物', Tips: '在植物培养基种植植物' },
-  { eEveryTaskType: DailyTaskType.SupplementOxygen, Icon: 'subpkg/icon/1008.png', Des: '氧气祭坛补充氧气', Tips: '为氧气祭坛补充氧气/一键补充氧气。' },
+  { eEveryTaskType: DailyTaskType.SupplementOxygen, Icon: 'subpkg/icon/1008.png', Des: '氧气图腾补充氧气', Tips: '为氧气图腾补充氧气/一键补充氧气。' },
   { eEveryTaskType: DailyTaskType.SumOnline, Icon: 'subpkg/icon/45.png', Des: '累计在线', Tips: '请继续游戏吧！' },
   { eEveryTaskType: DailyTaskType.BuildUpgrade, Icon: 'subpkg/icon/61.png', Des: '建筑升级', Tips: '请升级1次建筑，扩大生产。' },
   { eEveryTaskType: DailyTaskType.WatchAds, Icon: 'subpkg/GameUI/mode_icon_01.png', Des: '看激励视频', Tips: '如果您缺少物资，可以通过看激励视频获得物资。' },
