@@ -19,9 +19,9 @@ export const GetEverydayTaskRewardUI = defineLayout(
       child: [
         {
           type: 'Image',
-          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 42, height: 42, left: 46, centerY: -3 },
+          props: { skin: 'subpkg/GameUI/mode_icon_01.png', width: 42, height: 42, left: 53, centerY: -3 },
         },
-        { type: 'Label', props: { text: '3倍领取', fontSize: 28, ...ON_FACE, left: 100 } },
+        { type: 'Label', props: { text: '3倍领取', fontSize: 28, ...ON_FACE, left: 107 } },
       ],
     },
     {
