@@ -83,6 +83,8 @@ test('whatever is damaged in a save, the game comes up, and the rest is as it wa
     root.onEnterSpaceAreaScene();
     await playUntil(() => root._ModleLevelScene?.isInit === true);
     engine.step(20);
-    if (errors.mock.calls.length > 0) expect([ways.join('  '), errors.mock.calls]).toEqual([]);
+    // There is no server here.
+    const faults = errors.mock.calls.filter(([text]) => !String(text).startsWith('No answer'));
+    if (faults.length > 0) expect([ways.join('  '), faults]).toEqual([]);
   }
 });

@@ -44,6 +44,8 @@ export class SocketService {
   /** The player has a room on this connection, or asked for one: lines to the room that come before go nowhere. */
   private hasRoom = false;
   private socket: Socket | undefined;
+  /** Whose connection it is. */
+  private player = '';
   private readonly dispatcher = new MsgDispatcher(SocketService);
 
   constructor() {
@@ -71,7 +73,9 @@ export class SocketService {
   }
 
   connect() {
+    if (this.player !== ownId()) this.del();
     if (this.socket) return;
+    this.player = ownId();
     try {
       this.socket = new Socket(SocketService.server, {
         open: () => {

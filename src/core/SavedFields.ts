@@ -96,7 +96,7 @@ export class SavedFields {
   /** The large fields as they stand in the whole text. */
   private largeWritten = '';
 
-  constructor(private readonly setup: SavedFieldsSetup) {
+  constructor(readonly setup: Readonly<SavedFieldsSetup>) {
     const store = () => SavedFields.Local;
     this.whole = new StoredText(setup.Key, store);
     this.recent = new StoredText(`${setup.Key}_recent`, store);
@@ -234,8 +234,7 @@ export class SavedFields {
     const isOld = typeof stored?.Version === 'number' && !isUsable(stored.Version);
     if (!stored || isOld) {
       if (isOld) console.log('删除非该版本存档文件');
-      this.whole.remove();
-      this.recent.remove();
+      this.Remove();
       this.FirstRunDate = undefined;
       this.ApplyDefaultValue(false);
       return false;
@@ -252,6 +251,12 @@ export class SavedFields {
   /** What a record holds of a field, as far as it can be used. */
   private sound(setting: SaveFieldSetting, { [setting.FeildName]: value }: SaveRecord): unknown {
     return setting.Check ? setting.Check(value) : fitTo(this.newDefault(setting), value);
+  }
+
+  /** Takes the store off the device. */
+  Remove() {
+    this.whole.remove();
+    this.recent.remove();
   }
 
   private readStored(): SaveRecord | undefined {

@@ -61,6 +61,15 @@ export class FriendModel {
   private static readonly told = new Set<string>();
   private static fetches = 0;
 
+  /** Another save comes, with friends of its own. What is under way for this one's counts no more. */
+  static Leave() {
+    FriendModel.fetches++;
+    FriendModel.GetOpEnd = false;
+    FriendModel.TJArr = [];
+    FriendModel.FriendList.length = 0;
+    for (const list of [FriendModel.FriendArray, FriendModel.SFArr, FriendModel.told]) list.clear();
+  }
+
   static isBuiltIn(id: string): boolean {
     return id === FriendModel.F1.Id || id === FriendModel.F2.Id;
   }

@@ -34,7 +34,10 @@ export const mainSave: SaveContents = {
   },
 
   takeStation(buildings) {
-    if (buildings.length > 0) HomeBuildingSave.BuildingSave = buildings;
+    if (buildings.length === 0) return;
+    HomeBuildingSave.BuildingSave = buildings;
+    // They were made to the station that goes.
+    HomeBuildingSave.BuildingChanges = [];
   },
 
   upload(save) {

@@ -13,7 +13,8 @@ interface AnalyticsSetup {
 
 type Entry = { type: 'track' | 'user_set' | 'user_setOnce'; time: number; name?: string; properties?: EventProperties };
 
-const ID_KEY = 'analytics_id';
+/** Where the id of the device is kept. */
+export const DEVICE_ID_KEY = 'analytics_id';
 const BATCH = { size: 50, ms: 10000 };
 /** What waits while the collector can't be reached. */
 const MOST = 500;
@@ -34,8 +35,8 @@ export class AnalyticsClient {
     private readonly setup: AnalyticsSetup,
     store: LocalStore,
   ) {
-    this.deviceId = store.getItem(ID_KEY) || randomId();
-    store.setItem(ID_KEY, this.deviceId);
+    this.deviceId = store.getItem(DEVICE_ID_KEY) || randomId();
+    store.setItem(DEVICE_ID_KEY, this.deviceId);
   }
 
   init() {

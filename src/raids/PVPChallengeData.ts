@@ -49,6 +49,13 @@ export class PVPChallengeData {
   /** Buildings other than blocks that the base had. */
   static FunBuildNum = 0;
 
+  /** Another save comes: nothing that this run has heard belongs to it. */
+  static Leave() {
+    PVPChallengeData.Players = null;
+    PVPChallengeData.IsHit = false;
+    PVPChallengeData.wasScoreTold = false;
+  }
+
   /** Gives back the health and air from before the raid, so that nobody comes home from it dead. */
   static TakeBackState() {
     if (!PVPChallengeData.BeforeState) return;

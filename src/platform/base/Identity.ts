@@ -2,6 +2,8 @@ import { EventCenter } from '../../base/EventCenter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { TextFilter } from '../../base/TextFilter';
 import { type HttpRequest, httpRequest } from '../../engine';
+import { DEVICE_ID_KEY } from '../AnalyticsClient';
+import { accountKey, accountsIn } from '../accountKey';
 import { randomId } from '../randomId';
 import { firstAnswer } from './firstAnswer';
 import type { HostAccount, HostButton, HostProfile, HostSettings, ProfileTap } from './HostPlatform';
@@ -43,18 +45,33 @@ export abstract class Identity extends ResourcePacks {
   }
 
   set openId(id: string) {
+    if (this.heldId && id !== this.heldId) this.heldName = '';
     this.heldId = id;
     this.SetStorage(ID_KEY, id);
   }
 
+  /**
+   * The account that plays. A host that has accounts may not have told whose it is: then the id of the device stands in,
+   * and nobody is signed in.
+   */
+  get account(): string {
+    const { openId } = this;
+    const isDevice = [...PLUGIN_ID_KEYS, DEVICE_ID_KEY].some((key) => this.GetStorage(key) === openId);
+    return isDevice && !this.isOn(SdkChannel.DummySDK) ? '' : openId;
+  }
+
+  private ownKey(name: string): string {
+    return accountKey(this.Store, this.account, name);
+  }
+
   get nickname(): string {
-    this.heldName = this.allowedName(this.heldName || this.GetStorage(NAME_KEY));
+    this.heldName = this.allowedName(this.heldName || this.GetStorage(this.ownKey(NAME_KEY)));
     return this.heldName;
   }
 
   set nickname(name: string) {
     this.heldName = this.allowedName(name);
-    if (this.heldName === name) this.SetStorage(NAME_KEY, name);
+    if (this.heldName === name) this.SetStorage(this.ownKey(NAME_KEY), name);
     if (!this.heldName) return;
     this.analytics?.userSetOnce({ user_name: this.heldName });
     this.game?.showPlayer();
@@ -62,12 +79,12 @@ export abstract class Identity extends ResourcePacks {
 
   /** The player has chosen a name here that the server may not know. */
   get hasNewName(): boolean {
-    const name = this.GetStorage(NAME_KEY);
-    return name !== '' && name !== this.GetStorage(SERVER_NAME_KEY);
+    const name = this.GetStorage(this.ownKey(NAME_KEY));
+    return name !== '' && name !== this.GetStorage(this.ownKey(SERVER_NAME_KEY));
   }
 
   set nameAtServer(name: string) {
-    this.SetStorage(SERVER_NAME_KEY, name);
+    this.SetStorage(this.ownKey(SERVER_NAME_KEY), name);
   }
 
   private allowedName(name: string): string {
@@ -76,10 +93,12 @@ export abstract class Identity extends ResourcePacks {
     return this.nickName;
   }
 
-  /** The id survives: it is all that ties the player to what the server holds. */
+  /** The id survives: it is all that ties the player to what the server holds. So does what belongs to other accounts. */
   override ClearStorage() {
     const id = this.heldId || this.GetStorage(ID_KEY);
-    super.ClearStorage();
+    const isShared = accountsIn(this.Store).some((account) => account !== this.account);
+    if (isShared) for (const name of [NAME_KEY, SERVER_NAME_KEY]) this.DelStorage(this.ownKey(name));
+    else super.ClearStorage();
     this.heldName = '';
     this.Level = 1;
     if (id) this.openId = id;
