@@ -19,6 +19,7 @@ export default defineConfig({
     // Each wait in a test has a limit of its own.
     testTimeout: 300_000,
     hookTimeout: 300_000,
-    reporters: ['dot', './tools/ClosingLine.ts'],
+    // A dot a test is for eyes: in a log only failures count.
+    reporters: [process.stdout.isTTY ? 'dot' : 'minimal', './tools/ClosingLine.ts'],
   },
 });
