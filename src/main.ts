@@ -3,6 +3,9 @@ import { engine, pictures, stage } from './engine';
 import { startGame } from './game/startGame';
 import { UnservedHostView } from './platform/screens/UnservedHostView';
 
+// The page waits for this word: the program has come whole.
+document.body.dataset.program = 'here';
+
 // A tab that was opened behind another one leaves the save to that one until it is looked at.
 while (document.hidden)
   await new Promise((next) => document.addEventListener('visibilitychange', next, { once: true }));

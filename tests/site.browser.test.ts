@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, readdirSync, renameSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { Page } from 'playwright-core';
 import { build } from 'vite';
@@ -116,6 +116,29 @@ test('a program that was lost on its way comes when the network is back', async 
   await page.getByText('正在重新连接').waitFor();
   await page.waitForFunction(() => window.testStage?.root.numChildren > 0);
   await page.close();
+});
+
+test.each([
+  ['cut off', (file: string) => truncateSync(file, Math.floor(statSync(file).size / 2))],
+  ['missing', (file: string) => rmSync(file)],
+])('a program that was %s when a browser stored it is there the next time', async (_, damage) => {
+  const assets = resolve(TRIALS, 'dist/assets');
+  const kept = resolve(TRIALS, 'kept');
+  cpSync(assets, kept, { recursive: true });
+  for (const name of readdirSync(assets).filter((one) => one.startsWith('index-'))) damage(resolve(assets, name));
+  const { page } = game;
+  const context = await page.context().browser()?.newContext();
+  const visit = async () => {
+    const tab = await context?.newPage();
+    await tab?.goto(page.url());
+    return tab;
+  };
+  const first = await visit();
+  await first?.locator('p').waitFor();
+  await first?.close();
+  cpSync(kept, assets, { recursive: true });
+  await (await visit())?.waitForFunction(() => window.testStage?.root.numChildren > 0);
+  await context?.close();
 });
 
 test('a new player waits for the physics with the first scene, for no letters yet, and hears that the line is lost', async () => {

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, renameSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { root } from './prepare.mjs';
 
@@ -27,8 +27,14 @@ export function hashedFiles(content = CONTENT) {
   );
   return {
     name: 'hashed-files',
-    load: (id) =>
-      id.endsWith('/src/engine/io/fileNames.ts') ? `export const fileNames = ${JSON.stringify(names)};` : undefined,
+    load(id) {
+      if (!id.endsWith('/src/engine/io/siteFiles.ts')) return undefined;
+      const files = Object.entries(names).map(([path, name]) => [
+        path,
+        { name, size: statSync(join(content, path)).size },
+      ]);
+      return `export const siteFiles = ${JSON.stringify(Object.fromEntries(files))};`;
+    },
     transformIndexHtml: (page) =>
       page.replace(/(?<==")\.\/([^"]+)/g, (address, path) => (names[path] ? `./${names[path]}` : address)),
     writeBundle({ dir }) {

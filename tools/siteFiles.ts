@@ -15,14 +15,16 @@ const TYPES: Record<string, string> = {
 export const siteFiles: RequestListener = async ({ url = '/' }, reply) => {
   const { pathname } = new URL(url, 'http://site');
   const file = resolve(SITE, `.${pathname.endsWith('/') ? `${pathname}index.html` : pathname}`);
+  const cacheControl = file.endsWith('.html') ? 'no-cache' : 'max-age=31536000, immutable';
   if (!existsSync(file)) {
-    reply.writeHead(404).end();
+    // Many servers send their headers with errors, too, whatever the README asks for.
+    reply.writeHead(404, { 'cache-control': cacheControl }).end();
     return;
   }
   const isCompressed = existsSync(`${file}.br`);
   reply.writeHead(200, {
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
-    'cache-control': file.endsWith('.html') ? 'no-cache' : 'max-age=31536000, immutable',
+    'cache-control': cacheControl,
     ...(isCompressed && { 'content-encoding': 'br' }),
   });
   reply.end(await readFile(isCompressed ? `${file}.br` : file));

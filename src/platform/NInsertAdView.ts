@@ -1,3 +1,4 @@
+import { engine } from '../engine';
 import type { NativeAdRecord } from './base/HostPlatform';
 import { showAd } from './showAd';
 import { NInsertAdUI } from './ui/NInsertAdUI';
@@ -14,6 +15,7 @@ export class NInsertAdView extends NInsertAdUI {
   }
 
   Hide() {
+    engine.resume(this);
     this.visible = false;
     this.removeSelf();
   }
@@ -24,6 +26,13 @@ export class NInsertAdView extends NInsertAdUI {
     if (picture) this.img.skin = picture;
     if (ad.icon) this.Icon.skin = ad.icon;
     showAd(this, ad);
+    // The game waits beneath it.
+    engine.pause(this);
+  }
+
+  override destroy() {
+    engine.resume(this);
+    super.destroy();
   }
 
   OnBtnClick() {

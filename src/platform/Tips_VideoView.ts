@@ -1,11 +1,13 @@
 import { EventCenter } from '../base/EventCenter';
-import { engine, stage, timer } from '../engine';
+import { hostTimer, stage } from '../engine';
 import { Tips_VideoUI } from './ui/Tips_VideoUI';
 
 /** ms until the player may give up on the video. */
 const PATIENCE = 3000;
 
 export class Tips_VideoView extends Tips_VideoUI {
+  private dropOffer = () => {};
+
   /** `givenUp` hears that the player goes on without the video. */
   constructor(private readonly givenUp: () => void) {
     super();
@@ -19,13 +21,22 @@ export class Tips_VideoView extends Tips_VideoUI {
     this.tip.visible = false;
     this.TXT.text = '广告加载中...';
     stage.addChild(this);
-    timer.after(PATIENCE, this, this.offerReturn);
+    this.dropOffer();
+    // The game stands still.
+    this.dropOffer = hostTimer.after(PATIENCE, () => this.offerReturn());
   }
 
   Hide() {
-    timer.clear(this);
+    this.dropOffer();
     this.visible = false;
     this.removeSelf();
+  }
+
+  /** The whole game goes, and begins anew. */
+  override destroy() {
+    if (this.visible) this.givenUp();
+    this.dropOffer();
+    super.destroy();
   }
 
   private offerReturn() {
@@ -35,7 +46,6 @@ export class Tips_VideoView extends Tips_VideoUI {
   private giveUp() {
     if (!this.tip.visible) return;
     EventCenter.Ins.event('SDKAudiovolume', true);
-    engine.resume();
     this.givenUp();
     this.Hide();
   }

@@ -30,12 +30,19 @@ export class HostStandin {
   person: Person | undefined;
   /** The player has left the game for another app, and may return. */
   isAway = false;
+  /** The phone rings, or the player speaks. The host plays nothing meanwhile. */
+  isCalled = false;
   private readonly heard = new Map<string, ((...report: never[]) => void)[]>();
 
   constructor() {
     for (const event of ['hide', 'show']) {
       this.hears(event)(() => {
         this.isAway = event === 'hide';
+      });
+    }
+    for (const event of ['audioInterruptionBegin', 'audioInterruptionEnd']) {
+      this.hears(event)(() => {
+        this.isCalled = event === 'audioInterruptionBegin';
       });
     }
   }

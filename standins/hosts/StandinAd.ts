@@ -82,6 +82,7 @@ export class StandinAd implements HostAd {
     host.note(`${kind}.show`);
     const ending = await host.endings[`${kind}.show`];
     if (ending !== undefined && ending !== 'success') throw host.errorOf(`${kind}.show`);
+    if (this.isDestroyed) return;
     this.isShown = true;
     if (FULL_SCREEN.test(kind)) void this.play();
     else this.picture = host.person?.show(kind, this.style, () => this.close());

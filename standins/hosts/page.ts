@@ -17,13 +17,16 @@ function panel(text: string, place: string): HTMLElement {
 /** Whoever sits at the screen sees a plain panel for each question, with its endings as buttons. */
 function choose(question: string, endings: readonly string[]): Promise<string> {
   const asked = panel(`${question} `, `left:20%;top:${10 + 15 * document.querySelectorAll('button').length}%`);
+  // No touch gets through to the game.
+  const cover = panel('', 'inset:0;opacity:0.5');
+  asked.before(cover);
   return new Promise((chosen) => {
     for (const ending of endings) {
       const button = document.createElement('button');
       button.textContent = ending;
       button.style.cssText = 'font:inherit;margin:4px;padding:8px 16px';
       button.onclick = () => {
-        asked.remove();
+        for (const one of [asked, cover]) one.remove();
         chosen(ending);
       };
       asked.append(button);

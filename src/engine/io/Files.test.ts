@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { connection } from './connection';
 import { files } from './Files';
+import { siteFiles } from './siteFiles';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -35,7 +36,7 @@ test('a slow file arrives, and one that stops coming fails', async () => {
   await outcome;
 });
 
-test('a file comes as soon as the network is back, and one that is not there is asked for once', async () => {
+test('a file comes as soon as the network is back, unless that takes a minute', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const ask = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   const text = files.readText('late');
@@ -45,13 +46,29 @@ test('a file comes as soon as the network is back, and one that is not there is 
   await vi.advanceTimersByTimeAsync(1000);
   expect([await text, connection.isLost]).toEqual(['here', false]);
 
-  ask.mockClear().mockResolvedValue(new Response('', { status: 404 }));
-  await expect(files.read('missing')).rejects.toThrow('404');
-  expect(ask).toHaveBeenCalledOnce();
-
   ask.mockRejectedValue(new TypeError('Failed to fetch'));
   const never = expect(files.read('never')).rejects.toThrow('Failed to fetch');
   await vi.advanceTimersByTimeAsync(60_000);
   await never;
   expect(connection.isLost).toBe(false);
+});
+
+const broken = () => new ReadableStream({ start: (line) => line.error(new TypeError('Failed to unpack')) });
+
+test.each<[string, () => Response]>([
+  ['was missing', () => new Response('', { status: 404 })],
+  ['was cut off', () => new Response('who')],
+  ["can't be unpacked", () => new Response(broken())],
+])('a file that %s when the browser stored it is fetched once more, past that store', async (_, stored) => {
+  siteFiles.model = { name: 'model-12345678.glb', size: 5 };
+  const ask = vi.spyOn(globalThis, 'fetch');
+  const ways = () => ask.mock.calls.map(([name, how]) => `${name} ${how?.cache}`);
+  const both = ['model-12345678.glb default', 'model-12345678.glb reload'];
+  ask.mockImplementation(async (_, how) => (how?.cache === 'reload' ? new Response('whole') : stored()));
+  expect([await files.readText('model'), ways()]).toEqual(['whole', both]);
+
+  // It isn't there yet.
+  ask.mockClear().mockImplementation(async () => new Response('', { status: 404 }));
+  await expect(files.read('model')).rejects.toThrow('404');
+  expect(ways()).toEqual(both);
 });

@@ -31,9 +31,13 @@ async function load() {
   const { default: rapier, program } = await import('@dimforge/rapier3d-compat');
   if (program) {
     program.read = (url) =>
-      files.read(url, (bytes) => {
-        arrived = bytes / program.size;
-      });
+      files.read(
+        url,
+        (bytes) => {
+          arrived = bytes / program.size;
+        },
+        program.size,
+      );
   }
   await rapier.init();
   // The first step of all takes long, since it makes the program ready. Here it does so while other files are on their way.

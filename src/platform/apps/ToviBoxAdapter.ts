@@ -85,6 +85,8 @@ export class ToviBoxAdapter extends BaseSDK {
   override ShowRewardedVideoAd() {
     this.VideoshowLoading();
     this.tell('playAdAction');
+    // The box doesn't say when it begins.
+    this.VideShowSuc();
   }
 
   /** Android finds a call by its name and the number of arguments: an `undefined` too many, and there is no such call. */

@@ -1,4 +1,4 @@
-import { timer } from '../../engine';
+import { engine, stage, timer } from '../../engine';
 import type { AdSize, AdStyle, HostAd, HostAdError } from './HostPlatform';
 
 export interface AdHabits {
@@ -23,6 +23,8 @@ export class HostedAd {
   isWanted = false;
   private ad: HostAd | undefined;
   private isLoaded = false;
+  /** The host was asked to show it, and hasn't yet. */
+  private isComing = false;
   /** The host refused to show the ad, and another one was made. There is no third try. */
   private wasRefused = false;
   private readonly hears = {
@@ -57,6 +59,12 @@ export class HostedAd {
     this.makeRoom();
   }
 
+  /** What it was to stand beside has closed: an ad that covers the screen must not come any more. */
+  withdraw() {
+    this.isWanted = false;
+    if (this.isComing) this.drop();
+  }
+
   /** Hides the ad for another one, until the host renews it. */
   makeRoom() {
     this.ad?.hide?.();
@@ -88,6 +96,7 @@ export class HostedAd {
     const { load, error, close, resize } = this.hears;
     this.ad = undefined;
     this.isLoaded = false;
+    this.uncover();
     ad?.offLoad?.(load);
     ad?.offError?.(error);
     ad?.offClose?.(close);
@@ -114,6 +123,7 @@ export class HostedAd {
   }
 
   private onClosed() {
+    this.uncover();
     if (this.habits.onClosed) this.habits.onClosed();
     else if (!this.habits.isFullScreen) this.drop();
   }
@@ -124,10 +134,12 @@ export class HostedAd {
     if (habits.isFullScreen) {
       this.isWanted = false;
       this.isLoaded = false;
+      this.isComing = true;
     }
     new Promise((resolve) => resolve(ad.show?.())).then(
       () => {
         if (ad !== this.ad) return;
+        if (this.isComing) this.cover();
         if (habits.isFullScreen || this.isWanted) habits.onShown?.();
         else ad.hide?.();
       },
@@ -135,6 +147,19 @@ export class HostedAd {
         if (ad === this.ad) this.onRefused(error);
       },
     );
+  }
+
+  /** The game waits beneath it, until it is closed. Not all hosts tell that: a touch does, too. */
+  private cover() {
+    this.isComing = false;
+    engine.pause(this);
+    stage.events.on('down', this, this.uncover);
+  }
+
+  private uncover() {
+    this.isComing = false;
+    engine.resume(this);
+    stage.events.off('down', this, this.uncover);
   }
 
   private onRefused(error?: HostAdError) {
