@@ -37,6 +37,8 @@ interface EventsWithArguments {
   RepairBuild: [buildingId: number];
   GenAttackEnemy: [enemyId: number];
   GetMail: [claimed: boolean];
+  /** Or else it went to the mailbox. */
+  RefreshLevelRewardsList: [isAtHand: boolean];
   RefreshSlot: [report: SlotReport];
   GuiOut: [monsterId: number];
   ShowEnemyLeaveEff: [position: Vector3];

@@ -56,8 +56,13 @@ export class PackageManager extends PackageState {
   }
 
   /** Would the list fit? */
-  static JudgePackage(list: ItemData[]): boolean {
+  static JudgePackage(list: readonly ItemData[]): boolean {
     return PackageManager.carried.fits(list);
+  }
+
+  /** What of a reward would go to the mailbox: all, or nothing. */
+  static mailedOf(reward: readonly ItemData[]): readonly ItemData[] {
+    return PackageManager.JudgePackage(reward) ? [] : reward;
   }
 
   /**
@@ -85,7 +90,8 @@ export class PackageManager extends PackageState {
 
   /** Shows a reward and gives it. `onClose` leads on when the player has seen it. */
   static GiveReward(reward: readonly ItemData[], onClose?: () => void) {
-    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(reward), onClose);
+    const mailed = PackageManager.mailedOf(reward);
+    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(reward), onClose, mailed);
     // What there is to be told of it shows over the window.
     PackageManager.AddItemOrMail('礼包奖励', reward);
   }

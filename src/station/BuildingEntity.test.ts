@@ -53,9 +53,9 @@ test('a hit shows red, fades, and only then lets the crosshair light the buildin
   const block = place(system, 1111, 0, 0, 0);
   expect(block._hit(5, AttackerType.Oneself)).toBe(5);
   block.HeightColor();
-  expect(tintOf(block)).toEqual([1, 0, 0]);
+  expect(tintOf(block)).toEqual([4, 0, 0]);
   for (let frame = 0; frame < 5; frame++) system.onUpdate(new Vector3());
-  expect(tintOf(block)).toEqual([2.5, 0.5, 0.5]);
+  expect(tintOf(block)).toEqual([2.5, 0.3, 0.3]);
   for (let frame = 0; frame < 6; frame++) system.onUpdate(new Vector3());
   block.HeightColor();
   expect(tintOf(block)?.[0]).toBeGreaterThan(1);

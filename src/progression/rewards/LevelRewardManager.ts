@@ -38,9 +38,9 @@ export class LevelRewardManager {
   }
 
   static SaveLevelRewards(items: readonly ItemData[]) {
-    PackageManager.AddItemOrMail('等级奖励', items);
+    const isAtHand = PackageManager.AddItemOrMail('等级奖励', items);
     GameStorage.Save();
-    EventCenter.Ins.event(EventCenter.kRefreshLevelRewardsList);
+    EventCenter.Ins.event(EventCenter.kRefreshLevelRewardsList, isAtHand);
   }
 
   /** The first level that has something to claim, as its index in the table; -1 for none. */

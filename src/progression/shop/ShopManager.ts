@@ -65,7 +65,7 @@ export class ShopManager extends Mailbox {
   static BuyItem({ Id, GetType, GName, Goods }: GoodInfo, festival = false) {
     if (festival) ActivityData.setShopBuyNum(Id);
     const drawn = GetType === GoodPayKind.RandomItem ? RandomArray(Goods) : undefined;
-    if (drawn) Screens.Open('GetRewardsView', [{ ...drawn }]);
+    if (drawn) Screens.Open('GetRewardsView', [{ ...drawn }], undefined, [drawn]);
     // Not to the backpack, which may be full.
     AddMail(GName, drawn ? [drawn] : Goods);
     GetSDK().ShowTips('购买成功,商品已放入邮箱!');

@@ -174,7 +174,8 @@ export class TaskManager extends DailyTasks {
     const gold = AwardGoldNum * multiplier;
     const items = AwardItems.map(({ Id, Num }) => new ItemData(Id, Num * multiplier));
     const shown = gold > 0 ? [...items, new ItemData(ItemId.Gold, gold)] : items;
-    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), onSeen);
+    const mailed = PackageManager.mailedOf(items);
+    Screens.Open('GetRewardsView', PackageManager.ResetGiftArray(shown), onSeen, mailed);
     if (gold > 0) earnGold(gold, TASK_GOLD, reason);
     PackageManager.AddItemOrMail('任务奖励', items);
   }

@@ -78,21 +78,20 @@ export class CmpBusinessman extends BuildingComponent {
     this.mBuilding.tellChange();
   }
 
-  /** Sells what has a price; false when the player hasn't got it. */
-  Sell(place: number): boolean {
+  /** Whether the player has the price of what lies there. */
+  canSell(place: number): boolean {
     const { need } = this.offers[place];
-    if (!need || PackageManager.ItemEnough([need]).length > 0) return false;
-    PackageManager.UseItem([need]);
-    this.HandOver(place);
-    return true;
+    return need !== null && PackageManager.ItemEnough([need]).length === 0;
   }
 
-  /** Gives what was paid for. */
-  HandOver(place: number) {
-    const { Id, Num } = this.offers[place].item;
-    PackageManager.AddItemOrMail('礼包奖励', [new ItemData(Id, Num)]);
+  /** Takes the price, if it has one, and gives what lies there. Answers false when that went to the mailbox. */
+  HandOver(place: number): boolean {
+    const { need, item } = this.offers[place];
+    if (need) PackageManager.UseItem([need]);
+    const isAtHand = PackageManager.AddItemOrMail('礼包奖励', [new ItemData(item.Id, item.Num)]);
     this.saved.other[0][place]--;
     this.mBuilding.tellChange();
+    return isAtHand;
   }
 
   // Coming and going

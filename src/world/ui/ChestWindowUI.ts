@@ -23,16 +23,16 @@ export const ChestWindowUI = defineLayout(
     },
     thingsList('itemList', 120, { spaceX: 15, centerX: 0, centerY: -2 }),
     {
-      type: 'Image',
-      props: { var: 'openBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 0, mouseEnabled: true },
+      type: 'Button',
+      props: { var: 'openBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 0 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 44, height: 44, left: 40, centerY: -3 } },
         { type: 'Label', props: { var: 'adLabel', text: '领取', fontSize: 32, ...ON_FACE, centerX: 0 } },
       ],
     },
     {
-      type: 'Image',
-      props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -136, mouseEnabled: true },
+      type: 'Button',
+      props: { var: 'backBtn', ...BLUE_BUTTON, ...BUTTON, centerX: -136 },
       child: [{ type: 'Label', props: { text: '不了谢谢', fontSize: 32, ...ON_FACE, centerX: 0 } }],
     },
     declineLink('thanksBtn'),

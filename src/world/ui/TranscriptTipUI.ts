@@ -77,8 +77,8 @@ export const TranscriptTipUI = defineLayout(
       ],
     },
     {
-      type: 'Image',
-      props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 136, mouseEnabled: true },
+      type: 'Button',
+      props: { var: 'adBtn', ...ORANGE_BUTTON, ...BUTTON, centerX: 136 },
       child: [
         { type: 'Image', props: { var: 'adImg', width: 46, height: 46, left: 44, centerY: -3 } },
         { type: 'Label', props: { var: 'adLabel', fontSize: 32, ...ON_FACE, centerX: 24 } },

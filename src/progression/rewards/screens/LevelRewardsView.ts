@@ -43,7 +43,7 @@ export class LevelRewardsView extends LevelRewardsUI {
   }
 
   /** A check mark lands on what was just claimed. */
-  private refresh() {
+  private refresh(isAtHand: boolean) {
     const list = this.levelRewardsList;
     const rewards = list.cells.flatMap((column) => {
       const { BaseReward, ExtraReward } = LevelRewardConfig.TableLevelConfig[list.rowOf(column)];
@@ -57,6 +57,7 @@ export class LevelRewardsView extends LevelRewardsUI {
       Object.assign(parts.check, { scaleX: STAMP.from, scaleY: STAMP.from });
       Tween.to(parts.check, { scaleX: 1, scaleY: 1 }, STAMP.ms, { ease: 'backOut' });
     }
+    if (!isAtHand) return;
     const items = claimed.map(({ item }) => item);
     const icons = claimed.map(({ parts }) => parts.icon);
     flyToBackpack(items, icons);

@@ -2,6 +2,7 @@ import { EventCenter } from '../../../base/EventCenter';
 import { MathUtil } from '../../../base/MathUtil';
 import { GameData } from '../../../core/GameData';
 import { ItemData } from '../../../core/ItemData';
+import { PackageManager } from '../../../core/PackageManager';
 import { Screens } from '../../../core/Screens';
 import { SoundManager } from '../../../core/SoundManager';
 import { GetSDK } from '../../../platform/GetSDK';
@@ -85,9 +86,10 @@ export class SignView extends SignUI {
     GameData.DailyDays = 1;
     this.showClaims();
     this.tabs.refresh();
-    Screens.Open('GetRewardsView', [reward], () => {
+    const goOn = () => {
       if (!this.destroyed) this.Back();
-    });
+    };
+    Screens.Open('GetRewardsView', [reward], goOn, PackageManager.mailedOf([reward]));
     SignConfig.pay(reward);
   }
 

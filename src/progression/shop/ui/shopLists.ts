@@ -77,8 +77,8 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
             ],
           },
           {
-            type: 'Image',
-            props: { name: 'btn_buy', ...BLUE_BUTTON, ...BUY, mouseEnabled: true },
+            type: 'Button',
+            props: { name: 'btn_buy', ...BLUE_BUTTON, ...BUY },
             child: [
               { type: 'Label', props: { text: '购买', fontSize: 24, ...ON_FACE, left: 22 } },
               { type: 'Image', props: { name: 'adImg', width: 34, height: 34, left: 80, centerY: -3 } },
