@@ -35,6 +35,7 @@ import { settled } from './settled';
 const { Block, FineShovel, Flamethrower, Grenade, LaserGun, Pistol, Starstone } = ItemId;
 
 const RAIDER = 9;
+const C4 = 2222;
 const MIDDLE = { x: 667, y: 375 };
 
 let scene: SpaceAreaScene;
@@ -359,6 +360,22 @@ test('taps put blocks down; a long press takes one after the other up again', ()
   expect(taken[1] - taken[0]).toBeGreaterThanOrEqual(100);
   expect(taken[1] - taken[0]).toBeLessThanOrEqual(103);
   expect(reported.mock.calls.flat()).toEqual([5, 5, ...taken.map(() => 6)]);
+});
+
+test('a bomb that finds nothing to stick to stays in the hand, which says so', () => {
+  const tips = vi.spyOn(DummyAdapter.prototype, 'ShowTips');
+  const press = () => {
+    scene.onAttackBtnDown();
+    engine.step();
+    scene.onAttackBtnUp();
+  };
+  take(C4, 2);
+  look(-30);
+  press();
+  expect([tips.mock.calls, owned(C4)]).toEqual([[['太远了，够不着']], 2]);
+  look(60);
+  press();
+  expect([tips.mock.calls.length, owned(C4)]).toEqual([1, 1]);
 });
 
 test('a tap that comes to nothing is answered all the same', () => {
