@@ -64,7 +64,7 @@ export class SceneSetUp extends HudPart {
     }
     SeasonScore.checkSeason();
     this.reportStart();
-    if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.enterFirstRuin();
+    if (type === SceneType.Transcript && GameData.guideStep === GuideStep.EnterRuin) SceneSetUp.explainRuins();
     hud.locationBtn.visible = type === SceneType.Transcript || GameData.guideStep > GuideStep.SeeStarMap;
     hud.rankBtn.visible = GameData.FarId >= AREA_OF_RANKING;
     // Brings the danger frame, or the revive screen, if need be.
@@ -130,15 +130,11 @@ export class SceneSetUp extends HudPart {
   }
 
   /** The opening has led the player here. */
-  private static enterFirstRuin() {
+  private static explainRuins() {
     GetSDK().ReportGuide(104, '遗迹帮助界面');
     GetSDK().ReportGuide(12, '遗迹');
     GameData.guideStep = GuideStep.SeeRift;
-    // Whoever leaves before there is time to read does so elsewhere.
-    inPeace(() => true, SceneSetUp.explainRuins);
-  }
-
-  private static explainRuins() {
+    // At once: who has taken a few steps reads it with a guard at the back.
     Screens.Bring('HelpFourView', new ItemData(ItemId.Gold, GOLD_OF_FIRST_RUIN));
   }
 

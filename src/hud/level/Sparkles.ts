@@ -31,7 +31,7 @@ export class Sparkles extends HudPart {
 
   /** The ruin is cleared: the way home is shown once nothing is left behind. */
   private EffectBack() {
-    if (LevelScene.Ins?.DropItemManger?.isEmpty === false) return;
+    if (LevelScene.Ins?.DropItemManger?.hasMore) return;
     timer.clear(this, this.EffectBack);
     const { dotLocation, mouseLocation, locationMouse, locationBtn } = this.hud;
     if (mouseLocation.visible) return;

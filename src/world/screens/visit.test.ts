@@ -7,6 +7,7 @@ import { FirstTriggerType } from '../../base/FirstTriggerType';
 import { GameData } from '../../core/GameData';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine, stage, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { GameLevelView } from '../../hud/GameLevelView';
@@ -54,7 +55,9 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   admire();
   const player = root._ModleLevelScene?.mPlayerEntity;
   const lootPlace = player?.position.add(new Vector3(3, 0, 0)) ?? new Vector3();
-  root._ModleLevelScene?.DropItemManger?.drop([{ Id: 2001, Num: 1 }], lootPlace);
+  const drops = root._ModleLevelScene?.DropItemManger;
+  drops?.drop([{ Id: 2001, Num: 1 }], lootPlace);
+  drops?.drop([{ Id: ItemId.SteamCore, Num: 1 }], lootPlace.clone().setX(lootPlace.x + 5));
   tap(clearance.thanksBtn);
   shown(GetRewardsView).onLeave();
   expect(PackageManager.GetPackageItemById(2034).Num).toBe(2);
@@ -62,6 +65,10 @@ test('the first way into the first ruin, for gold, leads to its easier copy, whi
   engine.step(60);
   expect(mouseLocation.visible).toBe(false);
   if (player) player.position = lootPlace;
+  engine.step(60);
+  expect(mouseLocation.visible).toBe(false);
+  // There is no room for the other one.
+  while (PackageManager.AddItem([{ Id: ItemId.Sword, Num: 1 }]));
   engine.step(60);
   expect(mouseLocation.visible).toBe(true);
 
