@@ -98,7 +98,7 @@ export class SavedFields {
 
   constructor(readonly setup: Readonly<SavedFieldsSetup>) {
     const store = () => SavedFields.Local;
-    this.whole = new StoredText(setup.Key, store);
+    this.whole = new StoredText(setup.Key, store, true);
     this.recent = new StoredText(`${setup.Key}_recent`, store);
     for (const setting of setup.StroageSetting) this.DefineProperty(setting);
   }

@@ -19,6 +19,8 @@ export class StoredText {
   constructor(
     private readonly key: string,
     private readonly store: () => LocalStore,
+    /** Other texts are written on the strength of this one. */
+    private readonly isBasis = false,
   ) {}
 
   private get spareKey() {
@@ -29,10 +31,10 @@ export class StoredText {
   write(text: string): boolean {
     const store = this.store();
     store.setItem(this.spareKey, text);
-    if (!store.setItem(this.key, text)) {
+    if (!store.setItem(this.key, text, this.isBasis)) {
       // One copy may fit where two don't.
       store.removeItem(this.spareKey);
-      if (!store.setItem(this.key, text)) return false;
+      if (!store.setItem(this.key, text, this.isBasis)) return false;
     }
     this.stamp = stampOf(text);
     return true;

@@ -21,6 +21,8 @@ export class HostStandin {
   readonly folder = new HostFolder();
   /** Texts by key. */
   readonly texts = new Map<string, string>();
+  /** How many letters there is room for. */
+  room = Number.POSITIVE_INFINITY;
   /** How calls end, by their names; else well. */
   readonly endings: Record<string, string | Promise<string>> = {};
   /** What a failed call is told, by its name. */
@@ -72,6 +74,14 @@ export class HostStandin {
 
   errorOf(name: string): object {
     return this.errors[name] ?? { errMsg: `${name}:fail`, errCode: 1004 };
+  }
+
+  /** A text that finds no room changes nothing, and that is told later. */
+  keep(key: string, text: string, call: HostReplies) {
+    const others = [...this.texts].reduce((sum, [name, other]) => sum + (name === key ? 0 : other.length), 0);
+    const isKept = others + text.length <= this.room;
+    if (isKept) this.texts.set(key, text);
+    void Promise.resolve().then(() => (isKept ? call.success?.({}) : call.fail?.(this.errorOf('setStorage'))));
   }
 
   /** For what the host raises by itself. */

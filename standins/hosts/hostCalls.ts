@@ -41,18 +41,18 @@ export const everywhere: Calls = (host) => ({
   ...noted(host, 'exitMiniProgram', 'exitApplication', 'exit', 'exitGame'),
 });
 
-export const storage: Calls = ({ texts }) => ({
-  getStorageSync: (key) => texts.get(String(key)) ?? '',
-  setStorage: ({ key, data = '' }) => texts.set(key, data),
-  removeStorage: ({ key }) => texts.delete(key),
-  clearStorageSync: () => texts.clear(),
+export const storage: Calls = (host) => ({
+  getStorageSync: (key) => host.texts.get(String(key)) ?? '',
+  setStorage: ({ key, data = '', ...call }) => host.keep(key, data, call),
+  removeStorage: ({ key }) => host.texts.delete(key),
+  clearStorageSync: () => host.texts.clear(),
 });
 
-export const vivoStorage: Calls = ({ texts }) => ({
-  getStorageSync: (question) => (typeof question === 'object' ? texts.get(question.key) : undefined) ?? '',
-  setStorage: ({ key, value = '' }) => texts.set(key, value),
-  deleteStorage: ({ key }) => texts.delete(key),
-  clearStorageSync: () => texts.clear(),
+export const vivoStorage: Calls = (host) => ({
+  getStorageSync: (question) => (typeof question === 'object' ? host.texts.get(question.key) : undefined) ?? '',
+  setStorage: ({ key, value = '', ...call }) => host.keep(key, value, call),
+  deleteStorage: ({ key }) => host.texts.delete(key),
+  clearStorageSync: () => host.texts.clear(),
 });
 
 /** ms after which a download ends when the player has left. */

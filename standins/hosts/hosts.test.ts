@@ -4,6 +4,7 @@ import { BuildConfig } from '../../src/base/BuildConfig';
 import { DeathType } from '../../src/base/DeathType';
 import { EventCenter } from '../../src/base/EventCenter';
 import { Screens } from '../../src/core/Screens';
+import { StoredText } from '../../src/core/StoredText';
 import { type Control, engine, files, MemoryStore, Panel, stage } from '../../src/engine';
 import { AdapterTable } from '../../src/game/tables/AdapterTable';
 import { ScreenTable } from '../../src/game/tables/ScreenTable';
@@ -639,6 +640,22 @@ test('Baidu sends young players home', async () => {
   await wait();
   expect(host.asked('showModal')).toMatchObject([{ title: '今日游戏时间已达3小时', content: '请明日再来哟！' }]);
   expect(host.asked('exit')).toHaveLength(1);
+});
+
+test.each(['wx', 'qq', 'tt', 'ks', 'swan', 'vivo'] as const)('%s: a full storage is noticed', async (name) => {
+  const { sdk, host } = start(name);
+  host.room = 300;
+  const write = (save: StoredText, text: string) => [save.write(JSON.stringify({ text })), save.read()?.text];
+  const whole = new StoredText('save', () => sdk.Store, true);
+  // Two copies find no room.
+  const long = 'long'.repeat(50);
+  expect(write(whole, long)).toEqual([true, long]);
+  expect(write(whole, 'longer'.repeat(50))).toEqual([false, long]);
+  // What is written all the time is believed to be kept until the host objects.
+  const recent = new StoredText('recent', () => sdk.Store);
+  write(recent, long);
+  await wait();
+  expect(write(recent, long)).toEqual([false, undefined]);
 });
 
 test('of many hits at once the host plays four, one after another', async () => {

@@ -1,7 +1,8 @@
 /** Synchronous text storage; it never throws, and tells whether a text was kept. */
 export interface LocalStore {
   getItem(key: string): string | null;
-  setItem(key: string, text: string): boolean;
+  /** Some hosts refuse a text only later. Who must know at once has it read back, which takes its time. */
+  setItem(key: string, text: string, mustKnow?: boolean): boolean;
   removeItem(key: string): void;
   clear(): void;
   /** Another tab has opened the storage since: what this run holds is out of date, and is kept no more. */

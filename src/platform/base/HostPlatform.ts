@@ -259,7 +259,7 @@ export interface HostPlatform {
   onAudioInterruptionEnd?(handler: () => void): void;
 
   getStorageSync?(key: string | { key: string }): unknown;
-  setStorage?(call: { key: string; data?: string; value?: string }): void;
+  setStorage?(call: { key: string; data?: string; value?: string } & HostReplies): void;
   removeStorage?(call: { key: string }): void;
   deleteStorage?(call: { key: string }): void;
   clearStorage?(): void;

@@ -11,6 +11,8 @@ const text = (value: unknown) => (typeof value === 'string' && value ? value : n
 /** The key-value storage of most mini-game hosts. Writes are under way when the call returns. */
 export class PlatformStore implements LocalStore {
   readonly isTaken = false;
+  /** The host has refused a text, as a full one does. From then on all are read back. */
+  private isTight = false;
 
   constructor(protected readonly platform: Storage) {}
 
@@ -23,9 +25,13 @@ export class PlatformStore implements LocalStore {
     }
   }
 
-  setItem(key: string, data: string): boolean {
-    this.platform.setStorage?.({ key, data });
-    return true;
+  setItem(key: string, text: string, mustKnow = false): boolean {
+    const fail = (fault: unknown) => {
+      console.log(`The host doesn't keep ${key}`, fault);
+      this.isTight = true;
+    };
+    this.platform.setStorage?.({ key, ...this.asData(text), fail });
+    return !(this.isTight || mustKnow) || this.getItem(key) === text;
   }
 
   removeItem(key: string) {
@@ -41,21 +47,24 @@ export class PlatformStore implements LocalStore {
   protected read(key: string): unknown {
     return this.platform.getStorageSync?.(key);
   }
+
+  protected asData(text: string): { data?: string; value?: string } {
+    return { data: text };
+  }
 }
 
 /** Vivo's storage, whose calls take other names. */
 export class VivoStore extends PlatformStore {
-  override setItem(key: string, value: string): boolean {
-    this.platform.setStorage?.({ key, value });
-    return true;
-  }
-
   override removeItem(key: string) {
     this.platform.deleteStorage?.({ key });
   }
 
   protected override read(key: string): unknown {
     return this.platform.getStorageSync?.({ key });
+  }
+
+  protected override asData(text: string) {
+    return { value: text };
   }
 }
 
