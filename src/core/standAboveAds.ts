@@ -1,7 +1,6 @@
 import { type Control, stage } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-
-const childrenOf = (control: Control) => Array.from({ length: control.numChildren }, (_, i) => control.getChildAt(i));
+import { childrenOf } from './childrenOf';
 
 /** How far a window reaches from the middle of the stage, with what hangs out of it, as headlines do. */
 function reach(window: Control, middle: number) {

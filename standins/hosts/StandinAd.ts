@@ -24,6 +24,14 @@ const LIST: NativeAdList = {
 const EAGER = /Banner|Custom|Block|Interstitial|Rewarded/;
 const FULL_SCREEN = /Rewarded|Interstitial|Insert|AppBox|Portal/;
 
+/** Hosts tell how large their grids of other games are. Beside a window they stand in a column. */
+const GRIDS = { column: { width: 65, height: 240 }, row: { width: 360, height: 106 } };
+
+function sizeOf(kind: string, { adUnitId }: PlacedAdUnit): AdStyle {
+  if (!/Custom|Block/.test(kind)) return {};
+  return /Block|GridsLid|GridsRid/.test(adUnitId) ? GRIDS.column : GRIDS.row;
+}
+
 interface Hears {
   load: (result?: NativeAdList) => void;
   error: (error?: HostAdError) => void;
@@ -48,11 +56,11 @@ export class StandinAd implements HostAd {
   constructor(
     private readonly host: HostStandin,
     readonly kind: string,
-    unit: PlacedAdUnit,
+    readonly unit: PlacedAdUnit,
   ) {
     host.note(kind, unit);
     host.ads.push(this);
-    this.style = { ...unit.style };
+    this.style = { ...sizeOf(kind, unit), ...unit.style };
     if (EAGER.test(kind)) void this.load().catch(() => {});
   }
 

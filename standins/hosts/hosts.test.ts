@@ -1,17 +1,13 @@
 import { strToU8, zipSync } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { BuildConfig } from '../../src/base/BuildConfig';
 import { DeathType } from '../../src/base/DeathType';
 import { EventCenter } from '../../src/base/EventCenter';
 import { Screens } from '../../src/core/Screens';
 import { StoredText } from '../../src/core/StoredText';
 import { type Control, engine, files, MemoryStore, Panel, stage } from '../../src/engine';
-import { AdapterTable } from '../../src/game/tables/AdapterTable';
 import { ScreenTable } from '../../src/game/tables/ScreenTable';
 import type { BaseSDK } from '../../src/platform/BaseSDK';
 import { layText } from '../../src/platform/consent/layText';
-import { findHost } from '../../src/platform/findHost';
-import { GetSDK } from '../../src/platform/GetSDK';
 import { BonusRewardData } from '../../src/progression/offers/BonusRewardData';
 import { FristTranscript } from '../../src/world/tables/TranscriptInfoTable';
 import { clearStage, idleGame, tap, tipTexts } from '../../tests/adapter';
@@ -19,12 +15,12 @@ import { buttonsOf } from '../../tests/buttons';
 import { makeRoot } from '../../tests/root';
 import { loadSave } from '../../tests/save';
 import { soon } from '../../tests/soon';
+import { adapterOn, standAmongAds } from './adapterOn';
 import { HostStandin, NEVER } from './HostStandin';
 import { giveIds, type HostName, hosts } from './hosts';
 
 giveIds();
 const read = files.read;
-const GLOBALS = ['wx', 'qq', 'tt', 'ks', 'swan', 'hbs', 'qg', 'mz', 'nativeShell', 'bridge', 'JSUserInfoInterface'];
 /** The hosts of the test under way. */
 const running = new Set<HostStandin>();
 const names = Object.keys(hosts).filter((name): name is HostName => name in hosts);
@@ -60,13 +56,7 @@ interface Started {
 /** The game's side of a host, as it stands before the login. */
 function start(name: HostName, host = new HostStandin()): Started {
   running.add(host);
-  for (const key of GLOBALS) vi.stubGlobal(key, undefined);
-  for (const [key, value] of Object.entries(hosts[name](host))) vi.stubGlobal(key, value);
-  const channel = findHost();
-  const Adapter = channel === undefined ? undefined : AdapterTable[channel];
-  if (channel === undefined || !Adapter) throw new Error(`No adapter for ${name}`);
-  BuildConfig.kPlatformSDK = channel;
-  const sdk = new Adapter();
+  const sdk = adapterOn(name, host);
   const game: string[] = [];
   sdk.game = {
     ...idleGame,
@@ -290,7 +280,7 @@ function adsBelow({ sdk, host }: Started) {
   }
   return host.ads
     .filter(({ isShown, style: { top = 0 } }) => isShown && top > windowHeight / 2)
-    .map(({ style: { left = 0, top = 0, width = 360 } }) => ({ left, top, right: left + width }));
+    .map(({ style: { left = 0, top = 0, width = 0 } }) => ({ left, top, right: left + width }));
 }
 
 test.each(
@@ -308,10 +298,7 @@ test.each(
   stage.resize(width, height, 1);
   const started = start(name);
   const { sdk } = started;
-  const game = GetSDK();
-  vi.spyOn(game, 'ShowBannerAd').mockImplementation((show) => sdk.ShowBannerAd(show));
-  vi.spyOn(game, 'HideBannerAd').mockImplementation(() => sdk.HideBannerAd());
-  vi.spyOn(game, 'adHeight', 'get').mockImplementation(() => sdk.adHeight);
+  standAmongAds(sdk);
   Screens.Table = ScreenTable;
   const coveredBy = async (name: string, screen: Control | undefined) => {
     await wait();

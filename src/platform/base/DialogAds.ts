@@ -6,7 +6,7 @@ import type { NBannerAdView } from '../NBannerAdView';
 import type { NInsertAdView } from '../NInsertAdView';
 import type { PopupViewType } from '../PopupViewType';
 import { type AdHabits, HostedAd } from './HostedAd';
-import type { AdSize, AdStyle, HostAd, HostAdError, NativeAdList, NativeAdRecord } from './HostPlatform';
+import type { AdPlace, AdSize, AdStyle, HostAd, HostAdError, NativeAdList, NativeAdRecord } from './HostPlatform';
 import { Sharing } from './Sharing';
 
 /** The ads beside dialogs: banners, full-screen ads, and those that the game draws itself. */
@@ -45,6 +45,16 @@ export abstract class DialogAds extends Sharing {
   get adHeight(): number {
     const isDrawn = this.IsShowBanner && (this.hasNativeAds || this.bridge !== undefined);
     return isDrawn ? Math.max((this.NBannerAdUI?.height ?? 0) * stage.scale, this.bannerHeight) : 0;
+  }
+
+  /** The ads that stand at the sides of a window, and where. */
+  protected get sideAds(): readonly { ad: HostedAd; place: AdPlace }[] {
+    return [];
+  }
+
+  /** A window has opened. The ads at its sides stay only where it leaves them room. */
+  clearSides(hasRoom: (place: AdPlace) => boolean) {
+    for (const { ad, place } of this.sideAds) if (!hasRoom(place)) ad.Hide();
   }
 
   private get hasNativeAds(): boolean {

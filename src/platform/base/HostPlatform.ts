@@ -60,6 +60,9 @@ export interface AdStyle {
   fixed?: boolean;
 }
 
+/** What an ad covers, in pixels of the window. */
+export type AdPlace = Readonly<Required<Omit<AdStyle, 'fixed'>>>;
+
 export interface HostAdError {
   errCode?: number;
   errMsg?: string;

@@ -136,7 +136,12 @@ export class HostedAd {
       this.isLoaded = false;
       this.isComing = true;
     }
-    new Promise((resolve) => resolve(ad.show?.())).then(
+    const show = async () => {
+      // The window that it is to stand beside may turn out to leave it no room.
+      if (!habits.isFullScreen) await null;
+      if (habits.isFullScreen || (this.isWanted && ad === this.ad)) await ad.show?.();
+    };
+    show().then(
       () => {
         if (ad !== this.ad) return;
         if (this.isComing) this.cover();

@@ -10,6 +10,8 @@ const BANNER_WIDTH = 300;
 /** ms after which a full-screen ad that didn't come is asked for again. */
 const SECOND_TRY = 60_000;
 const BLOCKS_SINCE = '1.15.0';
+/** Three games, one below the other. */
+const BLOCK = { left: 40, top: 50, width: 65, height: 240 };
 
 /** QQ's mini-games. */
 export class QQAdapter extends BannerHost {
@@ -66,8 +68,12 @@ export class QQAdapter extends BannerHost {
   private createBlock(): HostAd | undefined {
     const isKnown = this.compareVersion(this.SystemInfo?.SDKVersion ?? '', BLOCKS_SINCE) >= 0;
     if (!ids.BlockLid || !isKnown) return undefined;
-    const style = { top: 50, left: 40 };
+    const style = { top: BLOCK.top, left: BLOCK.left };
     return this.Getenv()?.createBlockAd?.({ adUnitId: ids.BlockLid, size: 3, orientation: 'vertical', style });
+  }
+
+  protected override get sideAds() {
+    return [{ ad: this.BlockLAd, place: BLOCK }];
   }
 
   private createBox(): HostAd | undefined {

@@ -12,8 +12,12 @@ const VERSION = { interstitial: '2.6.0', lastingInterstitial: '2.8.0', grids: '2
 const BANNER_SHARE = 0.3;
 const BANNER_WIDTH = 300;
 const GRID_WIDTH = 360;
+/** At the sides of a window: from the edge of the screen, and from its middle up. */
+const SIDE = { left: 30, right: 95, up: 120, width: 65, height: 240 };
 /** From the lower edge to the top of the ads there. */
 const AD_HEIGHT = 106;
+/** Where the HUD's button opens more games. */
+const MORE_TOP = 20;
 
 /** A recording that is shared lasts at most so many ms. */
 const LONGEST_SHARE = 60_000;
@@ -34,17 +38,17 @@ export class WxAdapter extends BannerHost {
   );
   private readonly gridL = this.grid(
     ids.NGridsLid,
-    ({ h }) => ({ left: 30, top: Math.floor(h / 2 - 120) }),
+    ({ h }) => ({ left: SIDE.left, top: Math.floor(h / 2 - SIDE.up) }),
     () => this.HideCustom_TrgAd(),
   );
   private readonly gridR = this.grid(
     ids.NGridsRid,
-    ({ w, h }) => ({ left: w - 95, top: Math.floor(h / 2 - 120) }),
+    ({ w, h }) => ({ left: w - SIDE.right, top: Math.floor(h / 2 - SIDE.up) }),
     () => this.HideCustom_TrgAd(),
   );
   private readonly gridOfMore = this.grid(
     ids.NGridid_Trg,
-    ({ w }) => ({ left: w / 2 - GRID_WIDTH / 2, top: 20, width: GRID_WIDTH }),
+    ({ w }) => ({ left: w / 2 - GRID_WIDTH / 2, top: MORE_TOP, width: GRID_WIDTH }),
     () => this.HideBannerAd(),
   );
   private recorderButton: (ServiceButton & { share: Partial<RecordedShare> }) | undefined;
@@ -105,6 +109,21 @@ export class WxAdapter extends BannerHost {
       return this.Getenv()?.createCustomAd?.({ adUnitId, adIntervals, style });
     };
     return new HostedAd(create, { onShown });
+  }
+
+  protected override get sideAds() {
+    const { w, h } = this.window;
+    const { left, right, up, width, height } = SIDE;
+    const place = { left, top: Math.floor(h / 2 - up), width, height };
+    return [
+      { ad: this.gridL, place },
+      { ad: this.gridR, place: { ...place, left: w - right } },
+      // It is open until a window takes its place.
+      {
+        ad: this.gridOfMore,
+        place: { left: w / 2 - GRID_WIDTH / 2, top: MORE_TOP, width: GRID_WIDTH, height: AD_HEIGHT },
+      },
+    ];
   }
 
   override get adHeight(): number {
