@@ -4,9 +4,9 @@ import { compareHosts } from './compareHosts';
 import { PageServer } from './pageServer';
 
 /**
- * Prints what the parts of a frame cost, without the work of the graphics card, and then what a phone's whole picture
- * costs and how long the longest frames of ten minutes of play take; with the word "hosts", how long the website and
- * WeChat's package take instead.
+ * Prints what the parts of a frame cost, without the work of the graphics card, how long windows take to open and how
+ * much room their pictures need, and then what a phone's whole picture costs and how long the longest frames of ten
+ * minutes of play take; with the word "hosts", how long the website and WeChat's package take instead.
  */
 
 const DESK = { viewport: { width: 1334, height: 750 } };
@@ -18,6 +18,7 @@ const PHONE = { viewport: { width: 915, height: 412 }, deviceScaleFactor: 2 };
 const PAGES = {
   bench: { screen: DESK, times: 1 },
   station: { screen: DESK, times: 1 },
+  windows: { screen: PHONE, times: 1 },
   play: { screen: PHONE, times: 3 },
 };
 

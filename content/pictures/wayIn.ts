@@ -3,7 +3,7 @@ import { pathsInCode } from '../check/wantedPaths';
 /** Screens that every player meets on the way in, in this order. */
 const WAY_IN = [
   /^src\/frontend\/(ui|screens)\/Game(Mode|Role)/,
-  /^src\/(base|windows|hud\/level|hud\/ui\/(level|GetItemTip|StateTips))/,
+  /^src\/(base|windows|hud\/level|hud\/ui\/(level|GetItemTip|StateTips)|station\/ui\/BuildingIcon)/,
 ];
 /** What so many files show is met soon as well: frames, buttons, crosses. */
 const COMMON = 3;

@@ -167,7 +167,8 @@ export class Screens {
     const end = performance.now() + LONGEST_WAIT;
     const look = () => {
       if (isOver) return;
-      if (connection.isLost || performance.now() > end) {
+      const waitsForLine = connection.isLost && !missing.every((path) => pictures.isAtHand(path));
+      if (waitsForLine || performance.now() > end) {
         show();
         GetSDK().ShowTips('网络不佳，图片稍后显示');
       } else {

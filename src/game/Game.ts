@@ -24,6 +24,7 @@ import { loader, pictures, reportFault, stage, timer, touchInput } from '../engi
 import { ChooseRolesScene } from '../frontend/ChooseRolesScene';
 import { GameModeView } from '../frontend/screens/GameModeView';
 import { GameStoryView } from '../frontend/screens/GameStoryView';
+import { GameModeUI } from '../frontend/ui/GameModeUI';
 import { ReceiveToasts } from '../hud/ReceiveToasts';
 import { StateTipsView } from '../hud/StateTipsView';
 import { AnalyticsEventType } from '../platform/AnalyticsEventType';
@@ -191,6 +192,8 @@ export class Game extends GameRoot {
   }
 
   createModeUI(first = false) {
+    // They are opened while the scene ends.
+    loader.load(GameModeUI.loadList);
     this.onLeaveScene();
     GameModeView.Ins.onEnter(first);
     ResLoader.Hide();
@@ -198,7 +201,7 @@ export class Game extends GameRoot {
   }
 
   hideModeUI() {
-    GameModeView.Ins.onLeave();
+    GameModeView.Leave();
   }
 
   onChangeSpaceArea(id: number) {

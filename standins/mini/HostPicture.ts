@@ -17,6 +17,8 @@ export class HostPicture implements MiniPicture {
   }
   set src(path: string) {
     this.address = path;
+    this.plain = undefined;
+    this.premultiplied = undefined;
     this.open(path).then(
       () => this.onload(),
       (fault) => this.onerror(fault),

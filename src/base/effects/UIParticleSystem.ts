@@ -1,4 +1,4 @@
-import { type Control, ParticleLayer, pictures, timer } from '../../engine';
+import { type Control, loader, ParticleLayer, pictures, timer } from '../../engine';
 import { UIParticle } from './UIParticle';
 import type { UIParticleData } from './UIParticleData';
 
@@ -29,6 +29,11 @@ export class UIParticleSystem {
 
   onFrameLoop() {
     const { parData, follow, followTime } = this;
+    if (!pictures.has(parData.texturePath) && pictures.isAtHand(parData.texturePath)) {
+      // It was put away, and is here again in a moment.
+      loader.loadFirst(parData.texturePath);
+      return;
+    }
     const seconds = timer.delta / 1000;
     this.playTime += seconds;
     if (!this.isbursts && this.playTime > parData.burstsTime) {

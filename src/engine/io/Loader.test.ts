@@ -46,6 +46,19 @@ test('what has time comes when all else is there', async () => {
   expect(loaded.size).toBe(25);
 });
 
+test('what is at hand waits for no file that hangs', async () => {
+  const loader = new Loader();
+  loader.addReader({
+    reads: () => true,
+    has: () => false,
+    isAtHand: (path) => path === 'icon.png',
+    load: (path) => (path === 'icon.png' ? Promise.resolve() : new Promise(() => {})),
+    release() {},
+  });
+  loader.load(files);
+  expect(await loader.loadOne('icon.png')).toBe(true);
+});
+
 test('the packs may lie elsewhere; what ships with the program stays beside it', () => {
   const { loader } = makeLoader();
   loader.baseUrl = 'downloads/';

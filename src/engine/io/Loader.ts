@@ -5,6 +5,8 @@ export interface ResourceReader {
   reads(path: string): boolean;
   has(path: string): boolean;
   load(path: string, url: string): Promise<void>;
+  /** It takes a moment and no network, so it waits for no other file. */
+  isAtHand?(path: string): boolean;
   /** How much of a file under way is here, from 0 to 1. */
   arrived?(path: string): number;
   /** Destroys the resource and forgets it. */
@@ -119,6 +121,7 @@ export class Loader {
       console.error(`No reader for ${path}`);
       return false;
     }
+    if (reader.isAtHand?.(path)) return this.readWith(reader, path);
     const mayStart = await new Promise<boolean>((decide) => {
       this.queue.push({
         path,
@@ -133,15 +136,19 @@ export class Loader {
       this.startNext();
     });
     if (!mayStart) return false;
+    const isThere = await this.readWith(reader, path);
+    this.running--;
+    this.startNext();
+    return isThere;
+  }
+
+  private async readWith(reader: ResourceReader, path: string): Promise<boolean> {
     try {
       await reader.load(path, this.urlOf(path));
       return true;
     } catch (fault) {
       console.error(`Can't load ${path}`, fault);
       return false;
-    } finally {
-      this.running--;
-      this.startNext();
     }
   }
 

@@ -19,6 +19,10 @@ function open(src: string): Promise<HTMLImageElement> {
 pictures.fetchAll = async () => {};
 pictures.readPicture = async (url) =>
   new ImageSource({ resource: await open(url), alphaMode: 'premultiply-alpha-on-upload' });
+pictureFiles.letGo = (picture) => {
+  // Hosts keep the pixels of a picture until it shows another one.
+  if (picture instanceof Object && isPicture(picture)) Object.assign(picture, { onload() {}, onerror() {}, src: '' });
+};
 
 let written = 0;
 

@@ -1,6 +1,6 @@
 import type { BufferGeometry, Material, Texture } from 'three';
 import type { Node3D } from './Node3D';
-import { letGoOfPicture } from './pictures';
+import { pictureFiles } from './pictures';
 
 export interface SceneExtras {
   ambient?: number[];
@@ -45,7 +45,7 @@ export class ModelFile {
 
   private free() {
     for (const one of [...this.geometries, ...this.materials, ...this.textures]) one.dispose();
-    for (const { image } of this.textures) letGoOfPicture(image);
+    for (const { image } of this.textures) pictureFiles.letGo(image);
     ModelFile.open.delete(this);
   }
 }

@@ -1,4 +1,3 @@
-import { DOMAdapter, type ICanvas, type Texture as StageTexture } from 'pixi.js';
 import {
   type BufferGeometry,
   ClampToEdgeWrapping,
@@ -7,14 +6,12 @@ import {
   PlaneGeometry,
   RepeatWrapping,
   SphereGeometry,
-  SRGBColorSpace,
-  Texture,
   type Wrapping,
 } from 'three';
-import { pictures } from '../stage/Pictures';
 import { MeshRenderer } from './MeshRenderer';
 import { ModelFile } from './ModelFile';
 import { Node3D } from './Node3D';
+import { PictureTexture } from './PictureTexture';
 
 /** A flat picture that faces +z, unlit. The path is one of the stage's pictures: a file or a part of an atlas. */
 export function picturePlane(path: string, width: number, height = width): Node3D {
@@ -27,11 +24,7 @@ export function pictureSphere(path: string, radius: number): Node3D {
 }
 
 function pictureNode(path: string, geometry: BufferGeometry, wrapping: Wrapping): Node3D {
-  // Without an image it is see-through.
-  const texture = new Texture<ICanvas | null>(null);
-  texture.colorSpace = SRGBColorSpace;
-  texture.wrapS = wrapping;
-  texture.wrapT = wrapping;
+  const texture = new PictureTexture(path, wrapping);
   const material = new MeshBasicMaterial({
     map: texture,
     transparent: true,
@@ -49,16 +42,5 @@ function pictureNode(path: string, geometry: BufferGeometry, wrapping: Wrapping)
   const renderer = node.addPart(new MeshRenderer(node, geometry, material, null, file));
   renderer.castShadow = false;
   file.release();
-  pictures.whenLoaded(path, texture, (picture) => {
-    texture.image = cutOut(picture);
-    texture.needsUpdate = true;
-  });
   return node;
-}
-
-function cutOut({ source, frame }: StageTexture): ICanvas {
-  const { x, y, width, height } = frame;
-  const canvas = DOMAdapter.get().createCanvas(Math.ceil(width), Math.ceil(height));
-  canvas.getContext('2d')?.drawImage(source.resource, x, y, width, height, 0, 0, width, height);
-  return canvas;
 }

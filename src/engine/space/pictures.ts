@@ -6,9 +6,9 @@ export const pictureFiles = {
     if (typeof createImageBitmap === 'undefined') return null;
     return createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'none', colorSpaceConversion: 'none' });
   },
-};
 
-/** Frees the memory of a decoded picture at once. */
-export function letGoOfPicture(picture: unknown) {
-  if (typeof ImageBitmap !== 'undefined' && picture instanceof ImageBitmap) picture.close();
-}
+  /** Frees the memory of a decoded picture at once. */
+  letGo(picture: unknown) {
+    if (typeof ImageBitmap !== 'undefined' && picture instanceof ImageBitmap) picture.close();
+  },
+};

@@ -1,5 +1,6 @@
 import { ParticleContainer, Particle as PixiParticle, type Texture } from 'pixi.js';
 import { Control } from './Control';
+import { Sheet } from './Sheet';
 
 /** One copy of a layer's picture, standing on its middle. */
 export class Particle extends PixiParticle {
@@ -29,6 +30,7 @@ export class ParticleLayer extends Control {
   constructor(private readonly texture: Texture) {
     super();
     this.addOwnNode(this.batch);
+    Sheet.of(texture)?.join();
   }
 
   /** How many there are now. */
@@ -52,6 +54,11 @@ export class ParticleLayer extends Control {
   finish() {
     this.isFinished = true;
     this.leaveWhenDone();
+  }
+
+  override destroy() {
+    if (!this.destroyed) Sheet.of(this.texture)?.leave();
+    super.destroy();
   }
 
   private leaveWhenDone() {

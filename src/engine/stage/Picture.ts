@@ -1,5 +1,6 @@
 import { NineSliceSprite, Sprite, Texture } from 'pixi.js';
 import { pictures } from './Pictures';
+import { Sheet } from './Sheet';
 import type { Tone } from './Tone';
 
 /** Top, right, bottom and left borders that keep their size, in pixels. */
@@ -9,6 +10,9 @@ type Borders = readonly [number, number, number, number];
 export class Picture {
   private path = '';
   private whole: Texture | null = null;
+  /** It stays open for this picture, shown or hidden. */
+  private sheet: Sheet | undefined;
+  private isDestroyed = false;
   private borders: Borders | null = null;
   private parts = 1;
   private part = 0;
@@ -37,6 +41,7 @@ export class Picture {
 
   /** A texture from elsewhere in place of a path. */
   show(texture: Texture | null) {
+    this.stayWith(texture);
     this.whole = texture;
     this.refresh();
     this.changed();
@@ -114,6 +119,15 @@ export class Picture {
   destroy() {
     if (this.path) pictures.forget(this.path, this);
     this.path = '';
+    this.stayWith(null);
+    this.isDestroyed = true;
+  }
+
+  private stayWith(texture: Texture | null) {
+    const sheet = texture && !this.isDestroyed ? Sheet.of(texture) : undefined;
+    sheet?.join();
+    this.sheet?.leave();
+    this.sheet = sheet;
   }
 
   private refresh() {

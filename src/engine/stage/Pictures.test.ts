@@ -41,14 +41,17 @@ test('a picture comes from its atlas, or is a file of its own, and shows as soon
   expect(pictures.get('subpkg/icon/tool/axe.png')?.frame).toMatchObject({ x: 10, y: 20 });
 });
 
-test('a closed sheet is read again for whoever wants one of its pictures', async () => {
+test('a sheet stays open for a hidden picture, and can be closed when it is gone', async () => {
   const path = 'subpkg/icon/tool/axe.png';
-  const read = vi.spyOn(pictures, 'readPicture');
-  pictures.close([path, 'subpkg/icon/big.png']);
-  expect([pictures.has(path), pictures.has('subpkg/icon/big.png')]).toEqual([false, true]);
-  const axe = stage.addChild(new Image(path));
-  await soon(() => expect(isDrawn(axe)).toBe(true));
-  expect(read.mock.calls.map(([url]) => url)).toEqual(['subpkg/icon_0.png']);
+  const [axe] = stage.views;
+  axe.visible = false;
+  pictures.close([path]);
+  expect(pictures.has(path)).toBe(true);
+  axe.destroy();
+  pictures.close([path]);
+  expect([pictures.has(path), pictures.isAtHand(path)]).toEqual([false, true]);
+  const next = stage.addChild(new Image(path));
+  await soon(() => expect(isDrawn(next)).toBe(true));
 });
 
 test('a missing picture fails its batch and leaves the rest', async () => {

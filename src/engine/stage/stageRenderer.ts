@@ -7,6 +7,7 @@ import { listenToCanvas } from './canvasInput';
 import './Clip';
 import { Control } from './Control';
 import { asContainer } from './DisplayNode';
+import { Sheet } from './Sheet';
 import { stage } from './Stage';
 import { stockCanvas } from './TextBlock';
 
@@ -50,6 +51,8 @@ class StageRenderer {
       renderer.resize(canvas.width, canvas.height);
     }
     Control.settle();
+    const fresh = Sheet.takeFresh();
+    if (fresh) renderer.texture.initSource(fresh);
     renderer.render({ container: asContainer(stage.root), clear: false });
     stockCanvas();
   }

@@ -1,6 +1,7 @@
 import { reportFault } from '../time';
 import type { Control, TouchEventName } from './Control';
 import { Fingertip } from './Fingertip';
+import { foresight } from './Foresight';
 import { stage } from './Stage';
 import { Touch } from './Touch';
 
@@ -31,6 +32,7 @@ class TouchInput {
     finger.touch.renew(true);
     finger.isDown = true;
     finger.pressed = finger.touch.target;
+    foresight.press(finger.pressed);
     this.send('down', finger.touch);
   }
 

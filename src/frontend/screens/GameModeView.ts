@@ -31,6 +31,11 @@ export class GameModeView extends GameModeUI {
     return GameModeView.ins;
   }
 
+  /** Ends it, if it is there: its pictures are large, and most players don't come back to it. */
+  static Leave() {
+    GameModeView.ins?.onLeave();
+  }
+
   /** `first`: for the first time since the game was opened. */
   onEnter(first = false) {
     stage.addChild(this);
@@ -44,9 +49,7 @@ export class GameModeView extends GameModeUI {
   }
 
   onLeave() {
-    this.breathe.stop();
-    this.visible = false;
-    this.removeSelf();
+    this.destroy();
   }
 
   Init() {
