@@ -55,9 +55,9 @@ export abstract class Identity extends ResourcePacks {
    * and nobody is signed in.
    */
   get account(): string {
-    const { openId } = this;
-    const isDevice = [...PLUGIN_ID_KEYS, DEVICE_ID_KEY].some((key) => this.GetStorage(key) === openId);
-    return isDevice && !this.isOn(SdkChannel.DummySDK) ? '' : openId;
+    const id = this.heldId || this.GetStorage(ID_KEY);
+    const isDevice = [...PLUGIN_ID_KEYS, DEVICE_ID_KEY].some((key) => this.GetStorage(key) === id);
+    return isDevice && !this.isOn(SdkChannel.DummySDK) ? '' : id;
   }
 
   private ownKey(name: string): string {
