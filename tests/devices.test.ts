@@ -105,6 +105,8 @@ test.each([
   playElsewhere(50, 300);
   const { Gold } = atServer();
   goAway();
+  await heard();
+  root.MOUSE_DOWN();
   await playUntil(isAtStart);
   expect([GameData.Gold, atServer().Gold]).toEqual([Gold, Gold]);
 });

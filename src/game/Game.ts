@@ -260,7 +260,7 @@ export class Game extends GameRoot {
 
   private goTo(place: SceneType) {
     this.isOut = place === SceneType.Transcript || place === SceneType.Challenge;
-    if (!this.isOut) this.absence.comeHome();
+    this.absence.takeUp();
   }
 
   private enter({ resources, Loadlab, failure }: SceneEntry, build: () => void) {
@@ -320,6 +320,7 @@ export class Game extends GameRoot {
     if (this.idleTime < this.PauseTime) {
       GameStorage.Save();
       CreateStorage.Save();
+      this.absence.takeUp();
       return;
     }
     this.absence.rest();
