@@ -26,6 +26,7 @@ export class HostPicture implements MiniPicture {
   }
 
   private async open(path: string) {
+    if (!path) throw new Error('createImage:fail no src');
     const blob = new Blob([await this.read(path)]);
     const colorSpaceConversion = 'none';
     this.plain = await createImageBitmap(blob, { premultiplyAlpha: 'none', colorSpaceConversion });
