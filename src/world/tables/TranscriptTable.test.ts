@@ -4,6 +4,8 @@ import { TranscriptActivity } from '../../progression/festival/tables/Transcript
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { EnemyConfig } from '../monsters/EnemyConfig';
 import { AStarGrid } from '../ruins/AStarGrid';
+import { AStarPathfinder } from '../ruins/AStarPathfinder';
+import { isAbyss, isWall, RuinMaps, TILE, tilesOf } from './RuinMaps';
 import { FristTranscript, TranscriptInfoTable } from './TranscriptInfoTable';
 import { TranscriptTable } from './TranscriptTable';
 
@@ -51,3 +53,66 @@ test.each(ruins.map((ruin) => [ruin.Id, ruin] as const))(
     if (id >= 10041 && id <= 10043) expect(found).toContain(ItemId.AncientCore);
   },
 );
+
+const maps: Record<string, readonly string[]> = RuinMaps;
+const mapped = TranscriptTable.filter(({ Id }) => Id in maps);
+/** Units that are walked while a guard is fought. */
+const FIGHT = 10;
+/** Units that one backs away from a guard without a look behind. */
+const RETREAT = 4;
+
+test.each(mapped.map((row) => [row.Id, row] as const))(
+  'on the way to a chest of ruin %i no more than three guards wake together',
+  (_id, { Enemy, Building, PlayerPosition: start, AStarCfg }) => {
+    const grid = new AStarGrid(AStarCfg);
+    const pathfinder = new AStarPathfinder();
+    for (const { Grid } of Building.filter(({ Id }) => Id >= 1400 && Id < 1500)) {
+      const [from, to] = [grid.findNode(start.x, start.z), grid.findNode(Grid.x, Grid.z)];
+      if (!from || !to) throw new Error('Outside the ruin');
+      grid.setStartNode(from.x, from.z);
+      grid.setEndNode(to.x, to.z);
+      expect(pathfinder.findPath(grid)).toBe(true);
+      const steps = pathfinder.path.map((node) => [node.x + grid.offectX, node.z + grid.offectZ]);
+      const wakes = Enemy.map(({ Id, Grid: place }) => {
+        const range = EnemyConfig.GetEnemy(Id)?.ActivateRange ?? 0;
+        return steps.findIndex(([x, z]) => Math.hypot(place.x - x, place.z - z) <= range);
+      }).filter((step) => step >= 0);
+      const together = wakes.map((first) => wakes.filter((step) => step >= first && step < first + FIGHT).length);
+      expect(Math.max(...together), `The chest at ${Grid.x}, ${Grid.z}`).toBeLessThanOrEqual(3);
+    }
+  },
+);
+
+test.each(mapped.map((row) => [row.Id, row] as const))(
+  'who backs away from a guard of ruin %i has ground behind, or a wall',
+  (id, { Enemy }) => {
+    const tiles = tilesOf(maps[id]);
+    const markAt = (x: number, z: number) =>
+      tiles.find((tile) => Math.max(Math.abs(tile.x - x), Math.abs(tile.z - z)) <= TILE / 2)?.mark;
+    const falls = Enemy.filter(({ Grid: { x, z } }) =>
+      Array.from({ length: 32 }, (_, i) => (i * Math.PI) / 16).some((angle) => {
+        const marks = Array.from({ length: RETREAT * 2 + 1 }, (_, i) =>
+          markAt(x + (Math.cos(angle) * i) / 2, z + (Math.sin(angle) * i) / 2),
+        );
+        const end = marks.findIndex((mark) => isWall(mark) || isAbyss(mark));
+        return end >= 0 && isAbyss(marks[end]);
+      }),
+    );
+    expect(falls).toEqual([]);
+  },
+);
+
+test.each(mapped.map(({ Id }) => Id))('guards of ruin %i slip through no gap that is too narrow for people', (id) => {
+  const isOpen = (row: number, column: number) => {
+    const mark = maps[id][row]?.[column];
+    return !isWall(mark) && !isAbyss(mark);
+  };
+  const gaps = maps[id].flatMap((line, row) =>
+    [...line].flatMap((_, column) => {
+      const [here, beside] = [isOpen(row, column), isOpen(row, column + 1)];
+      const isGap = here !== beside && isOpen(row + 1, column) === beside && isOpen(row + 1, column + 1) === here;
+      return isGap ? [[row, column]] : [];
+    }),
+  );
+  expect(gaps).toEqual([]);
+});
