@@ -69,6 +69,31 @@ test('at a desk the wheel scrolls, and the pointer tells what can be done', asyn
   expect(await page.read('soundBox', 'selected')).toBe(true);
 });
 
+test('a keyboard that takes its room from the window leaves the game as large, and the field in sight', async () => {
+  const { width, height } = page.page.viewportSize() ?? expect.fail();
+  const look = () =>
+    page.page.evaluate(() => {
+      const { testStage: stage } = window;
+      const field = stage.topmost('nameInput');
+      const top = document.querySelector('canvas')?.getBoundingClientRect().top ?? 0;
+      return {
+        isWhole: stage.width < 1400,
+        fieldTop: top + (field ? stage.toScreen(field.toStagePoint({ x: 0, y: 0 })).y : 0),
+      };
+    });
+  await page.tap('nameInput');
+  const low = 100;
+  await page.page.setViewportSize({ width, height: low });
+  await soon(async () => expect((await look()).fieldTop).toBeLessThan(low - 20));
+  expect(await look()).toMatchObject({ isWhole: true, fieldTop: expect.toSatisfy((top: number) => top >= 0) });
+  // A window that stays so low is no keyboard's doing.
+  await page.page.evaluate(() => document.querySelector('input')?.blur());
+  await soon(async () =>
+    expect(await page.page.evaluate(() => document.querySelector('canvas')?.style.height)).toBe(''),
+  );
+  await page.page.setViewportSize({ width, height });
+});
+
 test('an upright window turns the stage', async () => {
   await page.page.setViewportSize({ width: 400, height: 800 });
   await page.page.reload();

@@ -69,6 +69,14 @@ test('what was just unlocked stays chosen, wherever the list has moved it', () =
   expect(CreateState.CreateItemArray[0].Itemid).toBe(66);
 });
 
+test('each tab of the catalogue begins at its first things', () => {
+  const { optionList, packageList } = Screens.Open('CreatePackageView');
+  packageList.scrollPosition = packageList.scrollMax;
+  expect(packageList.scrollPosition).toBeGreaterThan(0);
+  tap(optionList.cells[2]);
+  expect(packageList.scrollPosition).toBe(0);
+});
+
 test('an achievement pays once', () => {
   CreateState.SetAchievementNum(CreateActionType.Build, 13);
   const { getImg } = Screens.Open('CreateAchievementView').achievementList.cells[0].parts;

@@ -1,3 +1,4 @@
+import { BehindKeyboard } from './BehindKeyboard';
 import { files } from './io/Files';
 import { loader } from './io/Loader';
 import { physicsReader } from './physics/library';
@@ -48,10 +49,11 @@ class Engine {
     if (!(context instanceof WebGL2RenderingContext)) throw new Error('WebGL 2 is needed');
     await stageRenderer.init(canvas, context);
     stageRenderer.drawSceneView = (scene, x, y, width, height) => spaceRenderer.renderView(scene, x, y, width, height);
-    this.fit(canvas);
+    const behindKeyboard = new BehindKeyboard(canvas);
+    this.fit(canvas, behindKeyboard);
     // Turned upside down, a phone keeps its size, but the notch changes sides.
     for (const change of ['resize', 'orientationchange']) {
-      globalThis.addEventListener?.(change, () => this.fit(canvas));
+      globalThis.addEventListener?.(change, () => this.fit(canvas, behindKeyboard));
     }
     for (const touch of ['down', 'move', 'up', 'keydown'] as const) stage.events.on(touch, this, this.answerTouch);
     // Behind a blank picture nothing may happen.
@@ -107,10 +109,10 @@ class Engine {
     }
   };
 
-  private fit(canvas: HTMLCanvasElement) {
+  private fit(canvas: HTMLCanvasElement, behindKeyboard: BehindKeyboard) {
     const { innerWidth, innerHeight } = globalThis;
     // A hidden frame has no size.
-    if (innerWidth === 0 || innerHeight === 0) return;
+    if (innerWidth === 0 || innerHeight === 0 || behindKeyboard.stays(innerWidth, innerHeight)) return;
     spaceRenderer.resize(innerWidth, innerHeight);
     stage.resize(innerWidth, innerHeight, canvas.width / innerWidth, screenEdges.insets(), screenEdges.menu());
     Object.assign(view, { width: stage.width, height: stage.height, turned: innerHeight > innerWidth });

@@ -1,3 +1,5 @@
+import { hostTimer } from '../time/hostTimer';
+
 export interface TypedText {
   text: string;
   /** 0: as many as one likes. */
@@ -14,6 +16,8 @@ export interface TypedText {
 }
 
 export interface Keyboard {
+  /** Where a keyboard takes its room from the window: what is typed, or was until it has left. */
+  readonly typed?: TypedText | null;
   open(typed: TypedText): void;
   /** Puts another text in place of what was typed. */
   write(text: string): void;
@@ -22,13 +26,16 @@ export interface Keyboard {
   close(): void;
 }
 
+/** ms that an on-screen keyboard takes to leave at most. */
+const LEAVING = 600;
+
 /**
  * Lets the browser's own field take the typing, so that every language and every on-screen keyboard works.
  * It can't be seen: the game draws the text.
  */
 class BrowserKeyboard implements Keyboard {
   private field: HTMLInputElement | null = null;
-  private typed: TypedText | null = null;
+  typed: TypedText | null = null;
 
   open(typed: TypedText) {
     this.close();
@@ -63,6 +70,9 @@ class BrowserKeyboard implements Keyboard {
       field.remove();
       // iPhones push the page up to make room for their keyboard, and leave it there.
       globalThis.scrollTo(0, 0);
+      hostTimer.after(LEAVING, () => {
+        if (this.typed === typed) this.typed = null;
+      });
       typed.closed();
     });
     document.body.append(field);

@@ -47,6 +47,7 @@ export class GoodCards {
     const config = this.festival ? ActivityConfig : ShopConfig;
     this.goods = ids.flatMap((id) => config.GetGoodInfoById(id) ?? []);
     this.shop.GoodList.array = this.goods;
+    this.shop.GoodList.scrollPosition = 0;
   }
 
   refresh() {
