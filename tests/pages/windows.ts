@@ -91,7 +91,8 @@ startGame();
 while (!stage.topmost('startBtn')) await frame();
 await enterStation();
 await frames(10);
-// The stage counts here, and the processor would take its time for the space.
+// The processor draws here, and would take its time for the space.
+spaceRenderer.resize(266, 150);
 spaceRenderer.render = () => {
   spaceRenderer.webgl.resetState();
   spaceRenderer.webgl.clear();
