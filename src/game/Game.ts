@@ -142,7 +142,7 @@ export class Game extends GameRoot {
     });
   }
 
-  onEnterTranscriptScene(id: number) {
+  onEnterTranscriptScene(id: number, arrived?: () => void) {
     if (this.tempTranscript >= 0) {
       console.warn('Already in a ruin', this.tempTranscript);
       return;
@@ -163,6 +163,7 @@ export class Game extends GameRoot {
       const scene = new TranscriptScene();
       this._ModleLevelScene = scene;
       scene.onInit(this.tempTranscript);
+      arrived?.();
     });
     GetSDK().eportAnalytics(AnalyticsEventType.Id83023, { v10: id });
     GetSDK().eportAnalytics_ta('Transcript', { Transcript_id: id });

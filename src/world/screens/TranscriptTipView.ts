@@ -74,19 +74,26 @@ export class TranscriptTipView extends TranscriptTipUI {
 
   private pay() {
     if (GameData.Gold >= GOLD) this.enter(() => GameData.AddGold(-GOLD));
-    else this.paidClaim.pay(this, () => this.enter(() => {}));
+    else {
+      this.paidClaim.pay(this, () => {
+        // It pays the fee, now or later: the ruin may not come.
+        GameData.AddGold(GOLD);
+        this.pay();
+      });
+    }
   }
 
-  /** Nobody pays for a ruin that isn't there. */
+  /** Nobody pays for a ruin that isn't there, nor for one that never comes. */
   private enter(takeFee: () => void) {
     const { Id } = this.ruin;
     const isFirst = Id === FIRST_RUIN && GameData.GetFristTrigger(FirstTriggerType.Transcript);
     const id = isFirst ? SpaceAreaData.FristTranscript.Id : Id;
     if (!TranscriptConfig.GetConfig(id)) return;
-    takeFee();
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
-    GameRoot.Ins.onEnterTranscriptScene(id);
-    if (isFirst) GameData.SetFristTrigger(FirstTriggerType.Transcript, false);
+    GameRoot.Ins.onEnterTranscriptScene(id, () => {
+      takeFee();
+      if (isFirst) GameData.SetFristTrigger(FirstTriggerType.Transcript, false);
+    });
     this.onLeave();
   }
 

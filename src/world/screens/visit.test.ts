@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { admire, tap } from '../../../tests/adapter';
 import { playUntil, startWith } from '../../../tests/game';
 import { settled } from '../../../tests/settled';
@@ -12,6 +12,7 @@ import { engine, stage, Vector3 } from '../../engine';
 import type { Game } from '../../game/Game';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
+import { GetSDK } from '../../platform/GetSDK';
 import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
 import { ClearanceView } from './ClearanceView';
 
@@ -29,17 +30,20 @@ function shown<View>(Kind: abstract new (...args: never[]) => View): View {
   return view;
 }
 
-test('the first way into the first ruin, for gold, leads to its easier copy, which pays for all its goals', async () => {
-  GameData.Gold = 25;
+test('the first way into the first ruin, for a video, leads to its easier copy, which pays for all its goals', async () => {
+  GameData.Gold = 24;
   const ruin = SpaceAreaData.GetTranscript(10001);
   if (!ruin) throw new Error('No ruin');
   const map = Screens.Open('GameMapView');
   const entry = Screens.Open('TranscriptTipView', ruin);
   await playUntil(() => entry.alpha === 1);
+  vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementationOnce((_spot, done) => done(true, false));
   tap(entry.adBtn);
-  expect([GameData.Gold, root.TranscriptId, map.destroyed, entry.destroyed]).toEqual([0, 100011, true, true]);
+  // The fee is taken there: what can't be loaded costs nothing.
+  expect([GameData.Gold, root.TranscriptId, map.destroyed, entry.destroyed]).toEqual([49, 100011, true, true]);
   expect(GameData.GetFristTrigger(FirstTriggerType.GoTranscript)).toBe(true);
   await playUntil(() => root._ModleLevelScene?.isInit === true);
+  expect(GameData.Gold).toBe(24);
 
   // Nothing covers the first look.
   engine.step(130);
