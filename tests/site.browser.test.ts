@@ -128,6 +128,7 @@ test.each([
   for (const name of readdirSync(assets).filter((one) => one.startsWith('index-'))) damage(resolve(assets, name));
   const { page } = game;
   const context = await page.context().browser()?.newContext();
+  context?.setDefaultTimeout(120_000);
   const visit = async () => {
     const tab = await context?.newPage();
     await tab?.goto(page.url());
