@@ -122,6 +122,20 @@ test('the first fall costs nothing and brings a lesson, the next leads home with
   expect(GameRoot.Ins.onEnterSpaceAreaScene).toHaveBeenCalledOnce();
 });
 
+test('whoever dies over a meal keeps it, and neither it nor a late shot does anything to the dead', () => {
+  PackageManager.AddItem([new ItemData(ItemId.BakedPotato, 2)]);
+  scene.mLevelUI?.hotBar.ClickItem(1);
+  const hud = find(GameLevelView);
+  if (hud) tap(hud.useBtn);
+  expect(GameRoot.Ins.isUseFood).toBe(true);
+  PlayerAttribute.addHp(-100, DeathType.Monster);
+  const shown = vi.spyOn(scene, 'ShowDeath');
+  wait(5);
+  scene.mPlayerEntity?.Hit(25, scene.mPlayerEntity.position);
+  expect([PlayerAttribute.Hp, PackageManager.ItemArray[1].Num, GameRoot.Ins.isUseFood]).toEqual([0, 2, false]);
+  expect(shown).not.toHaveBeenCalled();
+});
+
 test('nobody who has fallen is warned of hunger or thin air', () => {
   scene.isPlayerDie = true;
   scene.mLevelUI?.ShowRebornUI?.(DeathType.Fall);

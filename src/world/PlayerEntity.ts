@@ -322,6 +322,8 @@ export class PlayerEntity {
   }
 
   Hit(damage: number, from: Vector3) {
+    // A shot was still in the air.
+    if (!this.canBeHit) return;
     EventCenter.Ins.event(EventCenter.kPlayerStruck, from);
     SoundManager.PlaySound('Hit3');
     this.kick(HURT_KICK);

@@ -121,11 +121,12 @@ export class HotBar extends HandBar<GameLevelView> {
     }
   }
 
-  /** Food is used up, and does good, when the last bite is taken. */
+  /** Food is used up, and does good, when the last bite is taken: whoever dies before that keeps it. */
   private PlayerEatFoodComplete() {
     GameRoot.Ins.isUseFood = false;
     const { meal } = this;
     this.meal = undefined;
+    if (LevelScene.Ins?.isPlayerDie) return;
     if (meal && meal.cell.Itemid === meal.itemId) PackageManager.Eat(meal.cell);
     // Meanwhile something else was put into the cell.
     else this.ChangeThing();
