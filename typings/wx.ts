@@ -4,8 +4,8 @@ import type { MiniHost, MiniPrograms } from '../src/engine/mini/host';
 import type { WxPlatform } from '../src/platform/base/HostPlatform';
 
 type Wx = WechatMinigame.Wx;
-/** Some of the calls are other hosts'. */
-type Platform = Pick<WxPlatform, keyof WxPlatform & keyof Wx>;
+/** Some of the calls are other hosts'; one host wants a text to store by another name than WeChat, and all tell a refusal. */
+type Platform = Omit<Pick<WxPlatform, keyof WxPlatform & keyof Wx>, 'setStorage'>;
 
 export const platform = (wx: Wx): Platform => wx;
 export const engine = (wx: Wx): MiniHost => wx;
@@ -18,7 +18,6 @@ type Lacking<Calls> = {
 }[keyof Calls & keyof Wx];
 
 /** These have other hosts' spelling beside WeChat's, or lack what the host finds by itself. */
-type Known =
-  'getStorageSync' | 'setStorage' | 'setClipboardData' | 'createBannerAd' | 'createCustomAd' | 'loadSubpackage';
+type Known = 'getStorageSync' | 'setClipboardData' | 'createBannerAd' | 'createCustomAd' | 'loadSubpackage';
 
 export const known = (call: Lacking<Platform & MiniHost>): Known => call;
