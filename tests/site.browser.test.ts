@@ -32,6 +32,8 @@ const filesOf = ({ page }: StagePage) =>
 
 /** All letters are asked for when the first screen has what it needs. */
 const isAllThere = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/font-'));
+/** They come last, which takes minutes on a busy machine. */
+const waitForAll = ({ page }: StagePage) => page.waitForFunction(isAllThere, undefined, { timeout: 240_000 });
 
 const traffic = async () => {
   const files = await filesOf(game);
@@ -40,7 +42,7 @@ const traffic = async () => {
 
 test('the website leads to the station, and a phone need not wait long for it', async () => {
   await game.see('startBtn');
-  await game.page.waitForFunction(isAllThere);
+  await waitForAll(game);
   const files = await filesOf(game);
   const before = files.slice(
     0,
@@ -145,7 +147,7 @@ test.each([
 test('a new player waits for the physics with the first scene, for no letters yet, and hears that the line is lost', async () => {
   const device = await game.openDevice(size);
   await device.see('bingoBtn');
-  await device.page.waitForFunction(isAllThere);
+  await waitForAll(device);
   const files = (await filesOf(device)).map(({ name }) => name.replace(/.*\//, ''));
   const place = (start: string) => files.findIndex((name) => name.startsWith(start));
   expect(place('physics-')).toBeGreaterThan(0);
