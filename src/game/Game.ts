@@ -128,7 +128,7 @@ export class Game extends GameRoot {
     });
   }
 
-  onEnterChallengeScene(buildings: BuildingInfo[], damage?: [onlyId: number, damaged: number][]) {
+  onEnterChallengeScene(buildings: BuildingInfo[], damage?: [onlyId: number, damaged: number][], arrived?: () => void) {
     this.leaveFor(SceneType.Challenge);
     const marks = new Map(damage);
     for (const building of buildings) {
@@ -139,6 +139,7 @@ export class Game extends GameRoot {
       const scene = new ChallengeScene();
       scene.setEnemyData(buildings);
       this.start(scene);
+      arrived?.();
     });
   }
 

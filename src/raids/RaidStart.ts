@@ -29,7 +29,7 @@ export class RaidStart {
     RaidStart.enter(plan, '该玩家数据有误,无法复仇');
   }
 
-  /** The try is spent when there is a base to raid. Who has gone elsewhere meanwhile, to another raid maybe, stays there. */
+  /** The try is spent there: a base that never comes costs none. Who has gone elsewhere meanwhile, to another raid maybe, stays there. */
   private static enter(plan: Plan, refusal: string) {
     const station = LevelScene.Ins;
     const { ChallengeFriendId } = plan;
@@ -45,11 +45,10 @@ export class RaidStart {
       PVPApi.GetBuildDamage(ChallengeFriendId, (text) => {
         ring.destroy();
         if (LevelScene.Ins !== station) return;
-        PVPChallengeData.SpendTry();
         Object.assign(PVPChallengeData, plan);
         // Whoever is raided finds the raider's base as it is now.
         GameStorage.Save(true);
-        GameRoot.Ins.onEnterChallengeScene(buildings, parseDamage(text)?.Build);
+        GameRoot.Ins.onEnterChallengeScene(buildings, parseDamage(text)?.Build, PVPChallengeData.SpendTry);
       });
     });
   }

@@ -303,7 +303,11 @@ test('a video pays for a raid that comes about, and for opponents who come', asy
   await soon(() => expect(view.playerList.array).toHaveLength(3));
   tap(card(view));
   await soon(() => expect(entered).toHaveLength(1));
-  expect([videos.mock.calls.length, PVPChallengeData.PKNum]).toEqual([2, 2]);
+  // It is spent there: a base that can't be loaded costs nothing.
+  expect([videos.mock.calls.length, PVPChallengeData.PKNum]).toEqual([2, 3]);
+  const [[, , arrived]] = entered;
+  arrived?.();
+  expect(PVPChallengeData.PKNum).toBe(2);
 });
 
 test("the rift left open past midnight has the new day's tries", () => {
