@@ -21,6 +21,8 @@ declare global {
     explainWalking(): void;
     /** A row of benches, a raider before it, and a blade in hand. */
     raid(): Promise<void>;
+    /** The hand is back from its last blow. */
+    canStrike(): boolean;
     /** How many raiders are left, and whether a window is open. */
     lookAround(): [raiders: number, hasWindow: boolean];
     closeAll(): void;
@@ -62,6 +64,7 @@ window.raid = async () => {
   window.put(0, 1, 1, 180);
   await window.play(90);
 };
+window.canStrike = () => player().IsCanAttack();
 window.lookAround = () => [LevelScene.Ins.EnemyManager.Enemys.length, stage.hasWindow];
 window.closeAll = () => EventCenter.Ins.event(EventCenter.kCloseUI);`;
 
@@ -174,6 +177,7 @@ test('on a full station touches strike the raider, and open a bench once it has 
   await game.page.evaluate(() => window.raid());
   const { width, height } = game.page.viewportSize() ?? expect.fail();
   const touch = async (across: number, down: number) => {
+    await game.page.waitForFunction(() => window.canStrike());
     await game.page.touchscreen.tap(width * across, height * down);
     await play(30);
     return game.page.evaluate(() => window.lookAround());
