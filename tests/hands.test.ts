@@ -412,6 +412,23 @@ test.each([
   BuildingSys?.ForceRemoveBuilding(bench);
 });
 
+test('each blow of a long press lands while the blade comes down', () => {
+  take(ItemId.Sword);
+  scene.Raids?.CreateEnemy_Guide(RAIDER, { x: 0, y: 0, z: 0 }, false);
+  engine.step(90);
+  const hits = vi.spyOn(MonsterBase.prototype, 'Hit').mockImplementation(() => {});
+  const swings: number[] = [];
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  for (let frame = 0; frame < 300 && swings.length < 4; frame++) {
+    const before = hits.mock.calls.length;
+    engine.step();
+    if (hits.mock.calls.length > before) swings.push(player.clipTime);
+  }
+  touchInput.up(1, MIDDLE.x, MIDDLE.y);
+  expect(swings.length).toBe(4);
+  expect(swings.filter((part) => part < 0.5 || part > 0.7)).toEqual([]);
+});
+
 test.each([
   ['the ground', 50],
   ['the sky', -20],

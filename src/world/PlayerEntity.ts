@@ -253,8 +253,8 @@ export class PlayerEntity {
   }
 
   /** The blow that is struck again and again during a long press. */
-  PlayLongAni() {
-    this.swing();
+  PlayLongAni(normalizedStart = 0) {
+    this.swing(normalizedStart);
   }
 
   private swing(normalizedStart?: number, pace?: number) {

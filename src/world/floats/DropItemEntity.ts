@@ -23,6 +23,8 @@ const REST = 20;
 const DOWN = new Vector3(0, -1, 0);
 const floor = new HitResult();
 
+const findFloor = (point: Vector3) => physics.rayCastDir(point, DOWN, DEEPEST, CollisionGroup.kSolidGroups, floor);
+
 /** Something that lies in the scene until the player walks over it. */
 export class DropItemEntity {
   private restingHeight: number;
@@ -48,7 +50,7 @@ export class DropItemEntity {
     Sprite.add(this.bubble);
   }
 
-  /** Drops items near a place. */
+  /** Drops items near a place, or right there where beside it nothing would bear them. */
   static initItem(
     id: number,
     count: number,
@@ -60,6 +62,7 @@ export class DropItemEntity {
     if (!sprite) return undefined;
     const { x, y, z } = position;
     sprite.position.set(x + MathUtil.RandomNum(-0.5, 0.5), y + RAISED, z + MathUtil.RandomNum(-0.5, 0.5));
+    if (!findFloor(sprite.position)) sprite.position.set(x, y + RAISED, z);
     if (!GameRoot.Ins.mSceneadd(sprite)) return undefined;
     return new DropItemEntity(sprite, id, count, durability, owed);
   }
@@ -104,7 +107,7 @@ export class DropItemEntity {
   private sink(): boolean {
     if (this.rest-- > 0) return false;
     const { position } = this;
-    const isAbove = physics.rayCastDir(position, DOWN, DEEPEST, CollisionGroup.kSolidGroups, floor);
+    const isAbove = findFloor(position);
     const height = position.y - floor.distance + RAISED;
     if (!isAbove || height >= this.restingHeight) {
       this.rest = REST;

@@ -24,6 +24,8 @@ const DONE = 100;
 /** The part of a swing after which it strikes. */
 const STRIKE = 0.6;
 const KICK = -0.6;
+/** Where the first two swings of a fight begin: the first blow is felt at once, and the second follows quickly. */
+const RAISED = 0.5;
 const CHIPS = { name: 'EChips', life: 700 };
 
 /** What a finger does that stays where it is: blow after blow, at monsters or at a building until it comes down. */
@@ -32,6 +34,8 @@ export class LongAction {
   private atkType = ActionKind.None;
   /** The swing under way has struck. */
   private isAtkExecute = false;
+  /** The part of its clip at which the next swing begins. */
+  private nextStart = 0;
   private removeBuildingProgress = 0;
   private mCurrHitBuilding: BuildingEntity | undefined;
   /** The sound of work that is playing. */
@@ -46,6 +50,7 @@ export class LongAction {
   begin(hit: HitResult) {
     this.marks.showLongClickImage(this.scene.pressPoint);
     this.isAtkExecute = false;
+    this.nextStart = 0;
     if (this.strikeAll() || !hit.succeeded) return;
     const building = this.scene.BuildingSys?.GetHitBuilding(hit);
     if (!building) {
@@ -71,7 +76,9 @@ export class LongAction {
       player.CommonAttack();
     }
     this.atkType = ActionKind.Combo;
-    player.PlayLongAni();
+    this.isAtkExecute = true;
+    this.nextStart = RAISED;
+    player.PlayLongAni(RAISED);
     return true;
   }
 
@@ -181,7 +188,8 @@ export class LongAction {
       if (player.clipTime < 1) return;
     }
     this.isAtkExecute = false;
-    player.PlayLongAni();
+    player.PlayLongAni(this.nextStart);
+    this.nextStart = 0;
   }
 
   /** The arms rest, until the finger meets something else or goes down again. */

@@ -4,6 +4,8 @@ import { EventCenter } from '../../base/EventCenter';
 import type { MVec3 } from '../../base/MVec3';
 import { SceneType } from '../../base/SceneType';
 import { GameData } from '../../core/GameData';
+import { inPeace } from '../../core/inPeace';
+import { LevelScene } from '../../core/LevelScene';
 import { SoundManager } from '../../core/SoundManager';
 import { timer, Vector3 } from '../../engine';
 import { SpaceAreaData } from '../../progression/exploring/SpaceAreaData';
@@ -23,6 +25,8 @@ import { TranscriptConfig } from './TranscriptConfig';
 
 /** Steps. Longer ways take up to a millisecond to find: one a frame is enough. */
 const SHORT = 4;
+
+const lendGear = () => EventCenter.Ins.event(EventCenter.kShowEquipUI);
 
 /** A ruin. */
 export class TranscriptScene extends PlayScene {
@@ -128,12 +132,12 @@ export class TranscriptScene extends PlayScene {
     this.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
   }
 
-  /** The monsters have calmed down, and better gear is offered. From the festival's beast a death leads home. */
+  /** The monsters have calmed down, and better gear is offered, after the lesson of a first fall. From the festival's beast a death leads home. */
   override Reborn(showTip = true) {
     super.Reborn(showTip);
     const ruin = SpaceAreaData.TranscriptNow;
     if (ruin === ActivityConfig.TranscriptActivity) return;
     this.EnemyManager?.ResetMonsterActiveNo();
-    if (ruin?.Equip.length) EventCenter.Ins.event(EventCenter.kShowEquipUI);
+    if (ruin?.Equip.length) inPeace(() => LevelScene.Ins === this, lendGear);
   }
 }
