@@ -13,7 +13,7 @@ import { Screens } from '../src/core/Screens';
 import { SoundManager } from '../src/core/SoundManager';
 import { ItemId } from '../src/core/tables/ItemId';
 import { CreateMapBuildingSave } from '../src/create/CreateMapBuildingSave';
-import { countResources, engine, Label, loader, stage, Tween, timer, touchInput } from '../src/engine';
+import { countResources, engine, Label, loader, pictures, stage, Tween, timer, touchInput } from '../src/engine';
 import { GameModeView } from '../src/frontend/screens/GameModeView';
 import { GameModeUI } from '../src/frontend/ui/GameModeUI';
 import type { Game } from '../src/game/Game';
@@ -176,6 +176,16 @@ test('twenty visits leave nothing behind', async () => {
     await leave();
   }
   expect(count()).toEqual(before);
+});
+
+test('the background of the loading screen is let go in a scene, and back with the next one', async () => {
+  const background = ['GameLoading/loading_bg.jpg'];
+  await enterStation();
+  pictures.close(background);
+  expect(pictures.missing(background)).toEqual(background);
+  root.onEnterSpaceAreaScene();
+  await playUntil(() => pictures.missing(background).length === 0);
+  await playUntil(inLevel);
 });
 
 test('each area has a sky of its own, which is seen before the name is told and goes with the area', async () => {

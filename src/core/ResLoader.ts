@@ -46,10 +46,8 @@ export class ResLoader extends GameLoadingUI {
   }
 
   static Hide() {
-    const view = ResLoader.Ins;
-    view.visible = false;
-    view.ani1.stop();
-    view.removeSelf();
+    // Held, it would keep its background open, which takes as much room as three sheets of pictures.
+    ResLoader.ins?.destroy();
     loader.load(ResLoader.NextRes);
     ResLoader.NextRes = [];
   }

@@ -18,6 +18,7 @@ import { ResLoader } from '../core/ResLoader';
 import { Screens } from '../core/Screens';
 import { SoundManager } from '../core/SoundManager';
 import { SceneRulesTable } from '../core/tables/SceneRulesTable';
+import { GameLoadingUI } from '../core/ui/GameLoadingUI';
 import { CreateScene } from '../create/CreateScene';
 import { CreateStorage } from '../create/CreateStorage';
 import { loader, pictures, reportFault, stage, timer, touchInput } from '../engine';
@@ -249,6 +250,8 @@ export class Game extends GameRoot {
   }
 
   private leaveFor(next: SceneType) {
+    // Its background may have to be opened again, and that can happen while the scene ends.
+    loader.load(GameLoadingUI.loadList);
     // Windows don't come along.
     EventCenter.Ins.event(EventCenter.kCloseUI);
     GetSDK().HideBannerAd();
