@@ -62,7 +62,7 @@ export const goldBox = (place: { x?: number; y?: number; left?: number; top?: nu
     props: { var: 'goldBox', ...place, width: 160, height: 38 },
     child: [
       plate(160, 38),
-      { type: 'Image', props: { skin: 'subpkg/GameUI/battle_icon_03.png', x: -6, centerY: 0 } },
+      { type: 'Image', props: { skin: 'subpkg/GameUI/battle_icon_03.png', x: -10, centerY: 0 } },
       {
         type: 'Label',
         props: {
@@ -71,14 +71,14 @@ export const goldBox = (place: { x?: number; y?: number; left?: number; top?: nu
           fontSize: 26,
           color: '#ffe27a',
           bold: true,
-          x: 38,
+          x: 42,
           width: 90,
           align: 'center',
           height: 38,
           valign: 'middle',
         },
       },
-      { type: 'Image', props: { skin: 'subpkg/GameUI/plus.png', right: 0, centerY: 0 } },
+      { type: 'Image', props: { skin: 'subpkg/GameUI/plus.png', right: -12, centerY: 0 } },
     ],
   }) as const;
 
