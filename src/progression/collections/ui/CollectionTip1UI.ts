@@ -11,7 +11,7 @@ export const CollectionTip1UI = defineLayout(
       child: [
         {
           type: 'Label',
-          props: { var: 'desLabel', fontSize: 22, color: '#ffffff', wordWrap: true, leading: 10, width: 452 },
+          props: { var: 'desLabel', fontSize: 22, color: '#ffffff', wordWrap: true, leading: 6, width: 452 },
         },
       ],
     },
