@@ -81,7 +81,7 @@ export const GameRepairUI = defineLayout(
         },
         {
           type: 'Label',
-          props: { var: 'wishLabel', fontSize: 20, color: '#9fb4dc', centerX: 0, top: 344 },
+          props: { var: 'wishLabel', fontSize: 20, color: '#9fb4dc', centerX: 0, top: 326 },
         },
         {
           type: 'Label',
