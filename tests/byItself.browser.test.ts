@@ -1,6 +1,6 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { StagePage } from './page';
-import { openStation, play } from './stationPage';
+import { calm, openStation, play } from './stationPage';
 
 declare global {
   interface Window {
@@ -15,7 +15,7 @@ const SCRIPT = `
 import { EventCenter } from '/src/base/EventCenter.ts';
 import { LevelScene } from '/src/core/LevelScene.ts';
 import { PlayerAttribute } from '/src/core/PlayerAttribute.ts';
-import { stage } from '/src/engine/index.ts';
+import { stage, timer } from '/src/engine/index.ts';
 import { BonusRewardData } from '/src/progression/offers/BonusRewardData.ts';
 import { CatchRewards } from '/src/world/floats/CatchRewards.ts';
 import { FloatConfig } from '/src/world/floats/FloatConfig.ts';
@@ -38,7 +38,6 @@ window.happen = {
     PlayerAttribute.addSatiety(100);
     PlayerAttribute.addSatiety(-90);
   },
-  'all windows close': () => EventCenter.Ins.event(EventCenter.kCloseUI),
   'the grab tool is taken': () => level().mLevelUI.hotBar.takeGrabTool(),
 };
 window.watch = (name) => new Promise((tell) => {
@@ -65,7 +64,7 @@ beforeAll(async () => {
 });
 
 afterAll(() => game.close());
-afterEach(() => happen('all windows close', 'end of the raid'));
+beforeEach(() => calm(game));
 
 test.each([
   { what: 'a task is done', button: 'bingoBtn', hold: 600 },

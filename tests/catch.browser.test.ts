@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import type { StagePage } from './page';
-import { openStation, play as playOn } from './stationPage';
+import { calm, openStation, play as playOn } from './stationPage';
 
 interface Belongings {
   things: number;
@@ -15,7 +15,7 @@ interface Belongings {
 declare global {
   interface Window {
     has(): Belongings;
-    /** Lets something drift past in the middle of the view. */
+    /** Lets something drift past in the middle of the view as the next finger comes down. */
     bring(distance: number): void;
     look(yaw: number, degreesDown: number): void;
     /** All that the player has from now on, from the first cell on. */
@@ -25,6 +25,7 @@ declare global {
 
 const SCRIPT = `
 import { LevelScene } from '/src/core/LevelScene.ts';
+import { stage } from '/src/engine/index.ts';
 import { ItemData } from '/src/core/ItemData.ts';
 import { PackageManager } from '/src/core/PackageManager.ts';
 
@@ -48,11 +49,12 @@ window.look = (yaw, degrees) => {
   player().mPlayer.eulerY = yaw;
   player().Turn({ x: 0, y: (degrees - player().eyes.mCameraAxisX) * 18 / Math.PI });
 };
-window.bring = (distance) => {
+window.bring = (distance) => stage.events.on('down', window, () => {
+  stage.events.offAllCaller(window);
   const { mCamera } = player();
   const floats = level().FloatingMgr.FloatingList.filter((float) => !float.isHit && float.model.name !== 'Float14');
   floats[0].model.position.copy(mCamera.worldPosition).addScaledVector(mCamera.forward, distance);
-};`;
+});`;
 
 /** A display that shows only so many pictures a second. */
 const slowDisplay = (pictures: number) => `{
@@ -73,26 +75,23 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
 
   const has = () => game.page.evaluate(() => window.has());
   const play = (frames: number) => playOn(game, frames);
-  const look = (yaw: number, down: number) => game.page.evaluate(([y, d]) => window.look(y, d), [yaw, down] as const);
+  const look = async (yaw: number, down: number) => {
+    await game.page.evaluate(([y, d]) => window.look(y, d), [yaw, down] as const);
+    await play(2);
+  };
   const rest = () => game.page.waitForFunction(() => !window.has().isBusy);
   /** A cell of the hot bar, from 0. */
   const choose = (cell: number) => game.tap('itemList', (cell + 0.5) / 8);
 
-  async function holdMiddle(frames: number) {
-    const { x, y } = await game.place('aimImg', 0.5, 0.5);
-    const session = await game.page.context().newCDPSession(game.page);
-    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
-    await play(frames);
-    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    await session.detach();
-    await play(3);
-  }
+  const holdMiddle = (until: () => Promise<unknown>) => game.drag('aimImg', 0, 0, until);
+  const tapMiddle = () => holdMiddle(() => play(4));
 
   beforeAll(async () => {
     game = await openStation(SCRIPT, { script: slowDisplay(pictures) });
   });
 
   afterAll(() => game.close());
+  beforeEach(() => calm(game));
 
   test('ten things are caught', async () => {
     await game.tap('buildBtn');
@@ -112,10 +111,10 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
     const before = await has();
     await choose(blocks);
     await look(90, 22);
-    await holdMiddle(4);
+    await tapMiddle();
     await rest();
     await look(90, 38);
-    await holdMiddle(4);
+    await tapMiddle();
     await rest();
     await look(60, 30);
     await game.tap('useBtn');
@@ -125,7 +124,7 @@ describe.each([60, 20])('on a display of %d pictures a second, by touches alone,
     await choose(sword);
     expect((await has()).weapon).toBe(5006);
     await look(90, 23);
-    await holdMiddle(150);
+    await holdMiddle(() => game.page.waitForFunction((count) => window.has().buildings < count, before.buildings + 3));
     expect((await has()).buildings).toBe(before.buildings + 2);
 
     await choose(food);

@@ -11,15 +11,18 @@ beforeAll(async () => {
 
 afterAll(() => game.close());
 
-const isOff = async () => (await game.read('bingoBtn', 'disabled')) === true;
+/** Waits until the button can't be pressed, or can. */
+const turnsOff = (isOff: boolean) =>
+  game.page.waitForFunction(
+    (wanted) => Reflect.get(window.testStage.topmost('bingoBtn') ?? {}, 'disabled') === wanted,
+    isOff,
+  );
 const name = () => game.read('nameInput', 'text');
 
 test('a new player gets from the first screen to the station by touch alone', async () => {
   // The woman stands to the right, behind the man.
-  await game.page.touchscreen.tap(437, 215);
-  await game.frames(2);
-  expect(await isOff()).toBe(true);
-  await soon(async () => expect(await isOff()).toBe(false));
+  await Promise.all([turnsOff(true), game.page.touchscreen.tap(437, 215)]);
+  await turnsOff(false);
   await soon(async () => expect(await game.read('girlsm', 'right')).toBe(20));
 
   const drawn = await name();

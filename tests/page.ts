@@ -12,7 +12,7 @@ declare global {
 /** ms for what takes a second on a machine that has nothing else to do. */
 const PATIENCE = 60_000;
 /** ms for a page to come up: it is made of a thousand modules, which takes a minute where eight others work, too. */
-const OPENING = 150_000;
+export const OPENING = 150_000;
 /** ms between two taps, which a hurried double tap falls short of. */
 const PACE = 350;
 
@@ -150,19 +150,24 @@ export class StagePage {
     await this.frames(2);
   }
 
-  /** Puts a finger on a control, moves it by this many pixels of the page and lifts it. */
-  async drag(name: string, byX: number, byY: number, steps = 8) {
+  /** Puts a finger on a control, moves it by this many pixels of the page, and lifts it once something has happened. */
+  async drag(name: string, byX: number, byY: number, until?: () => Promise<unknown>) {
     const { x, y } = await this.place(name);
     const session = await this.page.context().newCDPSession(this.page);
     const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: PagePoint[]) =>
       session.send('Input.dispatchTouchEvent', { type, touchPoints: points });
+    const steps = byX || byY ? 8 : 0;
     await send('touchStart', [{ x, y }]);
-    for (let step = 1; step <= steps; step++) {
-      await send('touchMove', [{ x: x + (byX * step) / steps, y: y + (byY * step) / steps }]);
-      await this.frames(1);
+    try {
+      for (let step = 1; step <= steps; step++) {
+        await send('touchMove', [{ x: x + (byX * step) / steps, y: y + (byY * step) / steps }]);
+        await this.frames(1);
+      }
+      await until?.();
+    } finally {
+      await send('touchEnd', []);
+      await session.detach();
     }
-    await send('touchEnd', []);
-    await session.detach();
     await this.frames(2);
   }
 

@@ -2,6 +2,7 @@ import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { PageServer } from '../tools/pageServer';
+import { OPENING } from './page';
 
 let server: PageServer;
 let page: Page;
@@ -10,6 +11,7 @@ beforeAll(async () => {
   server = await PageServer.start();
   // Twice as many pixels, as phones have them.
   page = await server.browser.newPage({ viewport: { width: 667, height: 375 }, deviceScaleFactor: 2 });
+  page.setDefaultTimeout(OPENING);
   // Faulty shaders only complain.
   page.on('console', (message) => {
     if (/THREE|WebGL.*(ERROR|INVALID)/.test(message.text())) complaints.push(message.text());

@@ -1,17 +1,6 @@
 import { type PageOptions, StagePage } from './page';
+import type {} from './pages/stationTools';
 import { settled } from './settled';
-
-declare global {
-  interface Window {
-    play(frames: number): Promise<void>;
-  }
-}
-
-const PLAY = `
-import { timer } from '/src/engine/index.ts';
-window.play = async (frames) => {
-  for (const end = timer.frame + frames; timer.frame < end; ) await new Promise(requestAnimationFrame);
-};`;
 
 /** A small page with the game at the player's station. `tools` is a module of the test's own that runs there. */
 export async function openStation(tools: string, options: PageOptions = {}): Promise<StagePage> {
@@ -23,7 +12,7 @@ export async function openStation(tools: string, options: PageOptions = {}): Pro
   await game.tap('mode1Btn');
   await game.tap('startBtn');
   await game.see('joyArea');
-  await game.page.addScriptTag({ type: 'module', content: tools + PLAY });
+  await game.page.addScriptTag({ type: 'module', content: `import '/tests/pages/stationTools.ts';\n${tools}` });
   await game.page.waitForFunction(() => window.play !== undefined);
   await play(game, 20);
   return game;
@@ -31,3 +20,6 @@ export async function openStation(tools: string, options: PageOptions = {}): Pro
 
 /** Waits until so many frames of the game have passed, however long they take. */
 export const play = (game: StagePage, frames: number) => game.page.evaluate((count) => window.play(count), frames);
+
+/** Lets a test begin as the first one did, however the one before has ended. */
+export const calm = (game: StagePage) => game.page.evaluate(() => window.calm());

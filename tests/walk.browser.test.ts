@@ -1,6 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import type { StagePage } from './page';
-import { openStation, play as playOn } from './stationPage';
+import { soon } from './soon';
+import { calm, openStation, play as playOn } from './stationPage';
 
 interface Place {
   x: number;
@@ -17,15 +18,16 @@ declare global {
     isWalking(): boolean;
     /** Puts the player somewhere, looking along a yaw. */
     put(x: number, y: number, z: number, yaw: number): void;
+    /** Puts a block on the floor. */
+    build(x: number, z: number): void;
     /** The opening says how one walks. */
     explainWalking(): void;
     /** A row of benches, a raider before it, and a blade in hand. */
     raid(): Promise<void>;
     /** The hand is back from its last blow. */
     canStrike(): boolean;
-    /** How many raiders are left, and whether a window is open. */
-    lookAround(): [raiders: number, hasWindow: boolean];
-    closeAll(): void;
+    /** What the raider can still take, and whether a window is open. */
+    lookAround(): [strength: number, hasWindow: boolean];
   }
 }
 
@@ -34,7 +36,6 @@ import { stage, Vector3 } from '/src/engine/index.ts';
 import { BuildingConfig } from '/src/station/BuildingConfig.ts';
 import { HandContent } from '/src/world/HandContent.ts';
 import { LevelScene } from '/src/core/LevelScene.ts';
-import { EventCenter } from '/src/base/EventCenter.ts';
 import { GuideStep } from '/src/base/GuideStep.ts';
 import { GameData } from '/src/core/GameData.ts';
 import { PlayerAttribute } from '/src/core/PlayerAttribute.ts';
@@ -50,6 +51,8 @@ window.put = (x, y, z, yaw) => {
   player().position = new Vector3(x, y, z);
   player().mPlayer.eulerY = yaw;
 };
+window.build = (x, z) =>
+  LevelScene.Ins.BuildingSys.DoCreateBuiding({ x, y: 1, z }, BuildingConfig.GetBuildingConfigWithID(1101));
 window.explainWalking = () => {
   GameData.guideStep = GuideStep.Walk - 1;
   Screens.Open('GameGuideNewView');
@@ -60,13 +63,13 @@ window.raid = async () => {
   for (let x = -4; x <= 4; x++) level.BuildingSys.DoCreateBuiding({ x, y: 1, z: -3 }, bench);
   level.ChangeThings(HandContent.Weapon, { Itemid: 2204, Num: 1, Durability: -1 });
   level.Raids.CreateEnemy_Guide(9, { x: 0, y: 0, z: -1 }, false);
-  level.EnemyManager.Enemys[0].HpValue = 30;
+  const [raider] = level.EnemyManager.Enemys;
+  raider.HpValue = 30;
   window.put(0, 1, 1, 180);
-  await window.play(90);
+  while (!raider.Activate) await window.play(1);
 };
 window.canStrike = () => player().IsCanAttack();
-window.lookAround = () => [LevelScene.Ins.EnemyManager.Enemys.length, stage.hasWindow];
-window.closeAll = () => EventCenter.Ins.event(EventCenter.kCloseUI);`;
+window.lookAround = () => [LevelScene.Ins.EnemyManager.Enemys[0]?.HpValue ?? 0, stage.hasWindow];`;
 
 let game: StagePage;
 
@@ -75,51 +78,53 @@ const play = (frames: number) => playOn(game, frames);
 const put = (...where: [x: number, y: number, z: number, yaw: number]) =>
   game.page.evaluate((args) => window.put(...args), where);
 
-async function holdKey(key: string, frames: number) {
+/** Holds a key until something has happened. */
+async function holdKey(key: string, until: () => Promise<unknown>) {
   await game.page.keyboard.down(key);
-  await play(frames);
-  await game.page.keyboard.up(key);
+  try {
+    await until();
+  } finally {
+    await game.page.keyboard.up(key);
+  }
 }
 
 beforeAll(async () => {
   game = await openStation(SCRIPT);
 });
+beforeEach(() => calm(game));
 
 afterAll(() => game.close());
 
 test('keys and thumbs walk and turn', async () => {
   await put(0, 1, -2, 0);
-  await holdKey('KeyW', 30);
-  const ahead = await place();
-  expect(ahead.z).toBeGreaterThan(-1);
-  expect(Math.abs(ahead.x)).toBeLessThan(0.01);
+  await holdKey('KeyW', () => game.page.waitForFunction(() => window.place().z > -1));
+  expect(Math.abs((await place()).x)).toBeLessThan(0.01);
   // A drag over the whole width of the design turns by 233 degrees.
   await game.drag('turnArea', -40, 0);
   expect((await place()).yaw).toBeCloseTo((40 / 400) * 232.83, 0);
   await put(0, 1, -2, 0);
-  await game.drag('imgJoystickBar', 30, 0, 20);
-  const right = await place();
-  expect(right.x).toBeLessThan(-0.3);
-  expect(Math.abs(right.z + 2)).toBeLessThan(0.1);
+  await game.drag('imgJoystickBar', 30, 0, () => game.page.waitForFunction(() => window.place().x < -0.3));
+  expect(Math.abs((await place()).z + 2)).toBeLessThan(0.1);
 });
 
 test('a block is too high to be walked onto, a jump gets there', async () => {
-  // The totem stands to the left of the start.
-  await put(-1, 1, 0, 0);
-  await holdKey('KeyW', 60);
-  expect((await place()).y).toBeCloseTo(1, 1);
-  expect((await place()).z).toBeLessThan(1.1);
-  await game.page.keyboard.press('Space', { delay: 100 });
-  await play(25);
-  expect((await place()).y).toBeGreaterThan(1.6);
+  await game.page.evaluate(() => window.build(2, 1));
+  await put(2, 1, -1, 0);
+  await holdKey('KeyW', async () => {
+    await play(60);
+    const { y, z } = await place();
+    expect(y).toBeCloseTo(1, 1);
+    expect(z).toBeLessThan(0.6);
+    const isUp = game.page.waitForFunction(() => window.place().z > 0.8 && Math.abs(window.place().y - 2) < 0.1);
+    await game.page.keyboard.press('Space', { delay: 100 });
+    await isUp;
+  });
 });
 
 test('who walks off the station stands on its last block again, unhurt', async () => {
   await put(0, 1, 3, 0);
-  await play(40);
   const { hp } = await place();
-  await holdKey('KeyW', 90);
-  expect((await place()).y).toBeLessThan(0.9);
+  await holdKey('KeyW', () => game.page.waitForFunction(() => window.place().y < 0));
   await game.page.waitForFunction(() => window.place().y > 0.9);
   await play(20);
   const back = await place();
@@ -128,7 +133,6 @@ test('who walks off the station stands on its last block again, unhurt', async (
   expect(back.z).toBeGreaterThan(2.9);
   // A word of warning comes when its pictures are there.
   await game.see('bingoBtn');
-  await game.page.evaluate(() => window.closeAll());
 });
 
 test("Tab, the mouse's other buttons and the browser's own keys do nothing", async () => {
@@ -137,7 +141,7 @@ test("Tab, the mouse's other buttons and the browser's own keys do nothing", asy
   await play(10);
   const before = await place();
   await keyboard.down('Control');
-  await holdKey('KeyS', 20);
+  await holdKey('KeyS', () => play(20));
   await keyboard.up('Control');
   expect(await place()).toEqual(before);
 
@@ -176,61 +180,63 @@ test('beneath a window keys rest, also one that was down as it opened', async ()
 test('on a full station touches strike the raider, and open a bench once it has gone', async () => {
   await game.page.evaluate(() => window.raid());
   const { width, height } = game.page.viewportSize() ?? expect.fail();
+  /** What is different after it. */
   const touch = async (across: number, down: number) => {
     await game.page.waitForFunction(() => window.canStrike());
+    const before = await game.page.evaluate(() => window.lookAround());
     await game.page.touchscreen.tap(width * across, height * down);
-    await play(30);
+    await game.page.waitForFunction((was) => String(window.lookAround()) !== String(was), before);
     return game.page.evaluate(() => window.lookAround());
   };
   const blows = [await touch(0.38, 0.45), await touch(0.6, 0.45), await touch(0.5, 0.5)];
   expect(blows).toEqual([
-    [1, false],
-    [1, false],
+    [18, false],
+    [6, false],
     [0, false],
   ]);
+  // For a moment taps are still meant as blows.
   await play(90);
   expect(await touch(0.5, 0.55)).toEqual([0, true]);
-  await game.page.evaluate(() => window.closeAll());
 });
 
 test('while the graphics card has dropped the game it stands still, and then all is drawn again', async () => {
   const { page } = game;
   const run = (code: string) =>
     page.evaluate(`import('/src/engine/index.ts').then(({ engine, timer }) => { ${code} })`);
-  const picture = async () => {
-    // In a pause ten pictures a second are drawn.
-    await game.frames(12);
-    return page.screenshot();
-  };
   await run('engine.pause(window)');
-  const before = await picture();
+  // The last pictures may still be on their way.
+  let before = await page.screenshot();
+  await soon(async () => {
+    const earlier = before;
+    await game.frames(12);
+    before = await page.screenshot();
+    expect(before.equals(earlier)).toBe(true);
+  });
   const card = await page.evaluateHandle(() =>
     document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context'),
   );
   await card.evaluate((extension) => extension?.loseContext());
-  const blank = await picture();
+  await soon(async () => expect((await page.screenshot()).equals(before)).toBe(false));
   await run('engine.resume(window)');
   const stopped = await run('return timer.frame');
   await game.frames(10);
   expect(await run('return timer.frame')).toBe(stopped);
   await run('engine.pause(window)');
   await card.evaluate((extension) => extension?.restoreContext());
-  const after = await picture();
-  expect([before.equals(blank), before.equals(after)]).toEqual([false, true]);
+  await soon(async () => expect((await page.screenshot()).equals(before)).toBe(true));
   await run('engine.resume(window)');
   await play(5);
 });
 
 test('a key that is held through the words of the opening walks', async () => {
-  const { keyboard } = game.page;
   await put(0, 1, -2, 0);
   await game.page.evaluate(() => window.explainWalking());
-  await play(30);
-  await keyboard.down('KeyW');
-  await play(2);
-  // The keyboard says so again and again.
-  await keyboard.down('KeyW');
-  await play(30);
-  await keyboard.up('KeyW');
-  expect((await place()).z).toBeGreaterThan(-1);
+  await game.see('bubble');
+  await holdKey('KeyW', () =>
+    soon(async () => {
+      // The keyboard says so again and again.
+      await game.page.keyboard.down('KeyW');
+      expect((await place()).z).toBeGreaterThan(-1);
+    }),
+  );
 });
