@@ -325,6 +325,7 @@ export class Game extends GameRoot {
     if (this.idleTime < this.PauseTime) {
       GameStorage.Save();
       CreateStorage.Save();
+      this.absence.putDown();
       this.absence.takeUp();
       return;
     }

@@ -228,6 +228,19 @@ test('a server that is away as the player comes back gets nothing before it has 
   await soon(() => expect(GameData.Gold).toBe(1700));
 });
 
+test('what was to be sent once the server knows of no other device is sent, however late it answers', async () => {
+  await playFirstDevice();
+  GameData.Gold = 900;
+  server.faults.add('refuse', 'login');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  ends.mockClear();
+  new ServerLogin(HttpApi).Renew(undefined, () => GameStorage.Save(true));
+  await soon(() => expect(ends).toHaveBeenCalled());
+  server.faults.clear();
+  vi.advanceTimersByTime(10_000);
+  await soon(() => expect(JSON.parse(server.world.know('me').otherdata).Gold).toBe(900));
+});
+
 test.each([
   ['refuse', 'login'],
   ['garble', 'login'],

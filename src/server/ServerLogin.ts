@@ -33,6 +33,8 @@ export class ServerLogin {
   private readonly afterwards: (() => void)[] = [];
   /** The player's name at the server. */
   private name = '';
+  /** Hears if this device's save goes on. */
+  private goOn = () => {};
   private readonly dropLimit = hostTimer.after(PATIENCE, () => this.end('unknown'));
 
   constructor(private readonly server: typeof HttpApi) {}
@@ -95,6 +97,7 @@ export class ServerLogin {
     }
     ServerLogin.current?.end();
     this.begin();
+    this.goOn = goOn;
     this.signIn((choice) => {
       this.settle(choice);
       if (choice !== 'own') return;
@@ -187,7 +190,7 @@ export class ServerLogin {
   private lookAgainLater() {
     ServerLogin.dropSecondLook();
     ServerLogin.dropSecondLook = hostTimer.after(SECOND_LOOK, () => {
-      if (!ServerLogin.current) new ServerLogin(this.server).Renew();
+      if (!ServerLogin.current) new ServerLogin(this.server).Renew(undefined, this.goOn);
     });
   }
 }
