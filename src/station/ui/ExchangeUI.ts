@@ -29,6 +29,8 @@ export const ExchangeUI = defineLayout(
             fontSize: 24,
             ...LIGHT,
             wordWrap: true,
+            // The first sentence and the next word don't fit: the line breaks between the sentences.
+            padding: '0,11,0,11',
             leading: 6,
             align: 'center',
             width: 240,
