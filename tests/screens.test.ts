@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import { Button, type Control } from '../src/engine';
+import { Button, type Control, List, stage } from '../src/engine';
+import { ProduceItemPopView } from '../src/hud/ProduceItemPopView';
 import { closeButton } from '../src/windows/ui/closeButton';
 import { fillWorld } from '../tools/look/fillWorld';
 import { enterStation, openSample, screenNames } from '../tools/look/sampleScreens';
@@ -52,5 +53,18 @@ test.each(screenNames)('with the longest names and numbers %s can be read, touch
     // Some windows fly to the button that opens them.
     await playUntil(() => !cross.isShown);
   }
+  close();
+});
+
+test.each([
+  ['GameOxygenView', 'itemImg'],
+  ['GameElectricityView', 'fuelIcon'],
+  ['InteractBuildView', 'itemList'],
+])('%s tells of the things that it shows', async (name, things) => {
+  const { close } = await openSample(name);
+  const shown = stage.topmost(things);
+  tap((shown instanceof List ? shown.cells[0] : shown) ?? expect.fail());
+  expect(stage.views.at(-1)).toBeInstanceOf(ProduceItemPopView);
+  stage.views.at(-1)?.destroy();
   close();
 });

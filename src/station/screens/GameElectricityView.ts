@@ -1,10 +1,12 @@
 import { BuildConfig } from '../../base/BuildConfig';
+import { EventCenter } from '../../base/EventCenter';
 import { ItemConfig } from '../../core/ItemConfig';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
+import { colourHeld } from '../../windows/showPrice';
 import type { CmpGenerator } from '../components/CmpGenerator';
 import { GameElectricityUI } from '../ui/GameElectricityUI';
 
@@ -16,6 +18,7 @@ export class GameElectricityView extends GameElectricityUI {
     super();
     this.mainBox.centerY = BuildConfig.windowY;
     this.fuelIcon.skin = ItemConfig.iconOf(FUEL);
+    this.fuelIcon.events.on('click', this, () => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [FUEL]));
     this.lab_MaxElectricity.text = `秒/${ItemConfig.MaxPower}秒`;
     bindButtons(this, [
       [this.btn_addFuel, () => generator.OnSupplementElectricity()],
@@ -36,6 +39,7 @@ export class GameElectricityView extends GameElectricityUI {
     lab_MaxElectricity.x = lab_curElectricity.x + lab_curElectricity.width;
     this.powerBar.value = Power / ItemConfig.MaxPower;
     this.lab_fuelNum.text = `${held}/${FuelMissing}`;
+    colourHeld(this.lab_fuelNum, held > 0);
     this.btn_addFuel.disabled = held <= 0;
     this.btn_oneKeyAdd.disabled = held <= 0;
     this.lab_supplying.visible = IsWorking;

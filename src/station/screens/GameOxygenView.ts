@@ -9,7 +9,7 @@ import { Tween } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { bindButtons } from '../../windows/bindButtons';
 import { cheerLevel } from '../../windows/cheerLevel';
-import { showPrice } from '../../windows/showPrice';
+import { colourHeld, showPrice } from '../../windows/showPrice';
 import { CmpOxygenTotem } from '../components/CmpOxygenTotem';
 import type { OxygenShieldLevelInfo } from '../tables/OxygenShieldLevelTable';
 import { GameOxygenUI } from '../ui/GameOxygenUI';
@@ -30,6 +30,7 @@ export class GameOxygenView extends GameOxygenUI {
     const { Icon = '' } = totem.mBuilding.ItemConfig ?? {};
     for (const picture of [this.oxIcon, this.oxIcon1, this.oxIcon2, this.oxicon]) picture.skin = Icon;
     this.itemImg.skin = ItemConfig.iconOf(ItemId);
+    this.itemImg.events.on('click', this, () => EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [ItemId]));
     bindButtons(this, [
       [this.backBtn, () => this.onLeave()],
       [this.btn_addOxygen, () => totem.OnSupplementOxygen()],
@@ -53,6 +54,7 @@ export class GameOxygenView extends GameOxygenUI {
     this.lab_hp.text = this.hpText(shield);
     this.lab_curOxLevel.text = `等级：${shield.Level}`;
     this.lab_ItemNum.text = `${held}/${totem.missingItems}`;
+    colourHeld(this.lab_ItemNum, held > 0);
     this.btn_addOxygen.disabled = held <= 0;
     this.btn_oneKeyAdd.disabled = held <= 0;
     this.upgrade.visible = nextShield !== undefined;

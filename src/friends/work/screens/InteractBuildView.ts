@@ -41,6 +41,10 @@ export class InteractBuildView extends InteractBuildUI {
     this.nameLabel.text = ItemConfig.nameOf(Data.id);
     this.lengthLabel.text = MathUtil.showTimeStr(FriendModel.WorkT / 1000);
     this.itemList.renderHandler = this.showFound;
+    this.itemList.clickHandler = (index) => {
+      const item = this.found.at(index);
+      if (item) EventCenter.Ins.event(EventCenter.kShowItemInfoPop, [item.Id]);
+    };
     this.friendList.renderHandler = this.showFriend;
     bindButtons(this, [
       [this.backBtn, () => this.BackBtn()],
