@@ -49,6 +49,8 @@ export class SeasonScore {
   /** Pays for the season that has ended, once, and begins the next. */
   static checkSeason() {
     const { season } = PVPSeasonConfig;
+    // The device's clock was far ahead: no season would be paid until then.
+    if (PVPChallengeData.Season > season + 1) PVPChallengeData.Season = season;
     if (!PVPChallengeData.UnlockPVP || PVPChallengeData.Season >= season) return;
     HttpApi.GetRank(RankType.PVPScore, (ranking) => {
       // Without an answer the next start asks again; two answers pay once.

@@ -339,7 +339,10 @@ test('what a raid earns waits for the score that it is added to', async () => {
 
 test('a season is paid once, by mail, and the next begins at nothing', async () => {
   PVPChallengeData.UnlockPVP = true;
-  PVPChallengeData.Season = PVPSeasonConfig.season - 1;
+  // As a clock that was months ahead has left it.
+  PVPChallengeData.Season = PVPSeasonConfig.season + 40;
+  SeasonScore.checkSeason();
+  vi.spyOn(PVPSeasonConfig, 'season', 'get').mockReturnValue(PVPSeasonConfig.season + 1);
   SeasonScore.checkSeason();
   await soon(() => expect(server.world.know('raider').scores[2]).toBe(0));
   SeasonScore.checkSeason();

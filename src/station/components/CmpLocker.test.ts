@@ -38,20 +38,21 @@ async function takeDown() {
   return mPlayerEntity ?? expect.fail();
 }
 
-/** How much the player has of each thing that was in the locker. */
+/** How much the player has of each thing that was in the locker, and of the locker itself. */
 function owned() {
   const mailed = PackageManager.ResetGiftArray(Mailbox.Mails.flatMap(({ Items }) => Items));
   const inMail = (id: number) => mailed.find(({ Id }) => Id === id)?.Num ?? 0;
-  return contents.map(({ Id }) => PackageManager.GetPackageItemById(Id).Num + inMail(Id));
+  const things = [...contents.map(({ Id }) => Id), ItemId.LargeLocker];
+  return things.map((id) => PackageManager.GetPackageItemById(id).Num + inMail(id));
 }
 
-test('what a locker held is not lost when the game ends before it is picked up', async () => {
+test('a locker that was taken down, and what it held, is not lost when the game ends before it is picked up', async () => {
   await takeDown();
   await Promise.resolve();
   GameStorage.Load();
   expect(HomeBuildingSave.BuildingSave.some(({ ConfigID }) => ConfigID === ItemId.LargeLocker)).toBe(false);
   OwedRewards.payAll();
-  expect(owned()).toEqual(contents.map(() => 2));
+  expect(owned()).toEqual([...contents.map(() => 2), 1]);
 });
 
 test('what the player has picked up does not come again, and what the backpack had no room for does', async () => {
@@ -65,5 +66,5 @@ test('what the player has picked up does not come again, and what the backpack h
   expect(pickedUp).toBeGreaterThan(2);
   expect(pickedUp).toBeLessThan(15);
   OwedRewards.payAll();
-  expect(owned()).toEqual(contents.map(() => 2));
+  expect(owned()).toEqual([...contents.map(() => 2), 1]);
 });

@@ -68,9 +68,9 @@ export class DropItemEntity {
   }
 
   /** A building that was taken down turns into an item where it stood. */
-  static buildingToDrop(model: Node3D, id: number): DropItemEntity {
+  static buildingToDrop(model: Node3D, item: ItemData): DropItemEntity {
     model.position.y += RAISED;
-    return new DropItemEntity(model, id);
+    return new DropItemEntity(model, item.Id, item.Num, null, item);
   }
 
   private static buildingModel(id: number): Node3D | undefined {
