@@ -58,6 +58,7 @@ export class ChatPublicView extends ChatPublicUI {
     timer.everyFrame(this, this.showCooldowns);
     this.showCooldowns();
     this.chat.show(ChatStore.ChatArray);
+    this.emptyBox.visible = ChatStore.ChatArray.length === 0;
   }
 
   private showPrivate() {
@@ -76,7 +77,9 @@ export class ChatPublicView extends ChatPublicUI {
     if (ntype === ChatType.FriendChat) return;
     this.showHornPrice();
     ChatSenders.Tell(strchatersnsid, () => {
-      if (!this.destroyed) this.chat.follow(ChatStore.ChatArray);
+      if (this.destroyed) return;
+      this.emptyBox.visible = false;
+      this.chat.follow(ChatStore.ChatArray);
     });
   }
 

@@ -60,6 +60,13 @@ function hear(strchatersnsid: string, strcontent: string, ntype = ChatType.RoomC
   bus.event(EventCenter.kShowChat, line);
 }
 
+test('a room where nobody has spoken says so until somebody does', () => {
+  const { emptyBox } = Screens.Open('ChatPublicView');
+  const was = emptyBox.visible;
+  hear('ann', '你好');
+  expect([was, emptyBox.visible, Screens.Open('ChatPublicView').emptyBox.visible]).toEqual([true, false, false]);
+});
+
 test('lines stand below each other, each as high as its words', () => {
   for (const text of ['短', '长'.repeat(100), '短']) hear('ann', text);
   const { chatPanel } = Screens.Open('ChatPublicView');

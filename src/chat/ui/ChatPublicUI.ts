@@ -1,4 +1,5 @@
 import { defineLayout } from '../../engine';
+import { emptyBox } from '../../windows/ui/emptyBox';
 import { INK } from '../../windows/ui/marks';
 import { chatPanel, HEAD_BUTTON, roomWindow, SHARE, typing } from './chatWindow';
 
@@ -16,6 +17,7 @@ export const ChatPublicUI = defineLayout(
         },
       ],
     },
+    emptyBox('emptyBox', { left: 18, right: 18, top: 90, bottom: 100 }, '暂时没有消息'),
     chatPanel({ left: 18 }),
     ...typing({ left: 28, width: 800 }),
     {
