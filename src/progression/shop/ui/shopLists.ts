@@ -41,10 +41,10 @@ export const goodList = <const Place extends object>(place: Place, face = 'subpk
         child: [
           { type: 'Image', props: { name: 'face', skin: face, ...FACE } },
           { type: 'Image', props: { name: 'Icon', width: 84, height: 84, left: 14, top: 10 } },
-          { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...INK, left: 112, top: 14 } },
+          { type: 'Label', props: { name: 'lab_ItemName', fontSize: 28, ...INK, left: 108, top: 8 } },
           {
             type: 'Label',
-            props: { name: 'lab_des', fontSize: 20, color: '#68788c', left: 112, top: 50, width: 316, wordWrap: true },
+            props: { name: 'lab_des', fontSize: 20, color: '#68788c', left: 108, top: 44, width: 326, wordWrap: true },
           },
           {
             type: 'List',
