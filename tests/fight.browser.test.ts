@@ -13,11 +13,12 @@ const script = `
       return 'running';
     }
   };`;
+const options = { width: 200, height: 112, script };
 
 test('who is hit hears it through the noise of a fight, and nothing is torn', async () => {
-  const page = await StagePage.open('fight', { script });
+  const page = await StagePage.open('fight', options);
   const { peak, hits } = await page.page.evaluate(() => window.mixFight(false));
-  const other = await page.openDevice({ script });
+  const other = await page.openDevice(options);
   const rest = await other.page.evaluate(() => window.mixFight(true));
   await page.close();
   /** dB between the cry and all else, in the half octave where it stands out most. */

@@ -5,7 +5,7 @@ import { soon } from './soon';
 let game: StagePage;
 
 beforeAll(async () => {
-  game = await StagePage.open('', { width: 667, height: 375 });
+  game = await StagePage.open('', { width: 400, height: 225 });
   await game.see('bingoBtn');
 });
 
@@ -21,7 +21,7 @@ const name = () => game.read('nameInput', 'text');
 
 test('a new player gets from the first screen to the station by touch alone', async () => {
   // The woman stands to the right, behind the man.
-  await Promise.all([turnsOff(true), game.page.touchscreen.tap(437, 215)]);
+  await Promise.all([turnsOff(true), game.page.touchscreen.tap(262, 129)]);
   await turnsOff(false);
   await soon(async () => expect(await game.read('girlsm', 'right')).toBe(20));
 

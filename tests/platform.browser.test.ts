@@ -4,7 +4,7 @@ import { soon } from './soon';
 
 let page: StagePage;
 beforeAll(async () => {
-  page = await StagePage.open('platform');
+  page = await StagePage.open('platform', { width: 400, height: 225 });
 });
 afterAll(() => page.close());
 
@@ -38,7 +38,7 @@ test('a pause outlasts everything but its own button', async () => {
   expect(await runs()).toBe(false);
   await report('blur');
   await comeBack();
-  await page.page.touchscreen.tap(60, 700);
+  await page.page.touchscreen.tap(20, 210);
   expect(await runs()).toBe(false);
   await page.tap('continueBtn');
   expect(await runs()).toBe(true);

@@ -100,6 +100,7 @@ export class MiniGame {
     const { server, address } = await serveGame(name);
     const browser = await openBrowser();
     const page = await (await browser.newContext({ viewport: SIZE, hasTouch: true })).newPage();
+    page.setDefaultTimeout(PATIENCE);
     await page.addInitScript((start) => Object.assign(window, { start }), {
       name,
       saved,
