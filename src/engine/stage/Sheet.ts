@@ -17,6 +17,8 @@ export class Sheet {
   private static readonly bySource = new WeakMap<TextureSource, Sheet>();
   /** Just opened: the graphics card has yet to get them. */
   private static readonly fresh = new Set<Sheet>();
+  /** Called when there is one more, before whoever waits for it hears of it. */
+  static onFresh = () => {};
 
   /** From now on it can be opened without a network. */
   wasOpen = false;
@@ -68,6 +70,7 @@ export class Sheet {
         this.wasOpen = true;
         Sheet.bySource.set(source, this);
         Sheet.fresh.add(this);
+        Sheet.onFresh();
         this.rest();
       })
       .finally(() => {

@@ -17,6 +17,8 @@ class StageRenderer {
   drawSceneView: ((scene: Scene3D, x: number, y: number, width: number, height: number) => void) | null = null;
   private readonly renderer = new WebGLRenderer<ICanvas>();
   private isReady = false;
+  /** A sheet has gone to the graphics card since the last picture. */
+  private isFed = false;
 
   async init(canvas: HTMLCanvasElement, context: WebGL2RenderingContext) {
     await this.renderer.init({
@@ -32,6 +34,19 @@ class StageRenderer {
     if (typeof document !== 'undefined') listenToCanvas(canvas);
     this.buildShapeShader();
     this.isReady = true;
+    // Whoever waits for it shows it in the next picture, which would take longer if the sheet came with it.
+    Sheet.onFresh = () => {
+      this.renderer.resetState();
+      this.feed();
+    };
+  }
+
+  /** Hands the graphics card the next sheet, one a picture. */
+  private feed() {
+    const fresh = this.isFed ? undefined : Sheet.takeFresh();
+    if (!fresh) return;
+    this.renderer.texture.initSource(fresh);
+    this.isFed = true;
   }
 
   /** Has the shader for large shapes built now, and not in the middle of the game when the first one shows. */
@@ -51,8 +66,8 @@ class StageRenderer {
       renderer.resize(canvas.width, canvas.height);
     }
     Control.settle();
-    const fresh = Sheet.takeFresh();
-    if (fresh) renderer.texture.initSource(fresh);
+    this.feed();
+    this.isFed = false;
     renderer.render({ container: asContainer(stage.root), clear: false });
     stockCanvas();
   }
