@@ -21,7 +21,7 @@ const VIDEO = { skin: 'subpkg/GameUI/mode_icon_01.png', width: 34, height: 34, l
 const PANEL = { ...DARK_PANEL, top: 102, bottom: 28 } as const;
 const GROUP = { left: 0, right: 0, bottom: 0, height: 200, visible: false } as const;
 const IN_ROW = { ...ACTION, width: 136, height: 58, labelSize: 24, right: 16, centerY: 0 } as const;
-const STATE = { fontSize: 20, bold: true, wordWrap: true, leading: 4, left: 328, width: 230, centerY: 0 } as const;
+const STATE = { fontSize: 20, bold: true, wordWrap: true, leading: 4, left: 314, width: 242, centerY: 0 } as const;
 const FIGURE = { fontSize: 34, bold: true, color: '#ffae3d' } as const;
 
 const button = <const Name extends string, const Place extends object>(
@@ -153,7 +153,7 @@ export const InteractBuildUI = defineLayout(
           },
           child: [
             playerRow({ name: 'render', width: 570 }, [
-              { type: 'Image', props: { var: 'stateImg', width: 50, height: 50, left: 272, centerY: 0 } },
+              { type: 'Image', props: { var: 'stateImg', width: 50, height: 50, left: 260, centerY: 0 } },
               { type: 'Label', props: { var: 'stateLabel', color: DARK, ...STATE } },
               {
                 type: 'Label',
