@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { StagePage } from './page';
 
 /** What the page would play is mixed instead, as fast as the machine can. */
@@ -17,10 +17,10 @@ const options = { width: 200, height: 112, script };
 
 test('who is hit hears it through the noise of a fight, and nothing is torn', async () => {
   const page = await StagePage.open('fight', options);
+  onTestFinished(() => page.close());
   const { peak, hits } = await page.page.evaluate(() => window.mixFight(false));
   const other = await page.openDevice(options);
   const rest = await other.page.evaluate(() => window.mixFight(true));
-  await page.close();
   /** dB between the cry and all else, in the half octave where it stands out most. */
   const above = hits.map((bands, hit) =>
     Math.max(...bands.map((power, band) => 10 * Math.log10(Math.max(power / rest.hits[hit][band] - 1, 0.01)))),

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { StagePage } from './page';
 import { soon } from './soon';
 import { openStation } from './stationPage';
@@ -27,24 +27,38 @@ window.loseCard = () => new Promise((restored) => {
 });`;
 
 test('pictures that nobody looks at leave the phone, and come back without a network', async () => {
-  const page = await StagePage.open('windows', { width: 844, height: 390 });
+  const page = await StagePage.open('windows', { width: 422, height: 195 });
+  onTestFinished(() => page.close());
   await page.page.waitForFunction(() => window.openAll !== undefined);
-  await page.page.clock.install();
-  await page.page.evaluate(() => window.openAll());
+  const { clock } = page.page;
+  await clock.install();
+  await clock.pauseAt(Date.now() + 10_000);
+  /** Time passes as slowly as the machine is, or pictures would leave before the last window opens. */
+  const openAll = async () => {
+    let isDone = false;
+    const opened = page.page
+      .evaluate(() => window.openAll())
+      .finally(() => {
+        isDone = true;
+      });
+    while (!isDone) await clock.runFor(10);
+    await opened;
+  };
+  await openAll();
   const most = await page.page.evaluate(() => window.openPictures());
   // A minute and a little more.
-  await page.page.clock.fastForward(70_000);
+  await clock.fastForward(70_000);
   expect(await page.page.evaluate(() => window.openPictures())).toBeLessThan(most / 3);
   expect(most).toBeGreaterThan(100);
   await page.page.context().setOffline(true);
-  await page.page.evaluate(() => window.openAll());
+  await openAll();
   expect(await page.page.evaluate(() => window.openPictures())).toBeCloseTo(most, -1);
   expect(page.errors).toEqual([]);
-  await page.close();
 });
 
 test('a phone that takes the graphics card away for a while shows the same picture after it', async () => {
   const game = await openStation(LOSE_CARD);
+  onTestFinished(() => game.close());
   await game.page.evaluate(() => window.standStill());
   // The last pictures may still be on their way.
   let picture = await game.page.screenshot();
@@ -56,5 +70,4 @@ test('a phone that takes the graphics card away for a while shows the same pictu
   await game.page.evaluate(() => window.loseCard());
   await soon(async () => expect((await game.page.screenshot()).equals(picture)).toBe(true));
   expect(game.errors).toEqual([]);
-  await game.close();
 });

@@ -29,7 +29,7 @@ interface Before {
 
 /** ms for what takes a few seconds on a machine that has nothing else to do. */
 const PATIENCE = 60_000;
-const SIZE = { width: 667, height: 375 };
+const SIZE = { width: 480, height: 270 };
 const TYPES: Record<string, string> = { html: 'text/html', js: 'text/javascript' };
 
 /** The package's zips, by the names that they had on a phone that has downloaded them. */

@@ -121,7 +121,7 @@ test('later nothing is downloaded again; a line of chat costs a video; the game 
   await soon(async () => expect(await game.read('chatText', 'text')).toBe('你好，太空！'));
 
   await game.page.setViewportSize({ width: 900, height: 400 });
-  await soon(async () => expect((await game.see('backBtn')).x).toBeGreaterThan(667));
+  await soon(async () => expect((await game.see('backBtn')).x).toBeGreaterThan(480));
   await game.tap('backBtn');
   await soon(async () => expect(await game.read('sendBtn', 'width')).toBeUndefined());
   expect([await asked('downloadFile'), game.errors]).toEqual([0, []]);
