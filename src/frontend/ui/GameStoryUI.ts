@@ -94,7 +94,7 @@ export const GameStoryUI = defineLayout('GameStoryUI', {
             },
             {
               type: 'Image',
-              props: { var: 'words5', ...BUBBLE, width: 430, x: 880, y: 282 },
+              props: { var: 'words5', ...BUBBLE, width: 430, x: 880, y: 200 },
               child: [{ type: 'Label', props: { ...WORDS, fontSize: 34, top: 16, text: '还好，前面有块落脚地！' } }],
             },
           ],
