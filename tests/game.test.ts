@@ -184,6 +184,7 @@ test('the background of the loading screen is let go in a scene, and back with t
   pictures.close(background);
   expect(pictures.missing(background)).toEqual(background);
   root.onEnterSpaceAreaScene();
+  expect(pictures.has(ResLoader.Ins.blurred.skin)).toBe(true);
   await playUntil(() => pictures.missing(background).length === 0);
   await playUntil(inLevel);
 });

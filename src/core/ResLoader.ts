@@ -1,10 +1,12 @@
 import { PrefabPath } from '../base/PrefabPath';
-import { clonePrefab, connection, loader, type Node3D, stage } from '../engine';
+import { clonePrefab, connection, loader, type Node3D, pictures, stage } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
-import { GameLoadingUI } from './ui/GameLoadingUI';
+import { GameLoadingUI, LOADING_BACKGROUND } from './ui/GameLoadingUI';
 
 /** Above every screen, below the pause view and the error modal. */
 const ORDER = 6666;
+/** The background as it shows until it is open again. */
+const BLURRED = 'blurred background';
 
 /** The loading screen, and the sets in which resources are held and released. */
 export class ResLoader extends GameLoadingUI {
@@ -29,6 +31,7 @@ export class ResLoader extends GameLoadingUI {
     this.visible = false;
     this.zOrder = ORDER;
     this.mouseEnabled = true;
+    if (pictures.has(BLURRED)) this.blurred.skin = BLURRED;
     this.ClearCache.events.on('click', this, this.clickClearCache);
   }
 
@@ -47,6 +50,7 @@ export class ResLoader extends GameLoadingUI {
 
   static Hide() {
     // Held, it would keep its background open, which takes as much room as three sheets of pictures.
+    pictures.keepSmall(LOADING_BACKGROUND, BLURRED);
     ResLoader.ins?.destroy();
     loader.load(ResLoader.NextRes);
     ResLoader.NextRes = [];

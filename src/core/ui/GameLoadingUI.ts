@@ -2,6 +2,7 @@ import { defineLayout, jumps } from '../../engine';
 import { WALK } from '../../platform/ui/walk';
 import { LIGHT, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
+export const LOADING_BACKGROUND = 'GameLoading/loading_bg.jpg';
 const LINE = { fontSize: 30, ...LIGHT, valign: 'middle', height: 40 } as const;
 const ADVICE = { fontSize: 20, color: '#dbe4ff', centerX: 0 } as const;
 
@@ -9,7 +10,8 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
   type: 'View',
   props: { width: 1334, height: 750, ...WHOLE },
   child: [
-    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', ...WHOLE } },
+    { type: 'Image', props: { var: 'blurred', ...WHOLE } },
+    { type: 'Image', props: { skin: LOADING_BACKGROUND, ...WHOLE } },
     {
       type: 'Box',
       props: { left: 0, right: 0, top: 24, height: 130 },

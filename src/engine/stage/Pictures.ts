@@ -29,6 +29,7 @@ interface Waiting {
 const PICTURE = /\.(png|jpe?g|webp|gif)$/i;
 const ADDRESS = /^(https?:|data:|blob:)/;
 const PACK = 'subpkg/';
+const SMALL_WIDTH = 240;
 
 /** The natural size of a picture, whatever number of pixels it has. */
 const sized = (width: number, height: number) => new Rectangle(0, 0, width, height);
@@ -112,6 +113,15 @@ export class Pictures implements ResourceReader {
   addDrawn(path: string, drawing: HTMLCanvasElement | HTMLImageElement) {
     this.drawn.set(path, new Texture({ source: new ImageSource({ resource: drawing }) }));
     this.tell(path);
+  }
+
+  /** Keeps a small copy of a picture under another path, to stand in for it while it is opened again. */
+  keepSmall(path: string, copy: string) {
+    const { source, width = 0, height = 0 } = this.get(path) ?? {};
+    if (!source?.resource || this.drawn.has(copy)) return;
+    const canvas = DOMAdapter.get().createCanvas(SMALL_WIDTH, Math.round((SMALL_WIDTH * height) / width));
+    canvas.getContext('2d')?.drawImage(source.resource, 0, 0, canvas.width, canvas.height);
+    this.drawn.set(copy, new Texture({ source: new ImageSource({ resource: canvas }) }));
   }
 
   release(path: string) {
