@@ -55,7 +55,7 @@ export const ChatPrivateUI = defineLayout(
                     color: '#68788c',
                     left: 88,
                     width: 134,
-                    overflow: 'hidden',
+                    overflow: 'ellipsis',
                     top: 50,
                   },
                 },

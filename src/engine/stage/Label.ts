@@ -107,7 +107,7 @@ abstract class TextControl extends Control {
     this.textChanged();
   }
 
-  /** 'hidden' and 'scroll' cut the text at the control's edges. */
+  /** 'hidden' and 'scroll' cut the text at the control's edges, 'ellipsis' too, and ends it in dots. */
   get overflow(): string {
     return this.overflowing;
   }
@@ -197,7 +197,8 @@ abstract class TextControl extends Control {
     if (drawnFor === this.drawnFor) return;
     this.drawnFor = drawnFor;
     const [, right, , left] = this.borders;
-    const clip = this.overflowing === 'visible' ? null : { x: 0, y: 0, width: this.width, height: this.height };
+    const { width, height, overflowing } = this;
+    const clip = overflowing === 'visible' ? null : { x: 0, y: 0, width, height, hasDots: overflowing === 'ellipsis' };
     const boxWidth = this.width - left - right;
     this.block.draw(left, this.textTop, boxWidth, this.alignment, clip, resolution, this.tone);
   }

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { DOMAdapter } from 'pixi.js';
+import { expect, test, vi } from 'vitest';
 import { TextBlock } from './TextBlock';
 
 test('a text on a small screen is as large on the canvas of one that has gone', () => {
@@ -12,4 +13,18 @@ test('a text on a small screen is as large on the canvas of one that has gone', 
   };
   const width = draw();
   expect([width > 0, draw()]).toEqual([true, width]);
+});
+
+test.each([
+  ['ends in dots', true, '银河...'],
+  ['is cut by the canvas alone', false, '银河旅人夜航员'],
+])('a line without enough room %s', (_, hasDots, written) => {
+  const fillText = vi.spyOn(Object.getPrototypeOf(DOMAdapter.get().createCanvas(1, 1).getContext('2d')), 'fillText');
+  const block = new TextBlock();
+  block.style.fontSize = 20;
+  block.runs = [{ text: '银河旅人夜航员', color: '#ffffff' }];
+  block.draw(0, 0, 70, 'left', { x: 0, y: 0, width: 70, height: 24, hasDots }, 1, null);
+  block.destroy();
+  expect(fillText.mock.calls.map(([text]) => text)).toEqual([written]);
+  fillText.mockRestore();
 });

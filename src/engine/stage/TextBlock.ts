@@ -27,6 +27,7 @@ const LINE_HEIGHT = 1.2;
 const BASELINE = 0.97;
 /** Letters reach a little past their line, accents and outlines most of all. */
 const MARGIN = 0.2;
+const DOTS = '...';
 
 /** To make a canvas takes far longer than to write on it. Those of short texts that have gone serve again. */
 const spareCanvases: ICanvas[] = [];
@@ -127,7 +128,8 @@ export class TextBlock {
     context.font = canvasFont(style.font, style.fontSize, style.bold);
     context.textBaseline = 'alphabetic';
     context.lineJoin = 'round';
-    lines.forEach((line, row) => {
+    lines.forEach((whole, row) => {
+      const line = clip?.hasDots ? this.shorten(whole, boxWidth) : whole;
       const lineX = x + (boxWidth - line.width) * slack;
       const lineY = y + row * (this.lineHeight + style.leading);
       this.drawLine(context, line, lineX, lineY, tone);
@@ -164,6 +166,25 @@ export class TextBlock {
     this.source = null;
     const { count, pixels } = MOST_SPARE;
     if (canvas && spareCanvases.length < count && canvas.width * canvas.height <= pixels) spareCanvases.push(canvas);
+  }
+
+  /** As many letters as have room, with dots for the rest. */
+  private shorten(line: Line, room: number): Line {
+    if (line.width <= room) return line;
+    const { font, fontSize, bold } = this.style;
+    const canvas = canvasFont(font, fontSize, bold);
+    const runs: TextRun[] = [];
+    let left = room - measureText(DOTS, canvas);
+    for (const { text, color } of line.runs) {
+      let kept = '';
+      for (const letter of text) {
+        left -= measureText(letter, canvas);
+        if (left < 0) return { runs: [...runs, { text: kept + DOTS, color }], width: room };
+        kept += letter;
+      }
+      runs.push({ text, color });
+    }
+    return line;
   }
 
   private drawLine(context: CanvasRenderingContext2D, line: Line, lineX: number, lineY: number, tone: Tone | null) {
@@ -258,4 +279,6 @@ interface ClipBox {
   y: number;
   width: number;
   height: number;
+  /** Lines that are too long end in dots. */
+  hasDots: boolean;
 }

@@ -23,7 +23,7 @@ export const NBannerAdUI = defineLayout('NBannerAdUI', {
             height: 25,
             centerY: -20,
             fontSize: 25,
-            overflow: 'hidden',
+            overflow: 'ellipsis',
           },
         },
         {

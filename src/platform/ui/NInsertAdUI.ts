@@ -29,7 +29,7 @@ export const NInsertAdUI = defineLayout('NInsertAdUI', {
             bold: true,
             color: '#000000',
             align: 'center',
-            overflow: 'hidden',
+            overflow: 'ellipsis',
           },
         },
         {
@@ -63,7 +63,7 @@ export const NInsertAdUI = defineLayout('NInsertAdUI', {
                 fontSize: 20,
                 bold: true,
                 color: '#000000',
-                overflow: 'hidden',
+                overflow: 'ellipsis',
               },
             },
           ],

@@ -58,7 +58,7 @@ export const ChallengePVPUI = defineLayout(
                 ...OVER_WORLD,
                 width: 276,
                 align: 'center',
-                overflow: 'hidden',
+                overflow: 'ellipsis',
                 centerX: 0,
                 top: 190,
               },

@@ -36,7 +36,7 @@ export const RiftPVPUI = defineLayout(
         { type: 'Box', props: { width: 110, height: 110, left: 20, top: 22 }, child: portrait(110) },
         {
           type: 'Label',
-          props: { var: 'nameLabel', fontSize: 28, ...INK, left: 154, width: 280, overflow: 'hidden', top: 16 },
+          props: { var: 'nameLabel', fontSize: 28, ...INK, left: 154, width: 280, overflow: 'ellipsis', top: 16 },
         },
         {
           type: 'Label',

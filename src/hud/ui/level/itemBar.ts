@@ -117,7 +117,7 @@ export const chatLine = [
               right: 20,
               height: 60,
               valign: 'middle',
-              overflow: 'hidden',
+              overflow: 'ellipsis',
             },
           },
         ],
