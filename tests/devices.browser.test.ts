@@ -48,7 +48,7 @@ test('a great station left in one browser is there in another', async () => {
     import('/src/station/HomeBuildingSave.ts'),
   ]).then(([{ GameData }, { HomeBuildingSave }]) => [GameData.Gold, HomeBuildingSave.BuildingSave.length])`);
   expect([there, other.errors, game.errors]).toEqual([[500, 3000], [], []]);
-}, 240_000);
+});
 
 test('a small save still gets away when the page is closed', async () => {
   const page = await game.openDevice({ ...SIZE, saved: stored('you', { Level: 3, Gold: 60 }) });
@@ -56,4 +56,4 @@ test('a small save still gets away when the page is closed', async () => {
   await page.page.close({ runBeforeUnload: true });
   await soon(() => expect(goldOf('you')).toBe(60));
   await soon(() => expect(server.world.know('you').builddata).not.toBe(''));
-}, 240_000);
+});

@@ -158,7 +158,7 @@ test('whoever taps three times a second through the first fights strikes at once
   // The first tap on the first raider has struck it: nobody has to be told again.
   expect([seen.has('words 8'), seen.has('words 9')]).toEqual([true, false]);
   expect([ms('window 11') >= 650, ms('window 11') < 1200], `${ms('window 11')}`).toEqual([true, true]);
-}, 60000);
+});
 
 test('a new player is led from the first look to the rift, also when the game ends and all is lost at every step', async () => {
   const root = await startWith(newPlayer);
@@ -178,7 +178,7 @@ test('a new player is led from the first look to the rift, also when the game en
   }
   expect([GameData.guideStep, PlayerAttribute.Hp > 0]).toEqual([GuideStep.End, true]);
   expect(SubGuideManager.GuideST).toEqual([[SubGuideState.Finish, 2]]);
-}, 240000);
+});
 
 test('whoever left during the countdown of the first flight is led to the star map, and flies on', async () => {
   const flight = { guideStep: GuideStep.RepairRocket, RocketArriveProbeAreaList: [9001, 9002] };

@@ -69,4 +69,4 @@ test('of two tabs none writes over the other, and the one that is looked at agai
   const { x, y } = await other.place('goldBtn');
   await other.reload(() => other.page.touchscreen.tap(x, y));
   expect(await other.read('goldBtn', 'text')).toBe('2');
-}, 240_000);
+});

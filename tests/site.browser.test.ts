@@ -164,7 +164,7 @@ test('a new player waits for the physics with the first scene, for no letters ye
   await device.page.unrouteAll();
   await told(false);
   await device.page.close();
-}, 300_000);
+});
 
 test('who comes while a version is half uploaded, or half withdrawn, can play the next whole one', async () => {
   const [site, next, content] = ['dist', 'next', 'content'].map((name) => resolve(TRIALS, name));
@@ -189,4 +189,4 @@ test('who comes while a version is half uploaded, or half withdrawn, can play th
   await device.see('startBtn');
   await device.tap('startBtn');
   await device.see('imgJoystickBar');
-}, 300_000);
+});

@@ -55,4 +55,4 @@ test('on the smallest phone WeChat has its ads around windows, and none over a b
   expect([...kinds]).toEqual(
     expect.arrayContaining(['NGridid_Trg', 'Bannerid', 'NGridsWid', 'NGridsLid', 'NGridsRid']),
   );
-}, 120_000);
+});
