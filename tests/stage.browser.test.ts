@@ -1,12 +1,18 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { StagePage } from './page';
 import { soon } from './soon';
 
+const SIZE = { width: 1334, height: 750 };
 let page: StagePage;
 beforeAll(async () => {
-  page = await StagePage.open('stage');
+  page = await StagePage.open('stage', SIZE);
 });
 afterAll(() => page.close());
+beforeEach(async () => {
+  await page.page.setViewportSize(SIZE);
+  await page.page.reload();
+  await page.ready();
+});
 
 test('every control answers to real touches', async () => {
   await page.tap('twoStateBtn');
@@ -39,8 +45,6 @@ test('every control answers to real touches', async () => {
 
 test('at a desk the wheel scrolls, and the pointer tells what can be done', async () => {
   const { mouse } = page.page;
-  await page.page.reload();
-  await page.ready();
   const pointAt = async (name: string) => {
     const { x, y } = await page.place(name);
     await mouse.move(x, y);
@@ -70,7 +74,6 @@ test('at a desk the wheel scrolls, and the pointer tells what can be done', asyn
 });
 
 test('a keyboard that takes its room from the window leaves the game as large, and the field in sight', async () => {
-  const { width, height } = page.page.viewportSize() ?? expect.fail();
   const look = () =>
     page.page.evaluate(() => {
       const { testStage: stage } = window;
@@ -83,7 +86,7 @@ test('a keyboard that takes its room from the window leaves the game as large, a
     });
   await page.tap('nameInput');
   const low = 100;
-  await page.page.setViewportSize({ width, height: low });
+  await page.page.setViewportSize({ ...SIZE, height: low });
   await soon(async () => expect((await look()).fieldTop).toBeLessThan(low - 20));
   expect(await look()).toMatchObject({ isWhole: true, fieldTop: expect.toSatisfy((top: number) => top >= 0) });
   // A window that stays so low is no keyboard's doing.
@@ -91,7 +94,6 @@ test('a keyboard that takes its room from the window leaves the game as large, a
   await soon(async () =>
     expect(await page.page.evaluate(() => document.querySelector('canvas')?.style.height)).toBe(''),
   );
-  await page.page.setViewportSize({ width, height });
 });
 
 test('an upright window turns the stage', async () => {
