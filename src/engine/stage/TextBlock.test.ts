@@ -28,3 +28,15 @@ test.each([
   expect(fillText.mock.calls.map(([text]) => text)).toEqual([written]);
   fillText.mockRestore();
 });
+
+test.each([
+  ['a lone letter takes its mate along', '搭建基地的材料。', ['搭建基地的', '材料。']],
+  ['two stay as they are', '搭建基地的好材料', ['搭建基地的好', '材料']],
+  ['no word is torn', '搭建基地Space料', ['搭建基地', 'Space料']],
+])('at the end of a text, %s', (_, text, lines) => {
+  const block = new TextBlock();
+  block.style.fontSize = 20;
+  block.wrapWidth = 125;
+  block.runs = [{ text, color: '#ffffff' }];
+  expect(block.lines.map(({ runs }) => runs.map((run) => run.text).join(''))).toEqual(lines);
+});

@@ -28,6 +28,11 @@ const BASELINE = 0.97;
 /** Letters reach a little past their line, accents and outlines most of all. */
 const MARGIN = 0.2;
 const DOTS = '...';
+const CHINESE = /^[\u4e00-\u9fff]$/;
+/** Shorter lines give no letter away. */
+const LEAST_LINE = 6;
+/** With what ends a sentence. */
+const LONE = /^[\u4e00-\u9fff][^\u4e00-\u9fff]?$/;
 
 /** To make a canvas takes far longer than to write on it. Those of short texts that have gone serve again. */
 const spareCanvases: ICanvas[] = [];
@@ -244,19 +249,33 @@ export class TextBlock {
       else line.runs.push({ text, color });
       line.width = line.runs.reduce((width, run) => width + measureText(run.text, canvas), 0);
     };
+    /** A last line of a single letter looks lost, and most words have two: the letter before comes along. */
+    const takeBack = (letter: string, before = ''): string => {
+      const run = lines[lines.length - 1].runs.at(-1);
+      const isPair = LONE.test(letter) && CHINESE.test(before);
+      if (!isPair || !run?.text.endsWith(before) || run.text.length < LEAST_LINE) return '';
+      run.text = run.text.slice(0, -before.length);
+      write('', run.color);
+      return before;
+    };
     const limit = this.wrapWidth;
-    for (const { text, color } of this.runs) {
-      text.split(/\r\n|\n|\r/).forEach((paragraph, index) => {
+    for (const run of this.runs) {
+      const { text, color } = run;
+      text.split(/\r\n|\n|\r/).forEach((paragraph, index, { length }) => {
         if (index > 0) lines.push({ runs: [], width: 0 });
         if (limit === null) {
           write(paragraph, color);
           return;
         }
-        for (const piece of breakable(paragraph)) {
+        const isWhole = index < length - 1 || run === this.runs.at(-1);
+        const pieces = breakable(paragraph);
+        for (const [place, piece] of pieces.entries()) {
           const width = measureText(piece.trimEnd(), canvas);
           if (lines[lines.length - 1].width + width > limit + 0.01 && lines[lines.length - 1].width > 0) {
+            const mate = isWhole && place === pieces.length - 1 ? takeBack(piece, pieces[place - 1]) : '';
             lines.push({ runs: [], width: 0 });
             if (!piece.trim()) continue;
+            if (mate) write(mate, color);
           }
           if (width <= limit) write(piece, color);
           else {
