@@ -148,13 +148,21 @@ export class MiniGame {
   async tap(name: string, acrossFraction?: number) {
     let { x, y } = await this.see(name, acrossFraction);
     for (let isReady = false; !isReady; ) {
-      // Also longer than a hurried double tap takes.
+      // Also longer than a hurried double tap takes. On a busy machine nothing may have moved by then.
       await new Promise((next) => setTimeout(next, 350));
+      await this.frames(10);
       const now = await this.see(name, acrossFraction);
       isReady = Math.hypot(now.x - x, now.y - y) <= 1 && (await this.takesTouch(name, now));
       ({ x, y } = now);
     }
     await this.page.touchscreen.tap(x, y);
+  }
+
+  /** Waits until the game could draw this often. */
+  private async frames(count: number) {
+    await this.world.evaluate(async (left) => {
+      for (let i = 0; i < left; i++) await new Promise((next) => requestAnimationFrame(next));
+    }, count);
   }
 
   private takesTouch(name: string, place: { x: number; y: number }): Promise<boolean> {
