@@ -180,8 +180,13 @@ export class MiniGame {
 
   /** Done when the game holds the text. */
   async type(name: string, text: string) {
-    await this.tap(name);
-    await this.page.waitForSelector('input');
+    const keyboard = this.page.locator('input');
+    // As a player does whose tap has met something else: news may come at any moment.
+    for (const end = Date.now() + PATIENCE; (await keyboard.count()) === 0; ) {
+      if (Date.now() > end) throw new Error(`${name} opens no keyboard. ${this.errors.join('\n')}`);
+      await this.tap(name);
+      await keyboard.waitFor({ timeout: 5000 }).catch(() => {});
+    }
     await this.page.keyboard.press('Control+A');
     await this.page.keyboard.type(text);
     for (const end = Date.now() + PATIENCE; (await this.read(name, 'text')) !== text; ) {

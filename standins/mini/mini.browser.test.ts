@@ -27,8 +27,12 @@ beforeAll(async () => {
   await MiniGame.make('wx');
 }, 600_000);
 
-// Also one that has failed would go on playing.
-afterEach(() => game?.close());
+afterEach(async () => {
+  // Also one that has failed would go on playing.
+  await game?.close();
+  // The next test's game is the same player's, and is to go on with no save but its own.
+  server.world.players.delete(server.world.lastLogin);
+});
 afterAll(() => server.stop());
 
 test("the program speaks the language of the hosts' tools", () => {
