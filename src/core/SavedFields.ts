@@ -263,8 +263,8 @@ export class SavedFields {
     const whole = this.whole.read();
     const recent = this.recent.read();
     if (!whole || !recent) return whole ?? recent;
-    const belongs = recent.Base === undefined || recent.Base === this.whole.stamp;
-    return belongs ? { ...whole, ...recent } : whole;
+    const bases: unknown[] = [recent.Base ?? this.whole.stamp].flat();
+    return bases.includes(this.whole.stamp) ? { ...whole, ...recent } : whole;
   }
 
   /** Takes over what another copy holds; what it lacks stays. */
