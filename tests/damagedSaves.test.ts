@@ -33,7 +33,7 @@ const NONSENSE: unknown[] = [
   { toString: 1 },
 ];
 /** Each of these may change with another field that is damaged, or with any load. */
-const DEPENDENT = /^(StorageVersion|DailyRefreshDate|Package.*|BuildOnlyId)$/;
+const DEPENDENT = /^(StorageVersion|DailyRefreshDate|Package.*|BuildOnlyId|EveryTask)$/;
 
 /** Puts nonsense somewhere into a record or list, mostly deep inside, and answers the way there. */
 function damage(value: object): string[] {

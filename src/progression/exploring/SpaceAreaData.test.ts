@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { scheduleFestival } from '../../../tests/festival';
 import { loadSave } from '../../../tests/save';
 import { EventCenter } from '../../base/EventCenter';
 import { ProbeState } from './ProbeState';
@@ -37,6 +38,7 @@ test.each([
   ['2021-02-18T23:59:50', undefined],
 ])("on %s the festival's ruin is %s", (date, id) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
+  scheduleFestival();
   vi.useFakeTimers({ now: new Date(date) });
   expect(SpaceAreaData.GetTranscript(20001)?.Id).toBe(id);
   vi.useRealTimers();

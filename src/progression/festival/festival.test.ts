@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tap, tipTexts } from '../../../tests/adapter';
+import { scheduleFestival } from '../../../tests/festival';
 import { startLevel } from '../../../tests/level';
 import { EventCenter } from '../../base/EventCenter';
 import { GameData } from '../../core/GameData';
@@ -15,6 +16,7 @@ import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { GetRewardsView } from '../../hud/GetRewardsView';
 import { GetSDK } from '../../platform/GetSDK';
+import { Num_TimeStr, TStr_Num } from '../../server/timeText';
 import { earnClearance } from '../../world/ruins/earnClearance';
 import type { SpaceAreaScene } from '../../world/SpaceAreaScene';
 import { ShopManager } from '../shop/ShopManager';
@@ -27,6 +29,7 @@ import { ActivitySignView } from './screens/ActivitySignView';
 const { Axe, Dumpling, Firecrackers, LuckyBag, PaperFlower } = ItemId;
 
 const bus = EventCenter.Ins;
+const nextDates = [ActivityData.StartDate, ActivityData.EndPartDate, ActivityData.EndDate];
 const count = (id: number) => PackageManager.GetPackageItemById(id).Num;
 const setClock = (date: string) => vi.setSystemTime(new Date(date));
 const onTop = () => stage.root.getChildAt(stage.root.numChildren - 1);
@@ -45,6 +48,7 @@ async function begin(date: string): Promise<GameLevelView> {
 }
 
 beforeEach(() => {
+  scheduleFestival();
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.spyOn(GetSDK(), 'ShowVideoAd').mockImplementation((_spot, done) => {
     endVideo = () => done(true, false);
@@ -88,6 +92,10 @@ test.each(['2021-02-04T23:59:59', '2026-12-23T12:00:00'])('on %s there is no fes
     false,
     null,
   ]);
+});
+
+test('the dates of the next festival can be read, and stand in their order', () => {
+  expect(nextDates.toSorted().map(TStr_Num).map(Num_TimeStr)).toEqual(nextDates);
 });
 
 /** What brings a task further by one. */
