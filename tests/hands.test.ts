@@ -35,6 +35,8 @@ import { settled } from './settled';
 const { Block, FineShovel, Flamethrower, Grenade, LaserGun, Pistol, Starstone } = ItemId;
 
 const RAIDER = 9;
+/** It comes in the opening. */
+const GIANT = 104;
 const C4 = 2222;
 const MIDDLE = { x: 667, y: 375 };
 
@@ -62,6 +64,8 @@ beforeEach(() => {
   for (const raider of [...(scene.EnemyManager?.Enemys ?? [])]) raider.GuiOut();
   if (scene.Raids) scene.Raids.isEnemyCreate = false;
   engine.step(200);
+  // A chest may have drifted against the player.
+  EventCenter.Ins.event(EventCenter.kCloseUI);
   PackageManager.ItemArray = PackageDefaults.ItemArray();
   PackageManager.PackageAllItemArray = PackageDefaults.PackageAllItemArray();
   for (const cell of PackageManager.ItemArray) cell.Itemid = null;
@@ -86,6 +90,16 @@ function take(id: number, count = 1) {
 function tap({ x, y } = MIDDLE) {
   touchInput.down(1, x, y);
   touchInput.up(1, x, y);
+}
+
+/** A raider before the player, who stays. */
+function land(kind: number, z = 0): MonsterBase {
+  scene.Raids?.CreateEnemy_Guide(kind, { x: 0, y: 0, z: Math.ceil(z) }, false);
+  const raider = scene.EnemyManager?.Enemys.at(-1) ?? expect.fail();
+  vi.spyOn(raider, 'GuiOut').mockImplementation(() => {});
+  engine.step(60);
+  raider.node.position.z = z;
+  return raider;
 }
 
 const owned = (id: number) => PackageManager.GetPackageItemById(id).Num;
@@ -258,20 +272,34 @@ test('a block strikes no harder than a fist', () => {
   expect([Attack, AttackRange, PlayerAttribute.Attack, PlayerAttribute.AttackRange]).toEqual([15, 3, 2, 2]);
 });
 
-test('a flame burns all before the player twice a second, and ends with the press', () => {
-  const burns = vi.spyOn(EnemyManager.prototype, 'AtkEnemyRange');
+test("a flame burns who stands at arm's length twice a second, up and down, and ends with the press", () => {
+  const raider = land(RAIDER);
+  raider.HpValue = 100;
   const cell = take(Flamethrower);
   const durability = cell.Durability ?? 0;
   const flame = () => player.mPlayer.find('Pneghuo')?.find('EFlamesFrie1')?.active;
+  look(-15);
   scene.onAttackBtnDown();
-  engine.step(66);
-  expect(flame()).toBe(true);
+  const left = [raider.HpValue];
+  for (const degrees of [0, 30]) {
+    look(degrees);
+    engine.step(31);
+    left.push(raider.HpValue);
+  }
+  expect([left, flame()]).toEqual([[80, 60, 40], true]);
   scene.onAttackBtnUp();
   engine.step(66);
-  expect(burns.mock.calls.map(([, range, damage, , angle]) => [range, damage, angle])).toEqual(
-    Array.from({ length: 3 }, () => [5, 20, 45]),
-  );
-  expect([cell.Durability, flame(), player.IsCanAttack()]).toEqual([durability - 3, false, true]);
+  expect([raider.HpValue, cell.Durability, flame(), player.IsCanAttack()]).toEqual([40, durability - 3, false, true]);
+});
+
+test('a laser that meets the head of the tallest raider hurts it', () => {
+  const giant = land(GIANT);
+  take(LaserGun);
+  look(-15);
+  scene.onAttackBtnDown();
+  scene.onAttackBtnUp();
+  engine.step(90);
+  expect(giant.HpValue).toBe(giant.Data.Hp - 50);
 });
 
 test.each([

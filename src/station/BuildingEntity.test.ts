@@ -120,6 +120,11 @@ test('a weapon reaches every cell of a building, but not behind the one who hold
   expect(ways.map((way) => reaches(5, way))).toEqual([true, false, false]);
 });
 
+test('a flame that is held level burns a block on the floor', () => {
+  const block = place(makeStation([], SceneType.Challenge), ItemId.Block, 0, 1, 2);
+  expect(BuildingUtil.getBuildingInRange(block, 5, new Vector3(0, 2.4, 0), new Vector3(0, 0, 1), 45)).toBe(true);
+});
+
 test('a guest is turned to the player', () => {
   const guide = place(makeStation([], SceneType.Create), 1903, 0, 0, 0);
   const points = [new Vector3(1, 0, 1), new Vector3(-1, 0, 0), new Vector3(0, 0, -1)];

@@ -1,11 +1,10 @@
+import { isInReach } from '../base/isInReach';
 import type { MVec3 } from '../base/MVec3';
 import { ToolType } from '../base/ToolType';
-import { Vector3 } from '../engine';
+import type { Vector3 } from '../engine';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingInfo } from './BuildingInfo';
 import type { BuildingConfigInfo } from './tables/BuildingsCfgList';
-
-const tempV3 = new Vector3();
 
 export class BuildingUtil {
   /** A building farther from the eye than the root of it can't be used. */
@@ -50,13 +49,6 @@ export class BuildingUtil {
     dir?: Vector3,
     angle = 360,
   ): boolean {
-    const widest = (angle / 360) * Math.PI;
-    for (const cell of building.cells) {
-      tempV3.set(cell.x - point.x, cell.y - point.y, cell.z - point.z);
-      if (tempV3.lengthSq() > range * range) continue;
-      // Rounding can take the cosine above 1, for which there is no angle.
-      if (!dir || Math.acos(Math.min(dir.dot(tempV3.normalize()), 1)) < widest) return true;
-    }
-    return false;
+    return building.cells.some((position) => isInReach(point, range, { position, height: 1 }, dir, angle / 2));
   }
 }

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { playUntil, startWith } from '../../../tests/game';
 import { settled } from '../../../tests/settled';
+import { CampType } from '../../base/CampType';
 import { CollisionGroup } from '../../base/CollisionGroup';
 import { EventCenter } from '../../base/EventCenter';
 import { ToolType } from '../../base/ToolType';
@@ -174,6 +175,15 @@ test.each([
     return guard.HpValue < health;
   });
   expect(hurt).toEqual([false, true]);
+});
+
+test('bursts and flames let sleepers be', async () => {
+  await enter(10011, { Enemy: [at(BRUTE, 0, -5)] });
+  const [guard] = scene.EnemyManager?.Enemys ?? [];
+  const { middle } = guard;
+  scene.HitRange(CampType.Player, middle, 3, 9);
+  scene.HitCone(CampType.Player, middle.setZ(-3), new Vector3(0, 0, -1), 5, 9, 45);
+  expect([guard.HpValue, guard.Activate]).toEqual([guard.Data.Hp, false]);
 });
 
 test('on a phone, who walks straight at a monster sees it strike above the hot bar', async () => {
