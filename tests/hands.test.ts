@@ -17,6 +17,7 @@ import { DummyAdapter } from '../src/platform/DummyAdapter';
 import { BonusRewardData } from '../src/progression/offers/BonusRewardData';
 import { ShopManager } from '../src/progression/shop/ShopManager';
 import { BuildingConfig } from '../src/station/BuildingConfig';
+import { AnimationType } from '../src/world/AnimationType';
 import { BulletManager } from '../src/world/combat/BulletManager';
 import { DropItemManager } from '../src/world/floats/DropItemManager';
 import type { FloatItem } from '../src/world/floats/FloatItem';
@@ -418,6 +419,23 @@ test('a tap that comes to nothing is answered all the same', () => {
   const hits = vi.spyOn(MonsterBase.prototype, 'Hit');
   tap();
   expect([hits.mock.calls.length, player.IsCanAttack()]).toEqual([0, false]);
+});
+
+test.each([
+  ['the hook', ItemId.Hook, 'bow'],
+  ['the gravity gun', ItemId.GravityGun, 'biubiu'],
+])('with %s in hand a blow at a raider out of reach is seen and heard, and a throw follows it', (_, tool, throwing) => {
+  const raider = land(RAIDER, 0.8);
+  PackageManager.grabToolCell.Itemid = tool;
+  hud.hotBar.takeGrabTool();
+  const heard = vi.spyOn(SoundManager, 'PlaySound');
+  tap(player.mCamera.worldToStage(raider.middle));
+  engine.step(5);
+  expect([player.mAnimationType, raider.HpValue]).toEqual([AnimationType.Attack3, raider.Data.Hp]);
+  expect(heard.mock.calls).toEqual([['smg_fire']]);
+  tap(hud.attack2Btn.toStagePoint({ x: 20, y: 20 }));
+  engine.step(30);
+  expect(heard).toHaveBeenCalledWith(throwing);
 });
 
 test.each([

@@ -46,10 +46,14 @@ export class TapAction {
       if (cell && cell !== 'refused') return;
     }
     if (rules.buildings === 'act' && this.open(hit)) return;
-    // Nothing came of it, and nobody has said why.
-    if (placing.config && !cell) placing.explain(hit);
-    const canStrike = player?.WeaponCfg?.AttackType === AttackType.MeleeWeapon;
-    if (canStrike && EnemyManager?.HaveEnemy) player.CommonAttack();
+    if (placing.config) {
+      // Nothing came of it, and nobody has said why.
+      if (!cell) placing.explain(hit);
+      return;
+    }
+    // A blow that falls short is seen, too. Who has something to shoot or throw is ready to do so instead.
+    const { Id: inHand = WeaponConfig.BareHands } = player?.WeaponCfg ?? {};
+    if (EnemyManager?.HaveEnemy && !WeaponConfig.GetIsButtonControlWeapon(inHand)) player?.CommonAttack();
   }
 
   /** With a blade or a tool in hand taps are blows as long as there is somebody to meet. */

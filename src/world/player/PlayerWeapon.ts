@@ -35,6 +35,8 @@ export class PlayerWeapon {
   mFireNextAtkTime = 0;
 
   private attack: Attack | undefined;
+  /** The button was pressed amid a blow, and counts once that is over. */
+  private isNext = false;
   /** The hands are to be emptied as soon as they have finished. */
   private isDropped = false;
 
@@ -80,6 +82,7 @@ export class PlayerWeapon {
   private letGo() {
     this.attack?.end();
     this.attack = undefined;
+    this.isNext = false;
     this.isDropped = false;
     this.mItemData = undefined;
     this.WeaponCfg = undefined;
@@ -89,6 +92,10 @@ export class PlayerWeapon {
   /** The hands have finished. */
   rest() {
     if (this.isDropped) this.SwitchWeapon(WeaponConfig.BareHands);
+    if (!this.isNext) return;
+    const isHeld = this.isAttackBtnDown;
+    this.onAttackBtnDown();
+    if (!isHeld) this.onAttackBtnUp();
   }
 
   get hasTarget(): boolean {
@@ -100,8 +107,10 @@ export class PlayerWeapon {
   }
 
   onAttackBtnDown() {
-    if (!this.WeaponCfg || !this.player.IsCanAttack()) return;
+    this.isNext = this.player.mState === PlayerActionState.Cut;
+    if (!this.WeaponCfg || !(this.isNext || this.player.IsCanAttack())) return;
     this.isAttackBtnDown = true;
+    if (this.isNext) return;
     this.attackBtnDownTime = timer.now;
     this.attack?.press();
   }
@@ -109,7 +118,7 @@ export class PlayerWeapon {
   onAttackBtnUp() {
     if (!this.isAttackBtnDown) return;
     this.isAttackBtnDown = false;
-    this.attack?.release();
+    if (!this.isNext) this.attack?.release();
   }
 
   /** Each frame while the hands are busy with it. */
