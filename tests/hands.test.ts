@@ -438,6 +438,25 @@ test.each([
   expect(heard).toHaveBeenCalledWith(throwing);
 });
 
+test('what is chosen amid a blow is in hand after it', () => {
+  land(RAIDER, 0.8);
+  take(Pistol);
+  const sword = PackageManager.ItemArray.findIndex(({ Itemid }) => Itemid === null);
+  PackageManager.AddItem([new ItemData(FineShovel, 1)]);
+  const inHand = [
+    () => hud.hotBar.ClickItem(sword),
+    () => tap(hud.buildBtn.toStagePoint({ x: 20, y: 20 })),
+    () => hud.hotBar.ClickItem(sword),
+  ].map((choose) => {
+    player.CommonAttack();
+    engine.step(5);
+    choose();
+    engine.step(60);
+    return player.WeaponCfg?.ItemId;
+  });
+  expect(inHand).toEqual([FineShovel, PackageManager.grabToolCell.Itemid, FineShovel]);
+});
+
 test.each([
   ['the wreck', 0],
   ['the rocket', 1],

@@ -6,6 +6,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import type { ItemSlotInfo } from '../../core/ItemSlotInfo';
 import { LevelScene } from '../../core/LevelScene';
 import { SoundManager } from '../../core/SoundManager';
+import { timer } from '../../engine';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { jumpUp, showItemCell } from '../../windows/showItemCell';
 import { HandContent } from '../../world/HandContent';
@@ -60,7 +61,13 @@ export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends
 
   /** A tap on a cell. */
   ClickItem(index: number) {
-    if (GameRoot.Ins.isUseFood || LevelScene.Ins?.mPlayerEntity?.mState !== PlayerActionState.None) return;
+    const hands = LevelScene.Ins?.mPlayerEntity?.mState;
+    if (hands === PlayerActionState.Cut) {
+      // A blow is soon over.
+      timer.nextFrame(this, () => this.ClickItem(index));
+      return;
+    }
+    if (GameRoot.Ins.isUseFood || hands !== PlayerActionState.None) return;
     SoundManager.PlaySound('Button');
     this.tapped();
     const slot = this.slotAt(index);

@@ -59,12 +59,12 @@ export class HotBar extends HandBar<GameLevelView> {
     if (!this.hud.isBiuBiu || GameData.ItemIndexNow !== null) super.ChangeThing();
   }
 
-  /** Takes the grab tool in hand. */
+  /** Takes the grab tool in hand, as soon as that is free. */
   private reachForTool() {
     SoundManager.PlaySound('Button');
     if (GameRoot.Ins.isUseFood || !HotBar.mayGrab()) return;
     if (GameData.guideStep === GuideStep.TakeHook) EventCenter.Ins.event(EventCenter.kNextStep);
-    this.takeOwnTool();
+    this.swapTool();
   }
 
   private static mayGrab(): boolean {
