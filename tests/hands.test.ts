@@ -457,6 +457,30 @@ test('what is chosen amid a blow is in hand after it', () => {
   expect(inHand).toEqual([FineShovel, PackageManager.grabToolCell.Itemid, FineShovel]);
 });
 
+test('a tap beside the stick strikes and builds like any other, one on the stick does not', () => {
+  const places = [hud.imgJoystickBar.toStagePoint({ x: 20, y: 20 }), { x: 300, y: 300 }];
+  const raider = land(RAIDER, -0.3);
+  raider.HpValue = 100;
+  take(FineShovel);
+  const left = places.map((place) => {
+    tap(place);
+    engine.step(60);
+    return raider.HpValue;
+  });
+  expect(left).toEqual([100, 100 - PlayerAttribute.getDamage()]);
+  vi.restoreAllMocks();
+  raider.GuiOut();
+  engine.step(200);
+  take(Block, 2);
+  look(40);
+  const blocks = places.map((place) => {
+    tap(place);
+    engine.step(60);
+    return owned(Block);
+  });
+  expect(blocks).toEqual([2, 1]);
+});
+
 test.each([
   ['the wreck', 0],
   ['the rocket', 1],

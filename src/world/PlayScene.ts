@@ -189,7 +189,11 @@ export abstract class PlayScene extends LevelScene {
     const { imgJoystickBackground, joyArea, imgJoystickBar } = this.mLevelUI;
     const stick = new Joystick(imgJoystickBackground, joyArea, imgJoystickBar);
     stick.OnDirectionChanged = LevelScene.OnPlayerDirection;
-    stick.OnTap = (place) => !stage.hasWindow && this.tapAction.openSign(place);
+    stick.OnTap = (place, isBeside) => {
+      if (stage.hasWindow) return;
+      if (isBeside) this.touches.tap(place);
+      else this.tapAction.openSign(place);
+    };
     stick.Enable();
     this.use({ onUninit: () => stick.Destroy() });
     this.mJoystick = stick;

@@ -12,8 +12,8 @@ export class Joystick {
   /** Each within -1 to 1, the length at most 1. */
   readonly direction: StageDirection = { x: 0, y: 0 };
   OnDirectionChanged: ((direction: StageDirection) => void) | undefined;
-  /** A touch too short to steer anywhere. */
-  OnTap: ((place: StageDirection) => void) | undefined;
+  /** A touch too short to steer anywhere, on the stick itself or on the view beside it. */
+  OnTap: ((place: StageDirection, isBeside: boolean) => void) | undefined;
 
   private readonly mStartPos: StageDirection;
   /** Full deflection. */
@@ -96,7 +96,9 @@ export class Joystick {
     this.upcc();
     const { x: startX, y: startY } = this.mMousePositionStart;
     const isTap = timer.now - this.downTime < TAP.ms && Math.hypot(x - startX, y - startY) < TAP.reach;
-    if (isTap) this.OnTap?.({ x, y });
+    if (!isTap) return;
+    const ring = this.mJoystickBackground;
+    this.OnTap?.({ x, y }, startX > this.mJoyBgHalfWidth && !ring.covers(ring.toLocalPoint({ x, y })));
   }
 
   private onUpdate() {

@@ -1,5 +1,5 @@
 import { CollisionGroup } from '../../base/CollisionGroup';
-import type { LevelScene } from '../../core/LevelScene';
+import type { LevelScene, StageDirection } from '../../core/LevelScene';
 import { HitResult, physics, type Touch, timer } from '../../engine';
 import type { LevelHud } from '../LevelHud';
 
@@ -72,12 +72,23 @@ export class SceneTouches {
     return out;
   }
 
+  /** A tap on the view that another control has taken. */
+  tap({ x, y }: StageDirection) {
+    if (this.mTouchId !== undefined) return;
+    this.point(x, y);
+    this.scene.ShortDown();
+  }
+
+  private point(x: number, y: number) {
+    Object.assign(this.mMousePosition, { x, y });
+    this.castAt(x, y, this.pressHit);
+  }
+
   private OnMouseDown({ id, x, y }: Touch) {
     const { hud } = this;
     if (!hud || this.mTouchId !== undefined) return;
     this.raiseArea(hud);
-    Object.assign(this.mMousePosition, { x, y });
-    this.castAt(x, y, this.pressHit);
+    this.point(x, y);
     this.downTime = timer.now;
     this.mTouchId = id;
     this.isMove = false;

@@ -71,7 +71,7 @@ export class TapAction {
     return building !== undefined && BuildingSys?.GetHitBuildingCanRemove(building) === true;
   }
 
-  /** A tap where the stick lies, or with a block in hand, means the sign that is to be seen there. */
+  /** A tap on the stick, or with a block in hand, means the sign that is to be seen there. */
   openSign(place: StageDirection, reach?: number): boolean {
     return this.scene.rules.buildings === 'act' && this.openBuilding(this.findSign(place, reach)?.building);
   }
