@@ -1,6 +1,8 @@
+import { BuildConfig } from '../src/base/BuildConfig';
+
 /** What a player has stored who is through with the opening. */
 export const settled = {
-  Version: 5,
+  Version: BuildConfig.Version,
   SelectPlayerId: 1,
   SkinNowId: 1,
   isLookStory: 1,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { loadSave } from '../../tests/save';
+import { BuildConfig } from '../base/BuildConfig';
 import { SavedFields } from '../core/SavedFields';
 import { ItemId } from '../core/tables/ItemId';
 import { CreateMapBuildingSave } from './CreateMapBuildingSave';
@@ -10,7 +11,7 @@ test('of the maps only the damaged ones begin anew, and no cell is missing', () 
   loadSave();
   const block = { ConfigID: ItemId.Block, Grid: { x: 1, y: 0, z: 2 } };
   const save = {
-    Version: 6,
+    Version: BuildConfig.VersionL,
     CreateBuildSaveArray: [null, [block, null], [{}]],
     CreateItemArray: [null, { Itemid: 48 }],
   };

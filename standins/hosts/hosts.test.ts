@@ -8,6 +8,7 @@ import { type Control, engine, files, MemoryStore, Panel, stage } from '../../sr
 import { ScreenTable } from '../../src/game/tables/ScreenTable';
 import type { BaseSDK } from '../../src/platform/BaseSDK';
 import { layText } from '../../src/platform/consent/layText';
+import { PackTable } from '../../src/platform/tables/PackTable';
 import { BonusRewardData } from '../../src/progression/offers/BonusRewardData';
 import { FristTranscript } from '../../src/world/tables/TranscriptInfoTable';
 import { clearStage, idleGame, tap, tipTexts } from '../../tests/adapter';
@@ -361,13 +362,14 @@ test("OPPO's other games come once a second, to hosts that know them", async () 
   expect(old.host.ads).toEqual([]);
 });
 
-const PACKS = ['subpkg36', 'Resources27'];
+const { subpkg, Resources } = PackTable;
+const PACKS = [subpkg.name, Resources.name];
 
 test.each(['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei'] as const)(
   '%s fetches each part of the packs once, though the game is left in the middle',
   async (name) => {
     /** These don't come in the first run. */
-    const held = new Set(['subpkg36-3.zip', 'Resources27-2.zip']);
+    const held = new Set([`${subpkg.zips[2]}.zip`, `${Resources.zips[1]}.zip`]);
     vi.stubGlobal('fetch', async (zip: string) => {
       if (held.has(zip)) return NEVER;
       const entries = { [`${zip.replace(/\d+-\d.zip/, '')}/${zip}`]: strToU8(zip) };
@@ -377,6 +379,7 @@ test.each(['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei'] as const)(
     const asked = () =>
       host.calls.filter(({ name: call }) => call.startsWith('download')).map(({ question }) => question);
     const done: string[] = [];
+    const first = `${subpkg.zips[0]}.zip`;
     const run = () => {
       const { sdk } = start(name, host);
       sdk.downunzip(
@@ -391,7 +394,7 @@ test.each(['wx', 'qq', 'tt', 'swan', 'vivo', 'oppo', 'huawei'] as const)(
     for (const times of [1, 2]) {
       const sdk = run();
       await soon(() => expect(done).toHaveLength(2 * times));
-      expect(await files.readText(`${sdk.GetbasePath()}subpkg/subpkg36-1.zip`)).toBe('subpkg36-1.zip');
+      expect(await files.readText(`${sdk.GetbasePath()}subpkg/${first}`)).toBe(first);
     }
     expect([done.slice(0, 2).sort(), done.slice(2)]).toEqual([[...PACKS].sort(), PACKS]);
     expect([asked().length, new Set(asked()).size]).toEqual([9, 7]);

@@ -2,11 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, startAdapter } from '../../../tests/adapter';
 import { SdkChannel } from '../../base/SdkChannel';
 import { stage } from '../../engine';
+import { PackTable } from '../tables/PackTable';
 import { ErrModalUI } from '../ui/ErrModalUI';
 import type { DownloadCall, HostReplies } from './HostPlatform';
 
-const SUBPKG = [1, 2, 3, 4].map((i) => `subpkg36-${i}`);
-const RESOURCES = [1, 2, 3].map((i) => `Resources27-${i}`);
+const { subpkg, Resources } = PackTable;
+const [SUBPKG, RESOURCES] = [subpkg.zips, Resources.zips];
 /** What says that this pack is there. */
 const MODELS = RESOURCES.map((zip) => `Resources/${zip}`);
 
@@ -85,8 +86,8 @@ function hostWithFiles(...present: string[]) {
 const said = () => stage.views.flatMap((view) => (view instanceof ErrModalUI ? view.title.text : []));
 
 test('only the missing pack is fetched, zip after zip, and what is unpacked of another version goes', async () => {
-  const host = hostWithFiles(...MODELS, 'subpkg', ...SUBPKG.map((_, i) => `subpkg/subpkg35-${i + 1}`));
-  expect([host.done.mock.calls, host.folders()]).toEqual([[['Resources27']], MODELS]);
+  const host = hostWithFiles(...MODELS, 'subpkg', ...SUBPKG.map((_, i) => `subpkg/subpkg1-${i + 1}`));
+  expect([host.done.mock.calls, host.folders()]).toEqual([[[Resources.name]], MODELS]);
   for (const zip of SUBPKG) {
     expect(host.asked.at(-1)).toBe(zip);
     await host.arrive(zip);
@@ -94,7 +95,7 @@ test('only the missing pack is fetched, zip after zip, and what is unpacked of a
     await host.unpack(zip);
   }
   expect(host.asked).toEqual(SUBPKG);
-  expect(host.done.mock.calls).toEqual([['Resources27'], ['subpkg36']]);
+  expect(host.done.mock.calls).toEqual([[Resources.name], [subpkg.name]]);
 });
 
 test('what an earlier run has unpacked stays, and counts as progress', async () => {
@@ -108,7 +109,7 @@ test('what an earlier run has unpacked stays, and counts as progress', async () 
 });
 
 test('a zip that fails is asked for thrice more, a second apart; then the player reads so, and nothing goes', async () => {
-  const host = hostWithFiles(...MODELS, 'subpkg', 'subpkg/subpkg36-1');
+  const host = hostWithFiles(...MODELS, 'subpkg', `subpkg/${SUBPKG[0]}`);
   const there = host.folders();
   await host.fail(SUBPKG[1], 999);
   expect(host.asked).toHaveLength(1);
@@ -118,11 +119,11 @@ test('a zip that fails is asked for thrice more, a second apart; then the player
   await host.fail(SUBPKG[1], 1000);
   expect([host.asked, said()]).toEqual([Array(4).fill(SUBPKG[1]), []]);
   await host.fail(SUBPKG[1]);
-  expect([said(), host.folders()]).toEqual([['subpkg36 下载失败'], there]);
+  expect([said(), host.folders()]).toEqual([[`${subpkg.name} 下载失败`], there]);
   // Whatever still comes after that is ignored.
   await host.arrive(SUBPKG[1]);
   await vi.advanceTimersByTimeAsync(60_000);
-  expect([host.asked.length, host.done.mock.calls]).toEqual([4, [['Resources27']]]);
+  expect([host.asked.length, host.done.mock.calls]).toEqual([4, [[Resources.name]]]);
 });
 
 test('however often the player leaves, the download goes on at the return', async () => {
@@ -141,8 +142,8 @@ test('however often the player leaves, the download goes on at the return', asyn
 });
 
 test('a zip that cannot be unpacked takes all that was downloaded with it', async () => {
-  const host = hostWithFiles(...MODELS, 'subpkg', 'subpkg/subpkg36-1');
+  const host = hostWithFiles(...MODELS, 'subpkg', `subpkg/${SUBPKG[0]}`);
   await host.arrive(SUBPKG[1]);
   await host.unpack(SUBPKG[1], false);
-  expect([said(), host.folders()]).toEqual([['subpkg36 解压失败'], []]);
+  expect([said(), host.folders()]).toEqual([[`${subpkg.name} 解压失败`], []]);
 });
