@@ -16,8 +16,8 @@ declare global {
     place(): Place;
     /** The player wants to go somewhere. */
     isWalking(): boolean;
-    /** Puts the player somewhere, looking along a yaw. */
-    put(x: number, y: number, z: number, yaw: number): void;
+    /** Puts the player somewhere, looking along a yaw, and waits until a fall would lead back there. */
+    put(x: number, y: number, z: number, yaw: number): Promise<void>;
     /** Puts a block on the floor. */
     build(x: number, z: number): void;
     /** The opening says how one walks. */
@@ -47,9 +47,11 @@ window.place = () => {
   return { x, y, z, yaw: player().mPlayer.eulerY, hp: PlayerAttribute.Hp };
 };
 window.isWalking = () => player().MoveDirection.length() > 0;
-window.put = (x, y, z, yaw) => {
-  player().position = new Vector3(x, y, z);
+window.put = async (x, y, z, yaw) => {
+  const place = new Vector3(x, y, z);
+  player().position = place;
   player().mPlayer.eulerY = yaw;
+  while (!GameData.PlayerPos || place.distanceTo(GameData.PlayerPos) > 0.1) await window.play(1);
 };
 window.build = (x, z) =>
   LevelScene.Ins.BuildingSys.DoCreateBuiding({ x, y: 1, z }, BuildingConfig.GetBuildingConfigWithID(1101));
@@ -65,7 +67,7 @@ window.raid = async () => {
   level.Raids.CreateEnemy_Guide(9, { x: 0, y: 0, z: -1 }, false);
   const [raider] = level.EnemyManager.Enemys;
   raider.HpValue = 30;
-  window.put(0, 1, 1, 180);
+  await window.put(0, 1, 1, 180);
   while (!raider.Activate) await window.play(1);
 };
 window.canStrike = () => player().IsCanAttack();
