@@ -457,8 +457,9 @@ test('what is chosen amid a blow is in hand after it', () => {
   expect(inHand).toEqual([FineShovel, PackageManager.grabToolCell.Itemid, FineShovel]);
 });
 
-test('a tap beside the stick strikes and builds like any other, one on the stick does not', () => {
-  const places = [hud.imgJoystickBar.toStagePoint({ x: 20, y: 20 }), { x: 300, y: 300 }];
+test('a tap well beside the stick strikes and builds like any other, one on the stick or close to it does not', () => {
+  const stick = hud.imgJoystickBar.toStagePoint({ x: 20, y: 20 });
+  const places = [stick, { x: stick.x + 150, y: stick.y }, { x: stick.x, y: stick.y - 150 }, { x: 300, y: 300 }];
   const raider = land(RAIDER, -0.3);
   raider.HpValue = 100;
   take(FineShovel);
@@ -467,7 +468,7 @@ test('a tap beside the stick strikes and builds like any other, one on the stick
     engine.step(60);
     return raider.HpValue;
   });
-  expect(left).toEqual([100, 100 - PlayerAttribute.getDamage()]);
+  expect(left).toEqual([100, 100, 100, 100 - PlayerAttribute.getDamage()]);
   vi.restoreAllMocks();
   raider.GuiOut();
   engine.step(200);
@@ -478,7 +479,7 @@ test('a tap beside the stick strikes and builds like any other, one on the stick
     engine.step(60);
     return owned(Block);
   });
-  expect(blocks).toEqual([2, 1]);
+  expect(blocks).toEqual([2, 2, 2, 1]);
 });
 
 test.each([

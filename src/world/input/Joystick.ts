@@ -6,13 +6,15 @@ import { type Control, stage, type Touch, timer } from '../../engine';
 
 /** A touch that ends this soon, in ms, and this near to its beginning, on the stage, is a tap. */
 const TAP = { ms: 250, reach: 12 };
+/** Who walks in short nudges puts the thumb down as near to the ring as this, in points of the screen. */
+const NUDGE = 80;
 
 /** The stick under the left thumb: it comes to where the thumb goes down. */
 export class Joystick {
   /** Each within -1 to 1, the length at most 1. */
   readonly direction: StageDirection = { x: 0, y: 0 };
   OnDirectionChanged: ((direction: StageDirection) => void) | undefined;
-  /** A touch too short to steer anywhere, on the stick itself or on the view beside it. */
+  /** A touch too short to steer anywhere, about the stick or on the view well beside it. */
   OnTap: ((place: StageDirection, isBeside: boolean) => void) | undefined;
 
   private readonly mStartPos: StageDirection;
@@ -97,8 +99,13 @@ export class Joystick {
     const { x: startX, y: startY } = this.mMousePositionStart;
     const isTap = timer.now - this.downTime < TAP.ms && Math.hypot(x - startX, y - startY) < TAP.reach;
     if (!isTap) return;
-    const ring = this.mJoystickBackground;
-    this.OnTap?.({ x, y }, startX > this.mJoyBgHalfWidth && !ring.covers(ring.toLocalPoint({ x, y })));
+    this.OnTap?.({ x, y }, startX > this.mJoyBgHalfWidth && !this.isNearRing(x, y));
+  }
+
+  private isNearRing(x: number, y: number): boolean {
+    const { mJoyBgHalfWidth: halfWidth, mJoyBgHalfHeight: halfHeight, mJoystickBackground: ring } = this;
+    const center = ring.toStagePoint({ x: halfWidth, y: halfHeight });
+    return Math.hypot(x - center.x, y - center.y) < halfWidth * ring.scaleX + NUDGE / stage.scale;
   }
 
   private onUpdate() {
