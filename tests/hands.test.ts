@@ -438,23 +438,23 @@ test.each([
   expect(heard).toHaveBeenCalledWith(throwing);
 });
 
-test('what is chosen amid a blow is in hand after it', () => {
+test('what is chosen last amid a blow or a shot is in hand after it', () => {
   land(RAIDER, 0.8);
   take(Pistol);
-  const sword = PackageManager.ItemArray.findIndex(({ Itemid }) => Itemid === null);
+  const shovel = PackageManager.ItemArray.findIndex(({ Itemid }) => Itemid === null);
   PackageManager.AddItem([new ItemData(FineShovel, 1)]);
-  const inHand = [
-    () => hud.hotBar.ClickItem(sword),
-    () => tap(hud.buildBtn.toStagePoint({ x: 20, y: 20 })),
-    () => hud.hotBar.ClickItem(sword),
-  ].map((choose) => {
+  const cell = () => hud.hotBar.ClickItem(shovel);
+  const tool = () => tap(hud.buildBtn.toStagePoint({ x: 20, y: 20 }));
+  const shoot = () => tap(hud.attack2Btn.toStagePoint({ x: 20, y: 20 }));
+  const inHand = [[shoot, cell], [tool], [cell], [cell, tool], [tool, cell]].map((choices) => {
     player.CommonAttack();
     engine.step(5);
-    choose();
-    engine.step(60);
+    for (const choose of choices) choose();
+    engine.step(160);
     return player.WeaponCfg?.ItemId;
   });
-  expect(inHand).toEqual([FineShovel, PackageManager.grabToolCell.Itemid, FineShovel]);
+  const { Itemid: grabTool } = PackageManager.grabToolCell;
+  expect(inHand).toEqual([FineShovel, grabTool, FineShovel, grabTool, FineShovel]);
 });
 
 test('a tap well beside the stick strikes and builds like any other, one on the stick or close to it does not', () => {

@@ -25,6 +25,8 @@ type Controls = 'itemList' | 'useBtn' | 'useImg' | 'actions';
 export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends HudPart<Hud> {
   /** How many things lay in each cell when it was last drawn. */
   private readonly counts: number[] = [];
+  /** The cell that was tapped last while the hands were busy. */
+  private chosen = 0;
 
   /** What lies in a cell, from 0. */
   protected abstract slotAt(index: number): ItemSlotInfo | undefined;
@@ -62,12 +64,13 @@ export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends
   /** A tap on a cell. */
   ClickItem(index: number) {
     const hands = LevelScene.Ins?.mPlayerEntity?.mState;
-    if (hands === PlayerActionState.Cut) {
-      // A blow is soon over.
-      timer.nextFrame(this, () => this.ClickItem(index));
+    if (GameRoot.Ins.isUseFood || hands === undefined) return;
+    timer.clear(this, this.takeChosen);
+    if (hands !== PlayerActionState.None) {
+      this.chosen = index;
+      timer.nextFrame(this, this.takeChosen);
       return;
     }
-    if (GameRoot.Ins.isUseFood || hands !== PlayerActionState.None) return;
     SoundManager.PlaySound('Button');
     this.tapped();
     const slot = this.slotAt(index);
@@ -75,6 +78,10 @@ export abstract class HandBar<Hud extends Pick<GameLevelView, Controls>> extends
     this.hud.actions.SetAttackBtnV(HandBar.isFired(slot));
     GameData.ItemIndexNow = index + 1;
     this.RefreshItem();
+  }
+
+  protected takeChosen() {
+    this.ClickItem(this.chosen);
   }
 
   protected tapped() {}

@@ -64,6 +64,7 @@ export class HotBar extends HandBar<GameLevelView> {
     SoundManager.PlaySound('Button');
     if (GameRoot.Ins.isUseFood || !HotBar.mayGrab()) return;
     if (GameData.guideStep === GuideStep.TakeHook) EventCenter.Ins.event(EventCenter.kNextStep);
+    timer.clear(this, this.takeChosen);
     this.swapTool();
   }
 
