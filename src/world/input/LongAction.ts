@@ -10,6 +10,7 @@ import { BuildingUtil } from '../../station/BuildingUtil';
 import { AnimationType } from '../AnimationType';
 import { PlayerActionState } from '../PlayerActionState';
 import type { PlayScene } from '../PlayScene';
+import { WeaponConfig } from '../WeaponConfig';
 import type { PressMarks } from './PressMarks';
 
 enum ActionKind {
@@ -51,10 +52,11 @@ export class LongAction {
     this.marks.showLongClickImage(this.scene.pressPoint);
     this.isAtkExecute = false;
     this.nextStart = 0;
-    if (this.strikeAll() || !hit.succeeded) return;
-    const building = this.scene.BuildingSys?.GetHitBuilding(hit);
+    if (this.strikeAll()) return;
+    const building = hit.succeeded ? this.scene.BuildingSys?.GetHitBuilding(hit) : undefined;
     if (!building) {
-      if (this.needsTools) this.refuse();
+      if (this.scene.EnemyManager?.isFight) this.atkType = this.isBlade ? ActionKind.Combo : ActionKind.None;
+      else if (hit.succeeded && this.needsTools) this.refuse();
       return;
     }
     if (!this.isRemovable(building)) {
@@ -63,6 +65,12 @@ export class LongAction {
     }
     this.atkType = ActionKind.Removal;
     this.aimAt(building);
+  }
+
+  /** Blows fall short until a foe comes near. Who has something to shoot or throw is ready to do so instead. */
+  private get isBlade(): boolean {
+    const inHand = this.scene.mPlayerEntity?.WeaponCfg?.Id ?? WeaponConfig.BareHands;
+    return !WeaponConfig.GetIsButtonControlWeapon(inHand);
   }
 
   private strikeAll(): boolean {
@@ -90,10 +98,10 @@ export class LongAction {
 
   private strikeNext() {
     const { EnemyManager, mPlayerEntity: player } = this.scene;
-    if (!player || !EnemyManager?.HaveEnemy) return;
-    const damage = PlayerAttribute.getDamage();
-    EventCenter.Ins.event(EventCenter.kExpendDurability);
-    EnemyManager.AtkGuiHit(player.position, damage);
+    if (!player) return;
+    // Air wears nothing out.
+    const hasHit = EnemyManager?.AtkGuiHit(player.position, PlayerAttribute.getDamage());
+    if (hasHit) EventCenter.Ins.event(EventCenter.kExpendDurability);
   }
 
   // Taking buildings down

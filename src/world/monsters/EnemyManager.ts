@@ -227,13 +227,14 @@ export class EnemyManager {
     node.getScript(MonsterBase)?.Hit(damage);
   }
 
-  /** Hurts a single monster within reach of a point, asleep or not: whom the player faces. */
-  AtkGuiHit(point: Vector3, damage: number) {
+  /** Hurts a single monster within reach of a point, asleep or not: whom the player faces. False if there is none. */
+  AtkGuiHit(point: Vector3, damage: number): boolean {
     const player = this.scene.mPlayerEntity;
-    if (!player) return;
+    if (!player) return false;
     const [met] = this.findAhead(this.Enemys, point, PlayerAttribute.AttackRange, player.getForward(), IN_FRONT);
-    if (!met) return;
+    if (!met) return false;
     EventCenter.Ins.event(EventCenter.kExpendDurability);
     met.Hit(damage);
+    return true;
   }
 }
