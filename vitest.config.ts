@@ -4,6 +4,9 @@ import { defineConfig } from 'vitest/config';
 /** The drawing library in one file: each test file loads it anew, and its many small ones take a second. */
 const pixi = fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url));
 
+// What the shell tells a build of the operator's servers isn't meant for the tests.
+for (const name of Object.keys(process.env)) if (name.startsWith('VITE_')) delete process.env[name];
+
 export default defineConfig({
   resolve: { alias: [{ find: /^pixi\.js(\/.+)?$/, replacement: pixi }] },
   test: {
