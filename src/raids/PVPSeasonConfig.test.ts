@@ -1,33 +1,36 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TStr_Num } from '../server/timeText';
 import { PVPSeasonConfig } from './PVPSeasonConfig';
 
+const HOUR = 3_600_000;
+/** Hours are counted from the first opening: summer time shifts those of later dates. */
+const hourOf = (hours: number) => TStr_Num(PVPSeasonConfig.PVPStartDate) + hours * HOUR;
+
 beforeEach(() => {
-  vi.stubEnv('TZ', 'Asia/Shanghai');
   vi.useFakeTimers({ toFake: ['Date'] });
 });
 afterEach(() => {
-  vi.unstubAllEnvs();
   vi.useRealTimers();
 });
 
 test.each([
-  ['2021-03-29 00:00:00', 1, true],
-  ['2021-04-01 00:30:00', 1, false],
-  ['2021-04-04 00:59:58', 1, true],
-  ['2021-04-04 01:00:01', 2, false],
-  ['2025-01-01 00:00:00', 451, true],
-  ['2025-01-01 18:59:58', 451, true],
-  ['2025-01-01 19:00:30', 452, false],
-  ['2025-01-01 20:00:00', 452, true],
-])('%s is season %i, and the rift open: %s', (time, season, isOpen) => {
-  vi.setSystemTime(new Date(time));
+  [0, 1, true],
+  [72.5, 1, false],
+  [144.99, 1, true],
+  [145.01, 2, false],
+  [32_976, 451, true],
+  [32_994.99, 451, true],
+  [32_995.01, 452, false],
+  [32_996, 452, true],
+])('%d hours after the first opening it is season %i, and the rift open: %s', (hours, season, isOpen) => {
+  vi.setSystemTime(hourOf(hours));
   expect([PVPSeasonConfig.season, PVPSeasonConfig.StartPVP]).toEqual([season, isOpen]);
 });
 
 test('a window lasts three days', () => {
-  vi.setSystemTime(new Date('2025-01-01 00:00:00'));
+  vi.setSystemTime(hourOf(32_976));
   const { StartTime, EndTime } = PVPSeasonConfig;
-  expect([StartTime, EndTime]).toEqual([+new Date('2024-12-29 19:00:00'), +new Date('2025-01-01 18:59:59')]);
+  expect([StartTime, EndTime]).toEqual([hourOf(32_923), hourOf(32_995) - 1000]);
 });
 
 test('places up to the hundredth are paid', () => {
