@@ -300,6 +300,11 @@ export class PlayerEntity {
     this.weapon.onAttackBtnUp();
   }
 
+  /** Who has something to shoot or throw in hand strikes only whom a blow reaches. */
+  get isReadyForBlows(): boolean {
+    return !WeaponConfig.GetIsButtonControlWeapon(this.WeaponCfg?.Id ?? WeaponConfig.BareHands);
+  }
+
   /** Whether an attack along the view would meet somebody, or catch something. */
   get hasTarget(): boolean {
     return this.weapon.hasTarget;

@@ -10,7 +10,6 @@ import { BuildingUtil } from '../../station/BuildingUtil';
 import { AnimationType } from '../AnimationType';
 import { PlayerActionState } from '../PlayerActionState';
 import type { PlayScene } from '../PlayScene';
-import { WeaponConfig } from '../WeaponConfig';
 import type { PressMarks } from './PressMarks';
 
 enum ActionKind {
@@ -55,7 +54,9 @@ export class LongAction {
     if (this.strikeAll()) return;
     const building = hit.succeeded ? this.scene.BuildingSys?.GetHitBuilding(hit) : undefined;
     if (!building) {
-      if (this.scene.EnemyManager?.isFight) this.atkType = this.isBlade ? ActionKind.Combo : ActionKind.None;
+      const { EnemyManager, mPlayerEntity: player } = this.scene;
+      // Blows fall short until a foe comes near.
+      if (EnemyManager?.isFight) this.atkType = player?.isReadyForBlows ? ActionKind.Combo : ActionKind.None;
       else if (hit.succeeded && this.needsTools) this.refuse();
       return;
     }
@@ -65,12 +66,6 @@ export class LongAction {
     }
     this.atkType = ActionKind.Removal;
     this.aimAt(building);
-  }
-
-  /** Blows fall short until a foe comes near. Who has something to shoot or throw is ready to do so instead. */
-  private get isBlade(): boolean {
-    const inHand = this.scene.mPlayerEntity?.WeaponCfg?.Id ?? WeaponConfig.BareHands;
-    return !WeaponConfig.GetIsButtonControlWeapon(inHand);
   }
 
   private strikeAll(): boolean {

@@ -51,9 +51,8 @@ export class TapAction {
       if (!cell) placing.explain(hit);
       return;
     }
-    // A blow that falls short is seen, too. Who has something to shoot or throw is ready to do so instead.
-    const { Id: inHand = WeaponConfig.BareHands } = player?.WeaponCfg ?? {};
-    if (EnemyManager?.HaveEnemy && !WeaponConfig.GetIsButtonControlWeapon(inHand)) player?.CommonAttack();
+    // A blow that falls short is seen, too.
+    if (EnemyManager?.HaveEnemy && player?.isReadyForBlows) player.CommonAttack();
   }
 
   /** With a blade or a tool in hand taps are blows as long as there is somebody to meet. */
