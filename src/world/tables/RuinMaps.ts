@@ -254,7 +254,7 @@ export const RuinMaps = {
   /** Islands on long bridges; on those with chests, somebody stands behind the parapet. */
   10043: [
     '#####  ##L##  #####',
-    '#am..  #mCm#  ..eb#',
+    '#am..###mCm###..eb#',
     '#.................#',
     '#.b..  #x.a#  ..a.#',
     ' ...   ##.##   ... ',
