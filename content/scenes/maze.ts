@@ -101,10 +101,10 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
     ];
     const tower = landmark().warp((point) => {
       const edge = TILE / 2 - 0.1 + Math.max(0, point.y - walls.height[0]);
-      if (isFloor(right)) point.x = Math.min(point.x, edge);
-      if (isFloor(left)) point.x = Math.max(point.x, -edge);
-      if (isFloor(front)) point.z = Math.min(point.z, edge);
-      if (isFloor(back)) point.z = Math.max(point.z, -edge);
+      if (isFloor(right)) point.x = press(point.x, edge);
+      if (isFloor(left)) point.x = -press(-point.x, edge);
+      if (isFloor(front)) point.z = press(point.z, edge);
+      if (isFloor(back)) point.z = -press(-point.z, edge);
     });
     return [tower.at(x, GROUND, z)];
   });
@@ -126,6 +126,9 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
     fog,
   };
 }
+
+/** What lay before something else still does: in one plane they would flicker. */
+const press = (far: number, edge: number) => (far > edge ? edge + (far - edge) * 0.02 : far);
 
 const FACING = 2;
 
