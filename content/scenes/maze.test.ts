@@ -37,3 +37,17 @@ test('lava that runs down the volcano never flickers with the rock behind it', (
   expect(gaps.length).toBeGreaterThan(20);
   expect(Math.min(...gaps)).toBeGreaterThan(0.0001);
 });
+
+test('who sinks into the fire sees no stars below it', () => {
+  const gaps: string[] = [];
+  for (let y = 0; y > -9; y -= 1) {
+    for (let yaw = 0; yaw < 360; yaw += 20) {
+      for (const rise of [-2, -0.5, 0, 0.5, 2]) {
+        const angle = (yaw * Math.PI) / 180;
+        const seen = look(new Vector3(-6, y, 9), new Vector3(Math.sin(angle), rise, Math.cos(angle)));
+        if (seen.length === 0) gaps.push(`${y} ${yaw} ${rise}`);
+      }
+    }
+  }
+  expect(gaps).toEqual([]);
+});
