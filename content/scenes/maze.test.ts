@@ -35,7 +35,7 @@ test('lava that runs down the volcano never flickers with the rock behind it', (
     }
   }
   expect(gaps.length).toBeGreaterThan(20);
-  expect(Math.min(...gaps)).toBeGreaterThan(0.0001);
+  expect(Math.min(...gaps)).toBeGreaterThan(0.001);
 });
 
 test('who sinks into the fire sees no stars below it', () => {

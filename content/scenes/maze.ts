@@ -128,7 +128,7 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
 }
 
 /** What lay before something else still does: in one plane they would flicker. */
-const press = (far: number, edge: number) => (far > edge ? edge + (far - edge) * 0.02 : far);
+const press = (far: number, edge: number) => (far > edge ? edge + (far - edge) * 0.06 : far);
 
 const FACING = 2;
 
