@@ -87,9 +87,10 @@ test.each([
   scene.onUninit();
 });
 
-test('whoever goes to the first ruin with a hot bar of blocks finds the blade in it', () => {
+test('whoever goes to the first ruin with blocks and an axe in the hot bar finds the blade there, too', () => {
   loadSave();
   for (const cell of PackageManager.ItemArray) Object.assign(cell, { Itemid: ItemId.Block, Num: 1 });
+  PackageManager.ItemArray[3].Itemid = ItemId.Axe;
   const [cell] = PackageManager.PackageAllItemArray;
   Object.assign(cell, { Itemid: ItemId.RotorBlade, Num: 1 });
   expect(packForRuin()).toBe(true);

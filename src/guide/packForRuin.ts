@@ -1,11 +1,11 @@
 import { EventCenter } from '../base/EventCenter';
-import { ItemType } from '../base/ItemType';
-import { ItemConfig } from '../core/ItemConfig';
+import { ToolType } from '../base/ToolType';
 import type { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
 import { ItemId } from '../core/tables/ItemId';
 import { TaskConfig } from '../progression/tasks/TaskConfig';
+import { WeaponTable } from '../world/tables/WeaponTable';
 import { GuideConfig } from './GuideConfig';
 
 /** The reward before the first ruin holds what is needed there. */
@@ -20,11 +20,11 @@ export function packForRuin(): boolean {
   return isPacked;
 }
 
-/** Whoever let the sword go, and has filled the hot bar with other things, would meet the guards with bare hands. */
+const isWeapon = (id: number | null) => WeaponTable.some((row) => row.ItemId === id && row.ToolType === ToolType.None);
+
+/** Whoever has filled the hot bar with other things would meet the guards with bare hands, or with the axe just made. */
 function layBladeAtHand() {
-  const isArmed = PackageManager.ItemArray.some(
-    ({ Itemid }) => ItemConfig.GetItemConfigById(Itemid)?.Type === ItemType.Weapon,
-  );
+  const isArmed = PackageManager.ItemArray.some(({ Itemid }) => isWeapon(Itemid));
   if (isArmed || !PackageManager.SetItemToItemArrayFirst(ItemId.RotorBlade)) return;
   EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
   EventCenter.Ins.event(EventCenter.kChangeThing);
