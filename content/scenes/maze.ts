@@ -138,28 +138,28 @@ function fitToWall(shape: Shape) {
   shape.scale(Math.min(1, TILE / 2 / Math.max(max.x, -min.x)), 1, 1).at(0, 0, Math.min(0, RELIEF - max.z));
 }
 
-/** Its bed lies this far below its surface: who sinks in doesn't get there. */
+/** The bed of a sea lies this far below its surface: who sinks in doesn't get there. */
 const SEA_DEPTH = 60;
 
 /** A glowing surface below the floor, and a bed that rises to its edges: who sinks in sees the same glow all around. */
 function waves({ paint, height }: NonNullable<Look['sea']>, seed: number): Shape {
-  const colors = paint.map(linear);
-  const sheet = (depth: number) => {
-    const [count, size] = [22, 5];
-    const points: Triple[] = [];
-    const faces: number[][] = [];
-    for (let i = 0; i <= count; i++) {
-      for (let j = 0; j <= count; j++) {
-        const [x, z] = [i - count / 2, j - count / 2];
-        const out = (2 * Math.max(Math.abs(x), Math.abs(z))) / count;
-        points.push([x * size, height + scatter(i, j, 0, seed) * 0.5 - depth * (1 - out ** 4), z * size]);
-        const corner = i * (count + 1) + j;
-        if (i < count && j < count) faces.push([corner, corner + 1, corner + count + 2, corner + count + 1]);
-      }
+  const [count, size] = [22, 5];
+  const points: Triple[] = [];
+  const faces: number[][] = [];
+  for (let i = 0; i <= count; i++) {
+    for (let j = 0; j <= count; j++) {
+      points.push([(i - count / 2) * size, height + scatter(i, j, 0, seed) * 0.5, (j - count / 2) * size]);
+      const corner = i * (count + 1) + j;
+      if (i < count && j < count) faces.push([corner, corner + 1, corner + count + 2, corner + count + 1]);
     }
-    return Shape.of(points, faces)
-      .tint(({ x, z }) => between(colors, clouds(x * 0.11, 0, z * 0.11, 3, seed) * 2 - 0.5))
-      .glow();
-  };
-  return join(sheet(0).made({ doubleSided: true }), sheet(SEA_DEPTH));
+  }
+  const colors = paint.map(linear);
+  const surface = Shape.of(points, faces)
+    .tint(({ x, z }) => between(colors, clouds(x * 0.11, 0, z * 0.11, 3, seed) * 2 - 0.5))
+    .glow();
+  const shore = (count / 2) * size;
+  const bed = surface.copy().warp((point) => {
+    point.y -= SEA_DEPTH * (1 - (Math.max(Math.abs(point.x), Math.abs(point.z)) / shore) ** 4);
+  });
+  return join(surface.made({ doubleSided: true }), bed);
 }
