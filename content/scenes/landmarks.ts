@@ -105,7 +105,7 @@ export const spires = (paint: readonly Paint[], light: number) => (): Shape =>
 /** All that shines, and on top what shines most. */
 export const treasure = (): Shape =>
   join(
-    rock([6, 6.4, 4.4], yellow, 4).at(0, -0.2, 0),
+    rock([6, 8.4, 4.4], yellow, 4).at(0, -2.2, 0.5),
     rock([3.6, 2.6, 3], yellow, 7).at(0.5, 5.6, 0),
     crystal([0.4, 7.6, 0], [0.1, 1, 0.1], 0.8, 4, cyan).made({ emissive: [0.1, 0.4, 0.45] }),
     crystal([-1.4, 5.4, 0.6], [-0.5, 1, 0.5], 0.4, 2.4, purple).made({ emissive: [0.2, 0.1, 0.35] }),
