@@ -26,6 +26,11 @@ export class GameStorage {
   /** Counts the saves, and so decides between this device's save and the server's copy. */
   declare static StorageVersion: number;
 
+  /**
+   * Only play is counted: a game that lay open for a night must not seem to be the one that was played more. A save that
+   * was just taken up counts at once, or what is earned next could lose against an older one.
+   */
+  static isPlayed = true;
   static Contents: SaveContents | undefined;
   /** Until the server's copy was seen, an upload could overwrite a full save with a fresh one. */
   static ServerCopySeen = false;
@@ -51,7 +56,9 @@ export class GameStorage {
       Key: GameStorage.key,
       Version: BuildConfig.Version,
       StroageSetting: GameStorage.contents.fields(),
-      Counter: 'StorageVersion',
+      onSave: () => {
+        if (GameStorage.isPlayed) GameStorage.StorageVersion++;
+      },
     });
     return GameStorage.fields;
   }
@@ -75,6 +82,7 @@ export class GameStorage {
       GameStorage.fields?.Save();
       GameStorage.fields = undefined;
     }
+    GameStorage.isPlayed = true;
     if (GameStorage.Fields.Load((version) => version >= BuildConfig.Version)) GameStorage.contents.complete();
     GameStorage.contents.repair();
     GameStorage.Save();
@@ -102,6 +110,7 @@ export class GameStorage {
     }
     GameStorage.ServerCopySeen = true;
     if (GameStorage.writesOf(copy.StorageVersion) < writes) return false;
+    GameStorage.isPlayed = true;
     GameStorage.contents.takeStation(buildings);
     GameStorage.Fields.Take(copy, 'BuildingSave');
     GameStorage.contents.repair();

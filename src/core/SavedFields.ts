@@ -65,8 +65,8 @@ export interface SavedFieldsSetup {
   Version: number;
   /** In the order of the stored text. */
   StroageSetting: readonly SaveFieldSetting[];
-  /** The saved field that counts the saves. */
-  Counter?: string;
+  /** Hears of every save, before it is written. */
+  onSave?(): void;
 }
 
 const bound = (limit: Bound | undefined, none: number) => (typeof limit === 'function' ? limit() : (limit ?? none));
@@ -133,16 +133,11 @@ export class SavedFields {
   }
 
   private mark(large = false) {
-    this.count();
+    this.setup.onSave?.();
     this.largeMarked ||= large;
     if (this.marked) return;
     this.marked = true;
     Promise.resolve().then(() => this.writeMarked());
-  }
-
-  private count() {
-    const { Counter } = this.setup;
-    if (Counter) this.values[Counter] = Number(this.values[Counter] ?? 0) + 1;
   }
 
   private writeMarked() {
@@ -156,7 +151,7 @@ export class SavedFields {
   /** Writes everything at once and gives back what was written. */
   Save(): SaveRecord {
     this.CheckDailyRefresh();
-    this.count();
+    this.setup.onSave?.();
     return this.writeWhole();
   }
 
