@@ -267,6 +267,18 @@ test("a host that can't read back at once what it keeps loses nothing", async ()
   await frameEnd();
   GameStorage.Load();
   expect(GameData.Gold).toBe(80);
+
+  // Nor does what it notes of the station grow from start to start.
+  const home = new HomeBuildingSave();
+  const [block] = HomeBuildingSave.BuildingSave;
+  const built = HomeBuildingSave.BuildingSave.length;
+  for (let run = 1; run <= 3; run++) {
+    for (let i = 0; i < 5; i++) home.PushInfo({ ...block, OnlyId: 1000 * run + i });
+    home.RemoveInfo(HomeBuildingSave.BuildingSave[built]);
+    GameStorage.Save();
+    GameStorage.Load();
+    expect([HomeBuildingSave.BuildingChanges, HomeBuildingSave.BuildingSave.length]).toEqual([[], built + 4 * run]);
+  }
 });
 
 test('storage that refuses to write stops neither the game nor what it already holds', async () => {
