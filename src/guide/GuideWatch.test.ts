@@ -20,6 +20,9 @@ import { GuideWatch } from './GuideWatch';
 import { packForRuin } from './packForRuin';
 import { GameGuideNewView } from './screens/GameGuideNewView';
 
+const { Axe, Block, RotorBlade } = ItemId;
+const Pick = 2202;
+
 test('a save from before this opening goes on behind it, with what was charged and a star map that fits', async () => {
   const scene = await startLevel();
   Object.assign(GameData, { isOne: false, GuideVersion: GameData.NowGuideVersion - 1, guideStep: GuideStep.TakeSword });
@@ -87,12 +90,17 @@ test.each([
   scene.onUninit();
 });
 
-test('whoever goes to the first ruin with blocks and an axe in the hot bar finds the blade there, too', () => {
+test.each([
+  ['blocks, the axe among them', [Block, Block, Axe], [RotorBlade, Block, Axe]],
+  ['the axe before blocks', [Axe, Block, Block], [RotorBlade, Axe, Block]],
+  ['the axe before other tools', [Axe, Pick, Block], [RotorBlade, Pick, Axe]],
+  ['the axe, and room', [Axe, Block, null], [RotorBlade, Block, Axe]],
+])('whoever goes to the first ruin with %s in the hot bar has blade and tools at hand', (_, before, after) => {
   loadSave();
-  for (const cell of PackageManager.ItemArray) Object.assign(cell, { Itemid: ItemId.Block, Num: 1 });
-  PackageManager.ItemArray[3].Itemid = ItemId.Axe;
-  const [cell] = PackageManager.PackageAllItemArray;
-  Object.assign(cell, { Itemid: ItemId.RotorBlade, Num: 1 });
+  const { ItemArray, PackageAllItemArray } = PackageManager;
+  for (const cell of ItemArray) Object.assign(cell, { Itemid: Block, Num: 60 });
+  for (const [i, Itemid] of before.entries()) Object.assign(ItemArray[i], { Itemid, Num: Itemid && 1 });
+  Object.assign(PackageAllItemArray[0], { Itemid: RotorBlade, Num: 1 });
   expect(packForRuin()).toBe(true);
-  expect([PackageManager.ItemArray[0].Itemid, cell.Itemid]).toEqual([ItemId.RotorBlade, ItemId.Block]);
+  expect(ItemArray.slice(0, 3).map(({ Itemid }) => Itemid)).toEqual(after);
 });
