@@ -58,7 +58,7 @@ export class BlockPlacing {
     if (!config || scene.rules.cantBuild) return undefined;
     const cell = scene.BuildingSys?.CheckCanCreateBuiding(hit, config);
     if (!cell || cell === 'refused') return cell;
-    scene.mPlayerEntity?.CommonAttack();
+    scene.mPlayerEntity?.stroke();
     const building = scene.BuildingSys?.DoCreateBuiding(cell, config);
     if (building) BlockPlacing.drop(building);
     SoundManager.PlaySound('putdown');

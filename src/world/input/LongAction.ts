@@ -7,8 +7,8 @@ import { FunnelPoint } from '../../platform/FunnelPoint';
 import { GetSDK } from '../../platform/GetSDK';
 import type { BuildingEntity } from '../../station/BuildingEntity';
 import { BuildingUtil } from '../../station/BuildingUtil';
-import { AnimationType } from '../AnimationType';
 import { PlayerActionState } from '../PlayerActionState';
+import type { PlayerEntity } from '../PlayerEntity';
 import type { PlayScene } from '../PlayScene';
 import type { PressMarks } from './PressMarks';
 
@@ -69,9 +69,14 @@ export class LongAction {
   }
 
   private strikeAll(): boolean {
-    const player = this.scene.mPlayerEntity;
+    const { striker: player } = this;
     const enemies = this.scene.findEnemiesAhead();
-    if (!player || enemies.length === 0) return false;
+    if (enemies.length === 0) return false;
+    if (!player) {
+      this.atkType = ActionKind.None;
+      return true;
+    }
+    this.scene.mLevelUI?.ring.HideProgress();
     const damage = PlayerAttribute.getDamage();
     for (const enemy of enemies.reverse()) {
       EventCenter.Ins.event(EventCenter.kExpendDurability);
@@ -89,6 +94,8 @@ export class LongAction {
   update() {
     if (this.atkType === ActionKind.Removal) this.updateRemoval();
     else if (this.atkType === ActionKind.Combo) this.swing(() => this.strikeNext());
+    // With a gun in hand the first blow waits for somebody to come within reach, and always for a free hand.
+    else this.strikeAll();
   }
 
   private strikeNext() {
@@ -97,6 +104,7 @@ export class LongAction {
     // Air wears nothing out.
     const hasHit = EnemyManager?.AtkGuiHit(player.position, PlayerAttribute.getDamage());
     if (hasHit) EventCenter.Ins.event(EventCenter.kExpendDurability);
+    else player.swish();
   }
 
   // Taking buildings down
@@ -180,9 +188,9 @@ export class LongAction {
 
   /** Blow after blow: `strike` is called once in each. */
   private swing(strike: () => void) {
-    const player = this.scene.mPlayerEntity;
+    const { striker: player } = this;
     if (!player) return;
-    if (player.mAnimationType === AnimationType.Attack3) {
+    if (player.isStriking) {
       if (!this.isAtkExecute && player.clipTime >= STRIKE) {
         this.isAtkExecute = true;
         player.kick(KICK);
@@ -191,6 +199,10 @@ export class LongAction {
       if (player.clipTime < 1) return;
     }
     this.isAtkExecute = false;
+    if (player.isAttackNext) {
+      player.ToIdle();
+      return;
+    }
     player.PlayLongAni(this.nextStart);
     this.nextStart = 0;
   }
@@ -202,9 +214,13 @@ export class LongAction {
     this.removeBuildingProgress = 0;
     this.scene.mLevelUI?.ring.HideProgress();
     this.marks.hideLongClickImage();
-    const player = this.scene.mPlayerEntity;
-    const isFree = player?.mState === PlayerActionState.None || player?.mState === PlayerActionState.Cut;
-    if (isFree && player.mAnimationType === AnimationType.Attack3) player.ToIdle();
+    if (this.striker?.isStriking) this.striker.ToIdle();
+  }
+
+  /** The player, unless the hands shoot or eat. */
+  private get striker(): PlayerEntity | undefined {
+    const { mPlayerEntity: player } = this.scene;
+    return player?.mState === PlayerActionState.None || player?.mState === PlayerActionState.Cut ? player : undefined;
   }
 
   private stopBuildingCutSound() {

@@ -36,7 +36,7 @@ export class PlayerWeapon {
 
   private attack: Attack | undefined;
   /** The button was pressed amid a blow, and counts once that is over. */
-  private isNext = false;
+  isNext = false;
   /** The hands are to be emptied as soon as they have finished. */
   private isDropped = false;
 
@@ -107,7 +107,7 @@ export class PlayerWeapon {
   }
 
   onAttackBtnDown() {
-    this.isNext = this.player.mState === PlayerActionState.Cut;
+    this.isNext = this.player.isStriking;
     if (!this.WeaponCfg || !(this.isNext || this.player.IsCanAttack())) return;
     this.isAttackBtnDown = true;
     if (this.isNext) return;
