@@ -38,14 +38,15 @@ test('lava that runs down the volcano never flickers with the rock behind it', (
   expect(Math.min(...gaps)).toBeGreaterThan(0.001);
 });
 
-test('who sinks into the fire sees no stars below it', () => {
+test('who sinks into the fire sees no stars below it, and nothing hang in it behind the cliffs', () => {
   const gaps: string[] = [];
   for (let y = 0; y > -9; y -= 1) {
-    for (let yaw = 0; yaw < 360; yaw += 20) {
+    for (let yaw = 0; yaw < 360; yaw += 5) {
       for (const rise of [-2, -0.5, 0, 0.5, 2]) {
         const angle = (yaw * Math.PI) / 180;
         const seen = look(new Vector3(-6, y, 9), new Vector3(Math.sin(angle), rise, Math.cos(angle)));
-        if (seen.length === 0) gaps.push(`${y} ${yaw} ${rise}`);
+        const isDark = seen[0]?.distance > 25 && seen[0].red < 0.2;
+        if (seen.length === 0 || isDark) gaps.push(`${y} ${yaw} ${rise}`);
       }
     }
   }

@@ -1,3 +1,4 @@
+import { Box3, Vector3 } from 'three';
 import { isAbyss, isWall, RuinMaps, TILE, type Tile, tilesOf } from '../../src/world/tables/RuinMaps';
 import { bake, join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
 import { between, linear } from '../models/kit/palette';
@@ -48,7 +49,12 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
   const isFloor = (mark: string | undefined) => !isWall(mark) && !isAbyss(mark);
 
   /** One of the shapes, or none, as chance will have it. */
-  const strew = (strewn: Strewn | undefined, what: number, place: (tile: Tile, i: number) => readonly Triple[]) => {
+  const strew = (
+    strewn: Strewn | undefined,
+    what: number,
+    place: (tile: Tile, i: number) => readonly Triple[],
+    settle = (shape: Shape, _i: number) => shape,
+  ) => {
     const { shapes, share, size: [small, big] = [0.8, 1.3] } = strewn ?? { shapes: [], share: 0 };
     const ready = shapes.map((make) => make());
     const all = tiles.flatMap((tile, i) =>
@@ -59,18 +65,37 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
         const yaw = what === FACING ? (Math.atan2(tile.x - x, tile.z - z) * 180) / Math.PI : chance(2) * 360;
         shape.scale(small + (big - small) * chance(3));
         if (what === FACING) fitToWall(shape);
-        return shape.turn(0, yaw, 0).at(x, y, z);
+        return settle(shape.turn(0, yaw, 0), i).at(x, y, z);
       }),
     );
     return join(...all);
   };
 
   const ring = [-1, 0, 1];
-  const onTops = strew(tops, 1, ({ mark, x, z }, i) => {
-    if (!isWall(mark) || !ring.some((dx) => ring.some((dz) => isFloor(markBeside(i, dx, dz))))) return [];
-    const height = terrain.wallHeight((i % width) * 2 + 1, Math.floor(i / width) * 2 + 1);
-    return [[x, GROUND + height - 0.25, z]];
-  });
+  /** Tops are uneven: what stands there goes half as deep as the lowest corner. */
+  const topHeight = (i: number) => {
+    const [column, row] = [(i % width) * 2 + 1, Math.floor(i / width) * 2 + 1];
+    const corners = ring.flatMap((dx) => ring.map((dz) => terrain.wallHeight(column + dx, row + dz)));
+    return (terrain.wallHeight(column, row) + Math.min(...corners)) / 2;
+  };
+  const { lean = 0.5, rough = 1 } = walls;
+  const edge = Math.max(0.5, TILE / 2 - lean - rough * 0.4);
+  const isInnerCorner = (i: number, dx: number, dz: number) =>
+    isWall(markBeside(i, dx, 0)) && isFloor(markBeside(i, dx, dz));
+  /** How far a wall's top reaches from the middle of a tile. Behind other walls, and outside, nobody sees where it ends. */
+  const reach = (i: number, dx: number, dz: number) => {
+    const isCut = dx === 0 && [-1, 1].some((side) => isInnerCorner(i, side, dz));
+    return isCut || isFloor(markBeside(i, dx, dz)) ? edge : TILE;
+  };
+  const onTops = strew(
+    tops,
+    1,
+    ({ mark, x, z }, i) => {
+      const isSeen = isWall(mark) && ring.some((dx) => ring.some((dz) => isFloor(markBeside(i, dx, dz))));
+      return isSeen ? [[x, GROUND + topHeight(i) - 0.25, z]] : [];
+    },
+    (shape, i) => standOn(shape, [-reach(i, -1, 0), reach(i, 1, 0)], [-reach(i, 0, -1), reach(i, 0, 1)]),
+  );
   const onWalls = strew(facing, FACING, ({ mark, x, z }, i) => {
     if (!isFloor(mark)) return [];
     const sides = [
@@ -117,7 +142,11 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
       sunlight(sun, brightness),
       ...island,
       node('Decor', { castShadow: false }, onFloor),
-      node('Islands', { castShadow: false, receiveShadow: false }, farIslands(cliff, floor[2], 9, seed)),
+      node(
+        'Islands',
+        { castShadow: false, receiveShadow: false },
+        farIslands(cliff, floor[2], 9, seed, sea && sea.height + WAVES),
+      ),
       ...(sea ? [node('Sea', { castShadow: false, receiveShadow: false }, waves(sea, seed))] : []),
       air,
     ],
@@ -138,8 +167,24 @@ function fitToWall(shape: Shape) {
   shape.scale(Math.min(1, TILE / 2 / Math.max(max.x, -min.x)), 1, 1).at(0, 0, Math.min(0, RELIEF - max.z));
 }
 
+/** Up to this height a thing that stands on something has its foot. */
+const FOOT = 0.4;
+
+/** Puts a thing so that none of its foot hangs beside what it stands on: aside if there is room, or else it gets smaller. */
+function standOn(shape: Shape, x: readonly [number, number], z: readonly [number, number]): Shape {
+  const points = shape.patches.flatMap(({ positions }) =>
+    Array.from({ length: positions.length / 3 }, (_, i) => new Vector3().fromArray(positions, i * 3)),
+  );
+  const { min, max } = new Box3().setFromPoints(points.filter(({ y }) => y < FOOT));
+  const size = Math.min(1, (x[1] - x[0]) / (max.x - min.x), (z[1] - z[0]) / (max.z - min.z));
+  const aside = ([from, to]: readonly [number, number], low: number, high: number) =>
+    Math.max(0, from - low * size) + Math.min(0, to - high * size);
+  return shape.scale(size).at(aside(x, min.x, max.x), 0, aside(z, min.z, max.z));
+}
+
 /** The bed of a sea lies this far below its surface: who sinks in doesn't get there. */
 const SEA_DEPTH = 60;
+const WAVES = 0.5;
 
 /** A glowing surface below the floor, and a bed that rises to its edges: who sinks in sees the same glow all around. */
 function waves({ paint, height }: NonNullable<Look['sea']>, seed: number): Shape {
@@ -148,7 +193,7 @@ function waves({ paint, height }: NonNullable<Look['sea']>, seed: number): Shape
   const faces: number[][] = [];
   for (let i = 0; i <= count; i++) {
     for (let j = 0; j <= count; j++) {
-      points.push([(i - count / 2) * size, height + scatter(i, j, 0, seed) * 0.5, (j - count / 2) * size]);
+      points.push([(i - count / 2) * size, height + scatter(i, j, 0, seed) * WAVES, (j - count / 2) * size]);
       const corner = i * (count + 1) + j;
       if (i < count && j < count) faces.push([corner, corner + 1, corner + count + 2, corner + count + 1]);
     }

@@ -168,8 +168,8 @@ export function strewn(
   );
 }
 
-/** Islands that float around, out of reach. */
-export function farIslands(cliff: readonly Paint[], top: Paint, count: number, seed: number): Shape {
+/** Islands that float around, out of reach: above a sea, if there is one, or who sinks into it would see them hang there. */
+export function farIslands(cliff: readonly Paint[], top: Paint, count: number, seed: number, sea = -Infinity): Shape {
   return join(
     ...Array.from({ length: count }, (_, i) => {
       const chance = (n: number) => scatter(i, n, 4, seed);
@@ -180,7 +180,8 @@ export function farIslands(cliff: readonly Paint[], top: Paint, count: number, s
         rock([size, size * 0.8, size * 0.9], cliff, i + seed).turn(180, 0, 0),
         rock([size * 0.96, size * 0.14, size * 0.86], [top, top], i + seed).at(0, -size * 0.08, 0),
       );
-      return island.turn(0, chance(3) * 360, 0).at(Math.cos(angle) * far, -6 + chance(4) * 20, Math.sin(angle) * far);
+      const height = Math.max(-6 + chance(4) * 20, sea + size * 0.8);
+      return island.turn(0, chance(3) * 360, 0).at(Math.cos(angle) * far, height, Math.sin(angle) * far);
     }),
   );
 }

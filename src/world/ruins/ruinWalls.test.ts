@@ -68,6 +68,7 @@ test.each(TranscriptTable.filter(({ Id }) => Id in maps).map(({ Id }) => Id))(
     await playUntil(() => root._ModleLevelScene?.isInit === true);
     const tiles = tilesOf(maps[id]);
     const others = tiles.filter(({ mark }) => isWall(mark) || isAbyss(mark));
+    const [behind, ahead] = [tiles[0], tiles[tiles.length - 1]];
     const place = new Vector3();
     let farthest = 0;
     for (const { node, geometry } of root._ModleLevelScene?.mScene?.find('Scenery')?.allRenderers() ?? []) {
@@ -76,6 +77,8 @@ test.each(TranscriptTable.filter(({ Id }) => Id in maps).map(({ Id }) => Id))(
         place.fromBufferAttribute(position, i).applyMatrix4(node.worldMatrix());
         const { x, y, z } = place;
         if (y < EYES[0] || y > EYES[1]) continue;
+        // Nobody stands outside.
+        if (x < behind.x || x > ahead.x || z < behind.z || z > ahead.z) continue;
         const beyond = others.map((tile) => Math.max(Math.abs(x - tile.x), Math.abs(z - tile.z)) - TILE / 2);
         farthest = Math.max(farthest, Math.min(...beyond));
       }
