@@ -478,6 +478,7 @@ test('what is chosen last while eating is in hand after the meal, which does goo
     engine.step(10);
     for (const choose of choices) choose();
     const before = [owned(COOKIE), player.WeaponCfg];
+    if (choices.includes(cell)) expect(hud.itemList.getCell(shovel)?.parts.selectImg.visible).toBe(true);
     engine.step(200);
     return [before, owned(COOKIE), PlayerAttribute.Satiety > 10, player.WeaponCfg?.ItemId];
   });
