@@ -150,7 +150,7 @@ export class LongAction {
       this.mCurrBuildingSound = working;
       // The sound has the beat of the blows, so both begin together.
       this.isAtkExecute = false;
-      scene.mPlayerEntity?.PlayLongAni();
+      this.striker?.PlayLongAni();
     }
     this.mCurrHitBuilding = building;
     this.removeBuildingProgress = 0;
