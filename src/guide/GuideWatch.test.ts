@@ -4,6 +4,7 @@ import { loadSave } from '../../tests/save';
 import { GuideStep } from '../base/GuideStep';
 import { AddMail } from '../core/AddMail';
 import { GameData } from '../core/GameData';
+import { ItemConfig } from '../core/ItemConfig';
 import { ItemData } from '../core/ItemData';
 import { Mailbox } from '../core/Mailbox';
 import { PackageManager } from '../core/PackageManager';
@@ -22,6 +23,7 @@ import { GameGuideNewView } from './screens/GameGuideNewView';
 
 const { Axe, Block, RotorBlade } = ItemId;
 const Pick = 2202;
+const Food = 2119;
 
 test('a save from before this opening goes on behind it, with what was charged and a star map that fits', async () => {
   const scene = await startLevel();
@@ -93,13 +95,16 @@ test.each([
 test.each([
   ['blocks, the axe among them', [Block, Block, Axe], [RotorBlade, Block, Axe]],
   ['the axe before blocks', [Axe, Block, Block], [RotorBlade, Axe, Block]],
+  ['the axe and food before blocks', [Axe, Food, Block], [RotorBlade, Food, Axe]],
   ['the axe before other tools', [Axe, Pick, Block], [RotorBlade, Pick, Axe]],
   ['the axe, and room', [Axe, Block, null], [RotorBlade, Block, Axe]],
 ])('whoever goes to the first ruin with %s in the hot bar has blade and tools at hand', (_, before, after) => {
   loadSave();
   const { ItemArray, PackageAllItemArray } = PackageManager;
   for (const cell of ItemArray) Object.assign(cell, { Itemid: Block, Num: 60 });
-  for (const [i, Itemid] of before.entries()) Object.assign(ItemArray[i], { Itemid, Num: Itemid && 1 });
+  for (const [i, Itemid] of before.entries()) {
+    Object.assign(ItemArray[i], { Itemid, Num: Itemid && 1, Type: ItemConfig.GetItemConfigById(Itemid)?.Type ?? null });
+  }
   Object.assign(PackageAllItemArray[0], { Itemid: RotorBlade, Num: 1 });
   expect(packForRuin()).toBe(true);
   expect(ItemArray.slice(0, 3).map(({ Itemid }) => Itemid)).toEqual(after);
