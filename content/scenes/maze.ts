@@ -1,10 +1,9 @@
-import { Box3, Vector3 } from 'three';
 import { isAbyss, isWall, RuinMaps, TILE, type Tile, tilesOf } from '../../src/world/tables/RuinMaps';
 import { bake, join, type ModelNode, node, type Paint, Shape, type Triple } from '../models/kit';
 import { between, linear } from '../models/kit/palette';
 import { clouds, scatter } from '../pipeline/noise';
 import { type Place, sunlight } from './Place';
-import { Terrain, type Walls } from './terrain';
+import { Terrain, type Walls, type WallTop } from './terrain';
 import { farIslands, GROUND, type Ground } from './valley';
 
 type Making = () => Shape;
@@ -72,29 +71,15 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
   };
 
   const ring = [-1, 0, 1];
-  /** Tops are uneven: what stands there goes half as deep as the lowest corner. */
-  const topHeight = (i: number) => {
-    const [column, row] = [(i % width) * 2 + 1, Math.floor(i / width) * 2 + 1];
-    const corners = ring.flatMap((dx) => ring.map((dz) => terrain.wallHeight(column + dx, row + dz)));
-    return (terrain.wallHeight(column, row) + Math.min(...corners)) / 2;
-  };
-  const { lean = 0.5, rough = 1 } = walls;
-  const edge = Math.max(0.5, TILE / 2 - lean - rough * 0.4);
-  const isInnerCorner = (i: number, dx: number, dz: number) =>
-    isWall(markBeside(i, dx, 0)) && isFloor(markBeside(i, dx, dz));
-  /** How far a wall's top reaches from the middle of a tile. Behind other walls, and outside, nobody sees where it ends. */
-  const reach = (i: number, dx: number, dz: number) => {
-    const isCut = dx === 0 && [-1, 1].some((side) => isInnerCorner(i, side, dz));
-    return isCut || isFloor(markBeside(i, dx, dz)) ? edge : TILE;
-  };
+  const topOf = (i: number) => terrain.topOf(i % width, Math.floor(i / width));
   const onTops = strew(
     tops,
     1,
     ({ mark, x, z }, i) => {
       const isSeen = isWall(mark) && ring.some((dx) => ring.some((dz) => isFloor(markBeside(i, dx, dz))));
-      return isSeen ? [[x, GROUND + topHeight(i) - 0.25, z]] : [];
+      return isSeen ? [[x, GROUND + topOf(i).height - 0.25, z]] : [];
     },
-    (shape, i) => standOn(shape, [-reach(i, -1, 0), reach(i, 1, 0)], [-reach(i, 0, -1), reach(i, 0, 1)]),
+    (shape, i) => standOn(shape, topOf(i)),
   );
   const onWalls = strew(facing, FACING, ({ mark, x, z }, i) => {
     if (!isFloor(mark)) return [];
@@ -171,11 +156,8 @@ function fitToWall(shape: Shape) {
 const FOOT = 0.4;
 
 /** Puts a thing so that none of its foot hangs beside what it stands on: aside if there is room, or else it gets smaller. */
-function standOn(shape: Shape, x: readonly [number, number], z: readonly [number, number]): Shape {
-  const points = shape.patches.flatMap(({ positions }) =>
-    Array.from({ length: positions.length / 3 }, (_, i) => new Vector3().fromArray(positions, i * 3)),
-  );
-  const { min, max } = new Box3().setFromPoints(points.filter(({ y }) => y < FOOT));
+function standOn(shape: Shape, { x, z }: WallTop): Shape {
+  const { min, max } = shape.boxBelow(FOOT);
   const size = Math.min(1, (x[1] - x[0]) / (max.x - min.x), (z[1] - z[0]) / (max.z - min.z));
   const aside = ([from, to]: readonly [number, number], low: number, high: number) =>
     Math.max(0, from - low * size) + Math.min(0, to - high * size);

@@ -13,6 +13,13 @@ export interface Walls {
   lean?: number;
 }
 
+/** Where things can stand on the wall of a tile: from and to, seen from the tile's middle. */
+export interface WallTop {
+  height: number;
+  x: readonly [number, number];
+  z: readonly [number, number];
+}
+
 /** Half a tile is as fine as the ground gets. */
 const STEP = TILE / 2;
 const FLAT = 0.12;
@@ -60,8 +67,34 @@ export class Terrain {
     return this.map[Math.floor(row / 2)]?.[Math.floor(column / 2)];
   }
 
+  /** It is uneven: what stands there goes half as deep as the lowest corner. */
+  topOf(column: number, row: number): WallTop {
+    const [i, j] = [column * 2 + 1, row * 2 + 1];
+    const around = [-1, 0, 1];
+    const corners = around.flatMap((dx) => around.map((dz) => this.wallHeight(i + dx, j + dz)));
+    const markBeside = (dx: number, dz: number) => this.map[row + dz]?.[column + dx];
+    const isFloor = (dx: number, dz: number) => !isWall(markBeside(dx, dz)) && !isAbyss(markBeside(dx, dz));
+    const { lean, rough } = this.slope;
+    const edge = Math.max(0.5, TILE / 2 - lean - rough * 0.4);
+    // Behind other walls, and outside, nobody sees where it ends.
+    const reach = (dx: number, dz: number) => {
+      const isCut = dx === 0 && [-1, 1].some((side) => isWall(markBeside(side, 0)) && isFloor(side, dz));
+      return isCut || isFloor(dx, dz) ? edge : TILE;
+    };
+    return {
+      height: (this.wallHeight(i, j) + Math.min(...corners)) / 2,
+      x: [-reach(-1, 0), reach(1, 0)],
+      z: [-reach(0, -1), reach(0, 1)],
+    };
+  }
+
+  private get slope() {
+    const { rough = 1, lean = 0.5 } = this.walls;
+    return { rough, lean };
+  }
+
   /** Height of the wall above a corner, counted in half tiles. */
-  wallHeight(i: number, j: number): number {
+  private wallHeight(i: number, j: number): number {
     const [low, high] = this.walls.height;
     const part = clouds(i * 0.33, 0, j * 0.33, 2, this.ground.seed) * 1.6 - 0.3 + (this.chance(i, j, 0) - 0.5) * 0.3;
     return low + (high - low) * Math.min(1, Math.max(0, part));
@@ -89,7 +122,7 @@ export class Terrain {
     const old = this.known.get(key);
     if (old !== undefined) return old;
     this.known.set(key, this.points.length);
-    const { rough = 1, lean = 0.5 } = this.walls;
+    const { rough, lean } = this.slope;
     const isBelow = layer === 'edge' || layer === 'depth';
     const [dx, dz] = this.towards(i, j, isBelow ? (mark) => !isAbyss(mark) : isWall);
     const loose = this.chance(i, j, 1 + LAYERS.indexOf(layer)) * rough;

@@ -127,9 +127,8 @@ export class HotBar extends HandBar<GameLevelView> {
     const { meal } = this;
     this.meal = undefined;
     if (LevelScene.Ins?.isPlayerDie) return;
-    // Meanwhile something else may have been put into the cell.
+    // Meanwhile something else may have been put into the cell, or chosen in the backpack.
     if (meal && meal.cell.Itemid === meal.itemId) PackageManager.Eat(meal.cell);
-    // Or into the hand, which was busy.
     this.ChangeThing();
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
   }
