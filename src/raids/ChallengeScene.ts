@@ -76,7 +76,7 @@ export class ChallengeScene extends SpaceAreaScene {
     if (this.isOver) return;
     this.isOver = true;
     this.isPlayerDie = true;
-    this.onAttackBtnUp();
+    this.letGo();
     EventCenter.Ins.event(EventCenter.kCloseUI);
     PVPChallengeData.ChallengeNo = this.BuildingSys?.grade ?? 1;
     countRaid(this);

@@ -83,6 +83,8 @@ export class PlayerEntity {
 
   /** Once a frame, after input and before the monsters. */
   onUpdate() {
+    // The thumb may still be on the stick.
+    if (!this.isAlive) this.MoveDirection.set(0, 0, 0);
     this.cuffs.onUpdate();
     if (this.eyes.updateGuideTurn()) return;
     this.legs.onUpdate();
@@ -187,7 +189,7 @@ export class PlayerEntity {
   }
 
   Jump() {
-    if (!this.isIdle || !this.legs.jump()) return;
+    if (!this.isAlive || !this.isIdle || !this.legs.jump()) return;
     if (!this.levelScene.rules.canFly) SoundManager.PlaySound('upupup');
   }
 
@@ -213,10 +215,14 @@ export class PlayerEntity {
     return this.mHands?.normalizedTime ?? 1;
   }
 
-  /** Whether the hands are free for a blow. In create mode that goes for a player who has died at home, too. */
+  /** In create mode everybody is, also who has died at home. */
+  private get isAlive(): boolean {
+    return this.canBeHit || this.levelScene.rules.isFree;
+  }
+
+  /** Whether the hands are free for a blow. */
   IsCanAttack(): boolean {
-    const isAlive = PlayerAttribute.Hp > 0 || this.levelScene.rules.isFree;
-    return isAlive && this.isIdle && this.mState === PlayerActionState.None;
+    return this.isAlive && this.isIdle && this.mState === PlayerActionState.None;
   }
 
   /** In the middle of a blow, of a tap or of a finger that stays. */

@@ -129,6 +129,7 @@ export class TranscriptScene extends PlayScene {
 
   protected onFall() {
     this.isPlayerDie = true;
+    this.letGo();
     this.mLevelUI?.ShowRebornUI?.(DeathType.Fall);
   }
 
