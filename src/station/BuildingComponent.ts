@@ -6,6 +6,7 @@ import type { Box3 } from '../engine';
 import { DailyTaskType } from '../progression/tasks/tables/DailyTaskType';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingIconView } from './BuildingIconView';
+import { ProductionConfig } from './ProductionConfig';
 
 /** What a building does, beside standing there. */
 export abstract class BuildingComponent {
@@ -57,6 +58,14 @@ export abstract class BuildingComponent {
 
   /** Each frame, once the sign over the building is in its place. */
   Update() {}
+
+  /** What the player has put into it beyond the building itself, a list for each level. */
+  get paid(): ItemData[][] {
+    const { Config, Info } = this.mBuilding;
+    return Config.ProductionID === -1
+      ? []
+      : ProductionConfig.GetProductionUpgrateRequireItems(Config.ProductionID).slice(1, Info.Level);
+  }
 
   /** What the player gets back when the building must make room. */
   GetAllItem(): ItemData[] {

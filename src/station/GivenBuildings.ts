@@ -4,7 +4,6 @@ import { BuildingConfig } from './BuildingConfig';
 import type { BuildingEntity } from './BuildingEntity';
 import type { BuildingSystem } from './BuildingSystem';
 import { BuildingUtil } from './BuildingUtil';
-import { ProductionConfig } from './ProductionConfig';
 import type { DefaultBuildingInfo } from './tables/BaseLayouts';
 
 /** What a station is given as its player comes farther. It stands where it must, whatever stood there. */
@@ -22,16 +21,14 @@ export class GivenBuildings {
   /** Makes room, and mails the player all that stood there. */
   static clear(station: BuildingSystem, building: BuildingEntity | undefined) {
     if (!building) return;
-    const { Config, Info, mComponent } = building;
+    const { Config, mComponent } = building;
     const mail = (items: ItemData[]) => {
       if (items.length > 0) AddMail('补偿', items);
     };
+    const paid = mComponent?.paid ?? [];
     mail(mComponent?.GetAllItem() ?? []);
     mail([new ItemData(Config.Id, 1)]);
-    if (Config.ProductionID !== -1) {
-      const paid = ProductionConfig.GetProductionUpgrateRequireItems(Config.ProductionID);
-      for (const price of paid.slice(1, Info.Level)) mail(price);
-    }
+    for (const price of paid) mail(price);
     station.ForceRemoveBuilding(building);
   }
 }

@@ -294,6 +294,11 @@ export class CmpFriendWork extends BuildingComponent implements Repairable {
     });
   }
 
+  override get paid(): ItemData[][] {
+    const levels = FriendWorkConfig.getCfg(this.id)?.Mesh ?? [];
+    return levels.slice(0, Math.max(this.Level - 1, 0)).flatMap(({ UpGrade }) => (UpGrade ? [UpGrade] : []));
+  }
+
   override GetAllItem(): ItemData[] {
     if (this.Level === 0) return this.materials.items;
     const found = this.ItemArray;

@@ -1,3 +1,4 @@
+import type { ItemData } from '../../core/ItemData';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { timer, type Vector3 } from '../../engine';
@@ -59,6 +60,10 @@ export abstract class CmpDefense extends BuildingComponent {
 
   get isHighest(): boolean {
     return this.Level > this.defenseConfig.UpgradeItem.length;
+  }
+
+  override get paid(): ItemData[][] {
+    return this.defenseConfig.UpgradeItem.slice(0, this.Level - 1);
   }
 
   /** What the next level costs. */

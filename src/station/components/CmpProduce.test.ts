@@ -111,7 +111,7 @@ test('a bench keeps no worker while it stands still, and its sign tells why', ()
 test('what is finished falls beside the bench that is taken down', () => {
   const system = makeStation([]);
   const workbench = place(system, ItemId.Workbench, 3, 0, 0);
-  bench(workbench).OpenSlot(1);
+  bench(workbench).OpenSlot(1, true);
   start(workbench);
   start(workbench);
   bench(workbench).FinishSlot(0);

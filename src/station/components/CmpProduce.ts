@@ -73,6 +73,12 @@ export class CmpProduce extends BuildingComponent {
     this.refreshWorking();
   }
 
+  override get paid(): ItemData[][] {
+    const slots = this.Slots.filter(({ IsLock, ByVideo }, index) => index > 0 && IsLock && !ByVideo).length;
+    const gold = slots * ProductionConfig.LockSlotGold;
+    return gold > 0 ? [...super.paid, [new ItemData(ItemId.Gold, gold)]] : super.paid;
+  }
+
   override GetAllItem(): ItemData[] {
     return this.Slots.filter(({ IsLock, GenItemFixedID, GenItemNum }) => IsLock && GenItemFixedID && GenItemNum).map(
       ({ GenItemFixedID, GenItemNum }) => new ItemData(GenItemFixedID, GenItemNum),
@@ -159,8 +165,8 @@ export class CmpProduce extends BuildingComponent {
     return this.Slots.findIndex(({ IsLock, GenItemFixedID }) => IsLock && GenItemFixedID === 0);
   }
 
-  OpenSlot(index: number) {
-    this.Slots[index].IsLock = true;
+  OpenSlot(index: number, ByVideo = false) {
+    Object.assign(this.Slots[index], { IsLock: true, ByVideo });
     this.mBuilding.tellChange();
   }
 
@@ -199,7 +205,7 @@ export class CmpProduce extends BuildingComponent {
   }
 
   RevertSlot(index: number) {
-    Object.assign(this.Slots[index], emptySlot(true));
+    Object.assign(this.Slots[index], emptySlot(true, this.Slots[index].ByVideo));
   }
 
   /** Products under way keep their time. */

@@ -11,14 +11,17 @@ export interface ProduceSlotData {
   GenProductTime: number;
   /** It is open for use; any other has to be bought. */
   IsLock: boolean;
+  /** A video has opened it, and no gold. */
+  ByVideo: boolean;
 }
 
-export const emptySlot = (IsLock = false): ProduceSlotData => ({
+export const emptySlot = (IsLock = false, ByVideo = false): ProduceSlotData => ({
   GenItemFixedID: 0,
   GenItemNum: 0,
   GenResidueTime: 0,
   GenProductTime: 0,
   IsLock,
+  ByVideo,
 });
 
 /** A damaged slot stays in its place. */
@@ -29,6 +32,7 @@ export const checkSlot = check.or<ProduceSlotData>(
     GenResidueTime: check.within(0, Number.MAX_VALUE),
     GenProductTime: check.whole(),
     IsLock: check.flag,
+    ByVideo: check.or(check.flag, false),
   }),
   emptySlot(),
 );

@@ -12,7 +12,7 @@ export enum SlotOffer {
   SpeedUp = 2,
 }
 
-enum Payment {
+export enum SlotPayment {
   Gold = 1,
   Video = 2,
 }
@@ -66,16 +66,16 @@ export class SlotPopupView extends SlotPopupUI {
 
   private payWithGold() {
     const { reason, reportedAs } = OFFERS[this.mType];
-    if (payGold(this.price, reportedAs, reason)) this.answer(Payment.Gold);
+    if (payGold(this.price, reportedAs, reason)) this.answer(SlotPayment.Gold);
     else this.onLeave();
   }
 
   private watchVideo() {
-    GetSDK().watchVideo(this, OFFERS[this.mType].spot, () => this.answer(Payment.Video));
+    GetSDK().watchVideo(this, OFFERS[this.mType].spot, () => this.answer(SlotPayment.Video));
   }
 
-  private answer(Operation: Payment) {
-    const isSpedUp = this.mType === SlotOffer.SpeedUp && Operation === Payment.Video;
+  private answer(Operation: SlotPayment) {
+    const isSpedUp = this.mType === SlotOffer.SpeedUp && Operation === SlotPayment.Video;
     const loseTime = isSpedUp ? ProductionConfig.GetSlotSpeedUpMakeLostTime(this.mResdueTime) : 0;
     EventCenter.Ins.event(EventCenter.RefreshSlot, [{ type: this.mType, Operation, loseTime }]);
     this.onLeave();

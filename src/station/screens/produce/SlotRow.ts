@@ -12,7 +12,7 @@ import { GetSDK } from '../../../platform/GetSDK';
 import { flyToBackpack } from '../../../windows/flyToBackpack';
 import type { ProduceSlotData } from '../../components/ProduceSlotData';
 import type { ProduceView } from '../ProduceView';
-import { SlotOffer, type SlotPopupView } from '../SlotPopupView';
+import { SlotOffer, SlotPayment, type SlotPopupView } from '../SlotPopupView';
 
 /** Products that are finished for nothing the first time. */
 const FIRST_FREE = new Map([
@@ -145,11 +145,11 @@ export class SlotRow {
   }
 
   /** The slot was paid for. */
-  private RefreshSlot({ type }: SlotReport) {
+  private RefreshSlot({ type, Operation }: SlotReport) {
     const index = this.curOperSlotIndex;
     this.curOperSlotIndex = -1;
     if (index < 0) return;
-    if (type === SlotOffer.Open) this.view.Data.OpenSlot(index);
+    if (type === SlotOffer.Open) this.view.Data.OpenSlot(index, Operation === SlotPayment.Video);
     else this.view.Data.FinishSlot(index);
   }
 }
