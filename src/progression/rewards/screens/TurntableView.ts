@@ -85,6 +85,7 @@ export class TurntableView extends TurntableUI {
     const { Id, Num } = ItemConfig.TurnTable[slot].item;
     const spin = { slot, prize: new ItemData(Id, Num * times) };
     this.spin = spin;
+    GameData.TurnTableArray[slot] = false;
     // The window may be closed before the wheel stops, and the app for good.
     OwedRewards.owe([spin.prize]);
     this.RefNumLabel();
@@ -112,9 +113,8 @@ export class TurntableView extends TurntableUI {
 
   private GetItem() {
     if (!this.spin) return;
-    const { slot, prize } = this.spin;
+    const { prize } = this.spin;
     this.spin = undefined;
-    GameData.TurnTableArray[slot] = false;
     if (!GameData.TurnTableTrue) TurntableView.ResetTurnTable();
     this.ring.SelectIndex = null;
     this.RefNumLabel();
