@@ -242,6 +242,28 @@ test('what was to be sent once the server knows of no other device is sent, howe
 });
 
 test.each([
+  ['its id', () => HttpApi.Login()],
+  ['a code', () => HttpApi.Getopenid('wxapp', 'code')],
+])('a host that answers once more with %s in the middle of play takes nothing back', async (_, login) => {
+  await start(new MemoryStore());
+  const signIn = async () => {
+    ends.mockClear();
+    login();
+    await soon(() => expect(ends).toHaveBeenCalled());
+  };
+  await signIn();
+  PlayerAttribute.Level = 3;
+  // A video begins, which pays while the game lies still.
+  GameStorage.isPlayed = false;
+  await hide();
+  GameData.Gold = 100;
+  const replace = vi.spyOn(SaveComparison, 'replace');
+  await signIn();
+  expect([GameData.Gold, replace.mock.calls.length]).toEqual([100, 0]);
+  server.world.players.delete(GetSDK().openId);
+});
+
+test.each([
   ['refuse', 'login'],
   ['garble', 'login'],
   ['garble', 'get_other_data'],
