@@ -41,6 +41,7 @@ export const mainSave: SaveContents = {
   },
 
   upload(save) {
-    if (PlayerAttribute.Level >= LEVEL_TO_UPLOAD) HttpApi.Save(save);
+    // A raid under way goes on where it is: on another device it would count once more.
+    if (PlayerAttribute.Level >= LEVEL_TO_UPLOAD) HttpApi.Save({ ...save, RaidSoFar: null });
   },
 };

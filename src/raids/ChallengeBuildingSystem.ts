@@ -11,6 +11,7 @@ import type { BuildingConfigInfo } from '../station/tables/BuildingsCfgList';
 import { BuildingType } from '../station/tables/BuildingType';
 import { PVPChallengeData } from './PVPChallengeData';
 import { PVPSeasonConfig } from './PVPSeasonConfig';
+import { RaidUnderWay } from './RaidUnderWay';
 
 /** The grade for felling the altar. Without that, the share of the other buildings that fell decides on the grade. */
 const WON = 5;
@@ -26,10 +27,6 @@ export class ChallengeBuildingSystem extends BuildingSystem {
   private readonly FunBuildings: BuildingConfigInfo[] = [];
   private dustyFrame = 0;
   private clouds = 0;
-
-  get BuildOnly(): (number | undefined)[] {
-    return this.RemoveBuildings.map(({ OnlyId }) => OnlyId);
-  }
 
   /** How many of the fallen buildings were more than blocks. */
   get FunBuildNum(): number {
@@ -90,5 +87,7 @@ export class ChallengeBuildingSystem extends BuildingSystem {
     if (building.Config.BuildType !== BuildingType.Base) this.FunBuildings.push(building.Config);
     this.RemoveBuildings.push(building.Info);
     this.ForceRemoveBuilding(building);
+    // What falls after the end doesn't count.
+    if (RaidUnderWay.RaidSoFar) RaidUnderWay.keep(this);
   }
 }

@@ -16,9 +16,9 @@ import { CmpDefense } from '../station/components/CmpDefense';
 import { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { ChallengeBuildingSave } from './ChallengeBuildingSave';
 import { ChallengeBuildingSystem } from './ChallengeBuildingSystem';
-import { countRaid } from './countRaid';
 import { PVPChallengeData } from './PVPChallengeData';
 import { PVPSeasonConfig } from './PVPSeasonConfig';
+import { RaidUnderWay } from './RaidUnderWay';
 
 const BLOW = 'set_stone1';
 const CHIPS = { name: 'EChips', life: 700 };
@@ -26,8 +26,6 @@ const CHIPS = { name: 'EChips', life: 700 };
 /** A raid on a copy of another player's base. */
 export class ChallengeScene extends SpaceAreaScene {
   declare BuildingSys: ChallengeBuildingSystem | undefined;
-  /** Each building of the base, and 1 when it was damaged before the raid began. */
-  foreverId: readonly [onlyId: number, damaged: number][] = [];
   private buildings: BuildingInfo[] = [];
   /** The building on which the finger went down. */
   private target: BuildingEntity | undefined;
@@ -41,7 +39,6 @@ export class ChallengeScene extends SpaceAreaScene {
     // Those without an id get one that means nothing to their owner.
     for (const [index, building] of buildings.entries()) building.OnlyId ??= -1 - index;
     this.buildings = buildings;
-    this.foreverId = buildings.map(({ OnlyId = 0, Damage }) => [OnlyId, Damage ? 1 : 0]);
   }
 
   override onInit() {
@@ -66,6 +63,7 @@ export class ChallengeScene extends SpaceAreaScene {
     PVPChallengeData.ChallengeTime = Date.now() + PVPSeasonConfig.ChallengeTime * 1000;
     PVPChallengeData.ResetChallengeScore();
     PVPChallengeData.SetFunBuildNum(this.BuildingSys?.getUtilBuildingCount() ?? 0);
+    if (this.BuildingSys) RaidUnderWay.keep(this.BuildingSys);
     super.showUI();
   }
 
@@ -79,7 +77,7 @@ export class ChallengeScene extends SpaceAreaScene {
     this.letGo();
     EventCenter.Ins.event(EventCenter.kCloseUI);
     PVPChallengeData.ChallengeNo = this.BuildingSys?.grade ?? 1;
-    countRaid(this);
+    RaidUnderWay.count();
     Screens[hadEnough ? 'Open' : 'Bring']('EndPVPView');
   }
 

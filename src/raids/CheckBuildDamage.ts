@@ -3,6 +3,7 @@ import { type BuildDamageInfo, PVPApi } from '../server/PVPApi';
 import { HomeBuildingSave } from '../station/HomeBuildingSave';
 import { PVPChallengeData } from './PVPChallengeData';
 import { RaidReports } from './RaidReports';
+import { RaidUnderWay } from './RaidUnderWay';
 import { SeasonScore } from './SeasonScore';
 
 /** After the login: what raiders did to the base while the player was away, and the player's own score. */
@@ -11,6 +12,7 @@ export function CheckBuildDamage() {
     PVPChallengeData.UnlockPVP = HomeBuildingSave.BuildingSave.some((building) => building.ConfigID === ItemId.Rift);
     return;
   }
+  RaidUnderWay.countCutOff();
   SeasonScore.Sync();
   RaidReports.send();
   PVPApi.ChangeOwnDamage((record) => {

@@ -205,6 +205,62 @@ test('a raid whose raider never comes home counts with the next start, once, wha
   expect(ItemConfig.Exchange1(owed)).toEqual(ItemConfig.Exchange1(loot));
 });
 
+test('a raid that a reload cuts off counts as if the raider had gone home, once, and once for its victim', async () => {
+  const { world } = server;
+  const scene = await raid(() => RaidStart.Challenge('victim', 1));
+  fell(scene, OxygenTotem, ToolBench);
+  const points = PVPChallengeData.ChallengeScore;
+  expect(points).toBeGreaterThan(0);
+  // Another device must not count it, too: this one may still go on with it.
+  Object.assign(PlayerAttribute, { Level: 3 });
+  GameStorage.ServerCopySeen = true;
+  GameStorage.Save(true);
+  await soon(() => expect(JSON.parse(world.know('raider').otherdata || '{}').RaidSoFar).toBeNull());
+  const told = vi.spyOn(PVPApi, 'UpdateBuildDamageData');
+  for (let start = 0; start < 3; start++) {
+    GameStorage.Load();
+    PVPChallengeData.UnlockPVP = true;
+    if (start === 0) {
+      // The host logs in once more while the raid goes on.
+      CheckBuildDamage();
+      expect(OwedRewards.Unclaimed).toEqual([]);
+      LevelScene.Ins = undefined;
+    }
+    CheckBuildDamage();
+    await soon(() => expect([RaidReports.UnsentRaids, PVPChallengeData.ScoreEarned]).toEqual([[], 0]));
+  }
+  expect([world.know('raider').scores[2], world.raids.length]).toEqual([1000 + points, 1]);
+  const chest = ItemConfig.Exchange1(OwedRewards.Unclaimed);
+  expect(chest.length).toBeGreaterThan(0);
+  const known = { ChallengeNo: 5, ChallengeScore: points, ChallengeSpoils: chest };
+  expect(parseRaid(world.raids[0].result)).toMatchObject(known);
+  expect(told.mock.calls.filter(([owner]) => owner === 'victim')).toHaveLength(1);
+  const { Hit, Build } = parseDamage(world.know('victim').hurt) ?? expect.fail();
+  expect([Hit, Build]).toEqual([
+    true,
+    [
+      [100, 1],
+      [102, 1],
+    ],
+  ]);
+});
+
+test('what its owner repairs during a raid stays whole, unless it falls', async () => {
+  const { world } = server;
+  const hurt = { Hit: false, Name: null, Build: BASE.map(({ OnlyId = 0 }) => [OnlyId, OnlyId < 104 ? 1 : 0]) };
+  world.know('victim').hurt = JSON.stringify(hurt);
+  const scene = await raid(() => RaidStart.Challenge('victim', 1));
+  play('victim');
+  for (const id of [100, 102]) PVPApi.RepairBuildDamage(id);
+  const damaged = () => parseDamage(world.know('victim').hurt)?.Build.flatMap(([id, mark]) => (mark ? id : []));
+  await soon(() => expect(damaged()).toEqual([103]));
+  play('raider');
+  fell(scene, ToolBench);
+  scene.EndRaid();
+  await soon(() => expect(parseDamage(world.know('victim').hurt)?.Hit).toBe(true));
+  expect(damaged()).toEqual([102, 103]);
+});
+
 test('nobody loses a raid over a map in the chat; who leaves it for the modes is paid all the same', async () => {
   const { world } = server;
   const scene = await raid(() => RaidStart.Challenge('victim', 1));

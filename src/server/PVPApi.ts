@@ -61,6 +61,15 @@ export class PVPApi {
     post('sns-service', 'update_hurt_data', { snsid, hurt: JSON.stringify(info) }, done);
   }
 
+  /** Adds what a raid has felled to the record of its base, as that is by now: some of it may be repaired meanwhile. */
+  static AddDamage(snsid: string, lost: readonly number[], Name: string) {
+    PVPApi.GetBuildDamage(snsid, (text) => {
+      const marks = new Map(parseDamage(text)?.Build);
+      for (const id of lost) marks.set(id, 1);
+      PVPApi.UpdateBuildDamageData(snsid, { Hit: true, Build: [...marks], Name });
+    });
+  }
+
   /** Changes the record of the player's own base. Each upload waits for the last: they would overwrite each other. */
   static ChangeOwnDamage(change: (record: BuildDamageInfo) => void) {
     PVPApi.changes.push(change);

@@ -33,6 +33,7 @@ import { DailyTasks } from '../../progression/tasks/DailyTasks';
 import { TaskManager } from '../../progression/tasks/TaskManager';
 import { PVPChallengeData } from '../../raids/PVPChallengeData';
 import { RaidReports } from '../../raids/RaidReports';
+import { RaidUnderWay } from '../../raids/RaidUnderWay';
 import { HomeBuildingSave } from '../../station/HomeBuildingSave';
 import {
   dailyTasks,
@@ -124,6 +125,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
   GSave(PVPChallengeData, 'RefreshPaid', false),
 
   GSave(RaidReports, 'UnsentRaids', [], { Check: RaidReports.check }),
+  GSave(RaidUnderWay, 'RaidSoFar', null, { Check: RaidUnderWay.check }),
 
   GSave(ChatStore, 'HornPaid', false),
 

@@ -1,6 +1,5 @@
 import { MathUtil } from '../../base/MathUtil';
 import { GameRoot } from '../../core/GameRoot';
-import type { ItemData } from '../../core/ItemData';
 import { OwedRewards } from '../../core/OwedRewards';
 import { PackageManager } from '../../core/PackageManager';
 import { Screens } from '../../core/Screens';
@@ -9,8 +8,8 @@ import { Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { badgeOf } from '../badgeOf';
+import { earnChest } from '../earnChest';
 import { PVPChallengeData } from '../PVPChallengeData';
-import { PVPSeasonConfig } from '../PVPSeasonConfig';
 import { RaidReports } from '../RaidReports';
 import { SeasonScore } from '../SeasonScore';
 import { EndPVPUI } from '../ui/EndPVPUI';
@@ -33,7 +32,7 @@ export class EndPVPView extends EndPVPUI {
   /** Level of the next one. */
   private NoNow = PVPChallengeData.ChallengeNo;
   /** What lies in the last chest that was earned. */
-  private reward: readonly ItemData[] = [];
+  private reward = earnChest(this.NoNow);
   /** A lid is up, and its reward not yet taken. */
   private isOpening = false;
 
@@ -44,7 +43,6 @@ export class EndPVPView extends EndPVPUI {
     for (const button of [this.homeBtn, this.homeLabel]) button.events.on('click', this, this.BackBtn);
     this.ani1.play();
     timer.everyFrame(this, this.countScore);
-    this.earnChest();
     this.refresh();
     SoundManager.PlaySound(this.NoNow === BEST_CHEST ? 'Win' : 'raid_over');
   }
@@ -70,13 +68,6 @@ export class EndPVPView extends EndPVPUI {
     for (const button of [this.openBtn, this.homeBtn, this.homeLabel]) button.mouseEnabled = !isOpening;
   }
 
-  /** The app may be closed before the chest is open. */
-  private earnChest() {
-    this.reward = PackageManager.ResetGiftArray(PVPSeasonConfig.GetBoxReward(this.NoNow));
-    OwedRewards.owe(this.reward);
-    RaidReports.addSpoils(this.reward);
-  }
-
   private OpenBtn() {
     SoundManager.PlaySound('Button');
     if (this.OpenNow === OpenNum) {
@@ -88,7 +79,7 @@ export class EndPVPView extends EndPVPUI {
 
   private open() {
     if (this.isOpening) return;
-    if (this.OpenNow < OpenNum) this.earnChest();
+    if (this.OpenNow < OpenNum) this.reward = earnChest(this.NoNow);
     this.isOpening = true;
     this.OpenNow--;
     this.refresh();

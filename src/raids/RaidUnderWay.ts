@@ -1,0 +1,64 @@
+import { check } from '../base/check';
+import { SceneType } from '../base/SceneType';
+import { ItemConfig } from '../core/ItemConfig';
+import { LevelScene } from '../core/LevelScene';
+import { GetSDK } from '../platform/GetSDK';
+import { checkRaid, type PKResultInfo, PVPApi } from '../server/PVPApi';
+import { ownId } from '../server/ServerCall';
+import type { ChallengeBuildingSystem } from './ChallengeBuildingSystem';
+import { earnChest } from './earnChest';
+import { PVPChallengeData } from './PVPChallengeData';
+import { RaidReports } from './RaidReports';
+
+const AVENGED = 5;
+
+interface RaidSoFar {
+  Raid: PKResultInfo;
+  /** The raid that this one is to avenge. */
+  AvengedId: number | null;
+  /** `OnlyId` of what has fallen. */
+  Lost: number[];
+}
+
+/** What a raid has come to, kept on this device until it is counted: a reload, a call or a full memory may end it. */
+export class RaidUnderWay {
+  declare static RaidSoFar: RaidSoFar | null;
+
+  static readonly check = check.record<RaidSoFar>({
+    Raid: checkRaid,
+    AvengedId: check.orNull(check.whole()),
+    Lost: check.or(check.list(check.whole()), []),
+  });
+
+  static keep({ FunBuild, RemoveBuildings, grade }: ChallengeBuildingSystem) {
+    const { ChallengeFriendId: VictimId, ChallengePKId: AvengedId, ChallengeScore } = PVPChallengeData;
+    const Builds = ItemConfig.Exchange1(FunBuild);
+    const raid = { AttackerId: ownId(), VictimId, Builds, ChallengeNo: grade, ChallengeScore, ChallengeSpoils: [] };
+    const Lost = RemoveBuildings.flatMap(({ OnlyId = -1 }) => (OnlyId < 0 ? [] : OnlyId));
+    RaidUnderWay.RaidSoFar = { Raid: { ...raid, Operation: false }, AvengedId, Lost };
+  }
+
+  /**
+   * The raid is over. Its victim hears of the damage at once, as repairs may begin; the score and the report wait until
+   * the raider has opened the chests.
+   */
+  static count() {
+    const { RaidSoFar } = RaidUnderWay;
+    if (!RaidSoFar) return;
+    RaidUnderWay.RaidSoFar = null;
+    const { Raid, AvengedId, Lost } = RaidSoFar;
+    PVPApi.AddDamage(Raid.VictimId, Lost, GetSDK().nickname);
+    PVPChallengeData.ScoreEarned += Raid.ChallengeScore;
+    // A revenge that falls short may be tried again.
+    if (AvengedId === null || Raid.ChallengeNo >= AVENGED) RaidReports.begin(Raid, AvengedId);
+  }
+
+  /** The game ended before the raid did: it counts as if the raider had gone home, with the free chest. */
+  static countCutOff() {
+    const { RaidSoFar } = RaidUnderWay;
+    if (!RaidSoFar || LevelScene.Ins?.mType === SceneType.Challenge) return;
+    RaidUnderWay.count();
+    earnChest(RaidSoFar.Raid.ChallengeNo);
+    RaidReports.close();
+  }
+}
