@@ -1,6 +1,6 @@
 import { BuildConfig } from '../src/base/BuildConfig';
 import { SdkChannel } from '../src/base/SdkChannel';
-import { type Control, engine, stage, touchInput } from '../src/engine';
+import { type Control, engine, stage, strayTaps, touchInput } from '../src/engine';
 import { BaseSDK } from '../src/platform/BaseSDK';
 import type { HostPlatform } from '../src/platform/base/HostPlatform';
 import type { HostedGame } from '../src/platform/base/HostServices';
@@ -47,6 +47,19 @@ export function tap(control: Control) {
   const { x, y } = stage.toScreen(control.toStagePoint({ x: control.width / 2, y: control.height / 2 }));
   touchInput.down(1, x, y);
   touchInput.up(1, x, y, false);
+}
+
+/** Two taps of one finger at one place, a tenth of a second apart, with a picture in between. */
+export function tapTwice(control: Control) {
+  const { x, y } = stage.toScreen(control.toStagePoint({ x: control.width / 2, y: control.height / 2 }));
+  const start = performance.now();
+  for (const time of [start, start + 100]) {
+    if (strayTaps.begin(1, { x, y }, time)) touchInput.down(1, x, y);
+    touchInput.up(1, x, y);
+    strayTaps.end(1, { x, y });
+    strayTaps.look(time + 30);
+  }
+  engine.step(6);
 }
 
 /** The tips on the stage, the oldest first. */

@@ -13,7 +13,7 @@ declare global {
 const PATIENCE = 60_000;
 /** ms for a page to come up: it is made of a thousand modules, which takes a minute where eight others work, too. */
 export const OPENING = 150_000;
-/** ms between two taps, which a hurried double tap falls short of. */
+/** ms that a player looks at something before tapping at it: a tap that comes sooner may be a double. */
 const PACE = 350;
 
 export interface PageOptions {
@@ -34,7 +34,6 @@ export interface PagePoint {
 export class StagePage {
   /** What the page has reported as an error. */
   readonly errors: string[] = [];
-  private lastTap = 0;
 
   private constructor(
     private readonly server: PageServer,
@@ -144,9 +143,8 @@ export class StagePage {
       moves = Math.hypot(now.x - x, now.y - y) > 1;
       ({ x, y } = now);
     }
-    await new Promise((next) => setTimeout(next, this.lastTap + PACE - Date.now()));
+    await new Promise((next) => setTimeout(next, PACE));
     await this.page.touchscreen.tap(x, y);
-    this.lastTap = Date.now();
     await this.frames(2);
   }
 

@@ -1,5 +1,6 @@
 import type { Control } from './Control';
 import type { Point } from './Placed';
+import { stage } from './Stage';
 
 /** Pixels of the screen. What is shown smaller takes the touches around it too. */
 const SIZE = 44;
@@ -13,11 +14,17 @@ export class Fingertip {
   private readonly size: number;
 
   /** `scale`: pixels of the screen per stage unit. */
-  constructor(
+  private constructor(
     private readonly touch: Point,
     scale: number,
   ) {
     this.size = SIZE / scale;
+  }
+
+  /** What a finger at a point of the stage touches. */
+  static find(point: Point): Control | null {
+    const fingertip = new Fingertip(point, stage.scale);
+    return fingertip.choose(stage.root.hit(point, fingertip));
   }
 
   /** A button that doesn't lie under the touch; `point` is the touch in its own coordinates. */
@@ -39,7 +46,7 @@ export class Fingertip {
   }
 
   /** Of what lies under the touch, only another button is meant rather than the one beside it. */
-  choose(under: Control | null): Control | null {
+  private choose(under: Control | null): Control | null {
     let around = this.nearest;
     while (around && around !== under) around = around.parent;
     return under?.hearsClicks && !around ? under : (this.nearest ?? under);

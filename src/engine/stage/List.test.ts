@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { timer } from '../time';
 import { defineLayout, stage, touchInput } from '.';
-import { StrayTaps } from './StrayTaps';
+import { strayTaps } from './StrayTaps';
 
 const GridUI = defineLayout('GridUI', {
   type: 'View',
@@ -53,16 +53,16 @@ test('only the rows in view have cells, and scrolling uses them again', () => {
 });
 
 test('the second tap of a double tap spares the row that has moved up', () => {
-  const taps = new StrayTaps();
   const counts = (now: number) => {
-    const does = taps.begin({ x: 50, y: 50 }, now);
-    taps.end(now);
+    const does = strayTaps.begin(1, { x: 50, y: 50 }, now);
+    strayTaps.end(1, { x: 50, y: 50 });
     return does;
   };
-  view.list.mouseEnabled = true;
+  view.list.clickHandler = () => {};
   expect([counts(0), counts(100)]).toEqual([true, true]);
   view.list.array = [1, 2];
-  expect([counts(200), counts(401), counts(500)]).toEqual([false, true, true]);
+  strayTaps.look(110);
+  expect([counts(200), counts(411), counts(500)]).toEqual([false, true, true]);
 });
 
 test('a tap begun on a cell completes while the list is redrawn every frame', () => {

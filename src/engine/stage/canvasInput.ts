@@ -1,6 +1,6 @@
 import type { Control } from './Control';
 import { stage } from './Stage';
-import { StrayTaps } from './StrayTaps';
+import { strayTaps } from './StrayTaps';
 import { TextInput } from './TextInput';
 import { touchInput } from './touchInput';
 
@@ -22,7 +22,6 @@ function listenToPointers(canvas: HTMLCanvasElement) {
     const { left, top } = canvas.getBoundingClientRect();
     return [event.clientX - left, event.clientY - top];
   };
-  const taps = new StrayTaps();
   const pressed = new Set<number>();
   const follow = (event: PointerEvent) => {
     const { pointerId: id, pointerType, timeStamp } = event;
@@ -34,11 +33,11 @@ function listenToPointers(canvas: HTMLCanvasElement) {
       pressed.add(id);
       // So that a finger which leaves the canvas is still followed.
       canvas.setPointerCapture(id);
-      if (taps.begin({ x, y }, timeStamp)) touchInput.down(id, x, y);
+      if (strayTaps.begin(id, { x, y }, timeStamp)) touchInput.down(id, x, y);
     } else {
       pressed.delete(id);
       touchInput.up(id, x, y, pointerType === 'mouse');
-      taps.end(timeStamp);
+      strayTaps.end(id, { x, y });
     }
   };
   const leave = ({ pointerId }: PointerEvent) => {

@@ -14,6 +14,7 @@ export type { Point } from './Placed';
 export { ProgressBar } from './ProgressBar';
 export { SceneView } from './SceneView';
 export { stage } from './Stage';
+export { strayTaps } from './StrayTaps';
 export { stageRenderer } from './stageRenderer';
 export { TextInput } from './TextInput';
 export { jumps, keys, Timeline } from './Timeline';

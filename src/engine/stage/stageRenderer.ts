@@ -9,6 +9,7 @@ import { Control } from './Control';
 import { asContainer } from './DisplayNode';
 import { Sheet } from './Sheet';
 import { stage } from './Stage';
+import { strayTaps } from './StrayTaps';
 import { stockCanvas } from './TextBlock';
 
 /** Draws the stage over whatever the canvas shows. */
@@ -70,6 +71,7 @@ class StageRenderer {
     this.isFed = false;
     renderer.render({ container: asContainer(stage.root), clear: false });
     stockCanvas();
+    strayTaps.look(performance.now());
   }
 
   /** Lets others draw in the middle of the stage's drawing. */

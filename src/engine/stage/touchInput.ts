@@ -95,8 +95,7 @@ class TouchInput {
     Object.assign(touch, stage.toStage({ x: screenX, y: screenY }));
     stage.pointer.x = touch.x;
     stage.pointer.y = touch.y;
-    const fingertip = new Fingertip(touch, stage.scale);
-    this.moveOver(finger, fingertip.choose(stage.root.hit(touch, fingertip)));
+    this.moveOver(finger, Fingertip.find(touch));
   }
 
   private moveOver(finger: Finger, target: Control | null) {
