@@ -186,6 +186,22 @@ test('what drops high above the station sinks to where it can be reached', () =>
   expect([owned(Block), owned(2002)]).toEqual(before.map((count) => count + 1));
 });
 
+test('things that lie in a heap share one glow', () => {
+  const heap = new Vector3(4, 1, -4);
+  const glows = () => {
+    const bubbles = (scene.mScene?.nodes ?? []).flatMap((node) => node.find('EPlayerArrestBubble') ?? []);
+    const near = bubbles.filter(({ worldPosition }) => worldPosition.distanceTo(heap) < 2);
+    return [near.length, near.filter((bubble) => bubble.child('Light')?.active).length];
+  };
+  scene.DropItemManger?.drop(
+    [2001, 2002, 2004, 2006, 2008].map((id) => new ItemData(id, 1)),
+    heap,
+  );
+  expect(glows()).toEqual([5, 1]);
+  scene.DropItemManger?.onUninit();
+  expect(glows()).toEqual([0, 0]);
+});
+
 test('a chest that was opened is paid out also when everything closes at once', () => {
   GameData.ChestFreeNum = 2;
   ShopManager.Mails = [];

@@ -97,6 +97,12 @@ export class DropItemEntity {
     return this.Sprite.position;
   }
 
+  /** The glow around its bubble. */
+  set shines(value: boolean) {
+    const light = this.bubble?.child('Light');
+    if (light) light.active = value;
+  }
+
   onUpdate(cameraPosition: Vector3) {
     if (this.mConfigID < FIRST_PICTURE) this.Sprite.eulerY += TURN;
     else this.Sprite.lookAt(cameraPosition);

@@ -12,6 +12,8 @@ const REACH = { side: 1, up: 1.7, down: 0.7 };
 /** The player is told again of a full backpack after walking this far. */
 const AWAY = 2;
 const NO_DURABILITY = -1;
+/** So far reaches the glow of what lies there. */
+const GLOW = 1;
 
 const isInReach = (drop: Vector3, player: Vector3) =>
   Math.abs(drop.x - player.x) < REACH.side &&
@@ -51,6 +53,18 @@ export class DropItemManager {
 
   PushDropBuilding(drop: DropItemEntity) {
     this.mDropBuildings.push(drop);
+    this.shareGlow();
+  }
+
+  /** One glow is enough for a heap: those of ten things would hide them all. */
+  private shareGlow() {
+    const lit: Vector3[] = [];
+    for (const drop of this.mDropBuildings) {
+      const { position } = drop;
+      const isDark = lit.every((other) => other.distanceTo(position) > GLOW);
+      drop.shines = isDark;
+      if (isDark) lit.push(position);
+    }
   }
 
   onUpdate(playerPosition: Vector3) {
@@ -62,6 +76,7 @@ export class DropItemManager {
         if (drop.owed) OwedRewards.settle([drop.owed]);
         this.mDropBuildings.splice(i, 1);
         drop.Uninit();
+        this.shareGlow();
         this.mShowFullPos = undefined;
       } else if (!this.mShowFullPos) {
         this.mShowFullPos = drop.position.clone();
