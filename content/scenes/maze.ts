@@ -3,7 +3,7 @@ import { bake, join, type ModelNode, node, type Paint, Shape, type Triple } from
 import { between, linear } from '../models/kit/palette';
 import { clouds, scatter } from '../pipeline/noise';
 import { type Place, sunlight } from './Place';
-import { Terrain, type Walls, type WallTop } from './terrain';
+import { Terrain, type Walls } from './terrain';
 import { farIslands, GROUND, type Ground } from './valley';
 
 type Making = () => Shape;
@@ -70,16 +70,20 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
     return join(...all);
   };
 
+  const ground = terrain.build();
   const ring = [-1, 0, 1];
-  const topOf = (i: number) => terrain.topOf(i % width, Math.floor(i / width));
   const onTops = strew(
     tops,
     1,
     ({ mark, x, z }, i) => {
       const isSeen = isWall(mark) && ring.some((dx) => ring.some((dz) => isFloor(markBeside(i, dx, dz))));
-      return isSeen ? [[x, GROUND + topOf(i).height - 0.25, z]] : [];
+      return isSeen ? [[x, 0, z]] : [];
     },
-    (shape, i) => standOn(shape, topOf(i)),
+    (shape, i) => {
+      const { x, z } = tiles[i];
+      const top = terrain.topOf(i % width, Math.floor(i / width));
+      return standOn(shape, top, (dx, dz) => terrain.heightAt(x + dx, z + dz));
+    },
   );
   const onWalls = strew(facing, FACING, ({ mark, x, z }, i) => {
     if (!isFloor(mark)) return [];
@@ -119,7 +123,7 @@ export function maze(id: keyof typeof RuinMaps, look: Look): Place {
     return [tower.at(x, GROUND, z)];
   });
 
-  const island = [terrain.build(), node('Scenery', {}, join(onTops, onWalls, ...towers))];
+  const island = [ground, node('Scenery', {}, join(onTops, onWalls, ...towers))];
   // The ruin's parts shade each other.
   bake(node('Island', {}, ...island), { reach: 1.6 });
   return {
@@ -152,16 +156,36 @@ function fitToWall(shape: Shape) {
   shape.scale(Math.min(1, TILE / 2 / Math.max(max.x, -min.x)), 1, 1).at(0, 0, Math.min(0, RELIEF - max.z));
 }
 
-/** Up to this height a thing that stands on something has its foot. */
-const FOOT = 0.4;
+/** What is lower than this on a thing has to be in the ground. */
+const SOLE = 0.05;
+/** So deep it goes into even ground. */
+const ROOTED = 0.25;
+/** The part of its height that a slope may hide. */
+const HIDDEN = 0.25;
+const ASIDE = [0, 0.35, -0.35, 0.7, -0.7, 1.05, -1.05];
+/** Where a thing may stand on its tile, the middle first. */
+const SPOTS = ASIDE.flatMap((x) => ASIDE.map((z) => [x, z] as const)).sort(
+  (a, b) => Math.hypot(...a) - Math.hypot(...b),
+);
+const SIZES = [1, 0.8, 0.65, 0.5, 0.4];
 
-/** Puts a thing so that none of its foot hangs beside what it stands on: aside if there is room, or else it gets smaller. */
-function standOn(shape: Shape, { x, z }: WallTop): Shape {
-  const { min, max } = shape.boxBelow(FOOT);
-  const size = Math.min(1, (x[1] - x[0]) / (max.x - min.x), (z[1] - z[0]) / (max.z - min.z));
-  const aside = ([from, to]: readonly [number, number], low: number, high: number) =>
-    Math.max(0, from - low * size) + Math.min(0, to - high * size);
-  return shape.scale(size).at(aside(x, min.x, max.x), 0, aside(z, min.z, max.z));
+/**
+ * Puts a thing so that none of its foot ends above the ground or beside it: lower on a slope, aside if there is room, or
+ * else it gets smaller.
+ */
+function standOn(shape: Shape, top: number, groundAt: (x: number, z: number) => number | undefined): Shape {
+  const soles: Triple[] = [];
+  shape.eachPoint(({ x, y, z }) => {
+    if (y < SOLE) soles.push([x, y, z]);
+  });
+  const height = shape.box.max.y;
+  const plans = SIZES.flatMap((size) => SPOTS.map(([x, z]) => ({ size, x, z })));
+  const footOf = ({ size, x, z }: (typeof plans)[number]) => {
+    const grounds = soles.map(([dx, dy, dz]) => (groundAt(x + dx * size, z + dz * size) ?? top) - dy * size);
+    return Math.min(top - ROOTED, Math.min(...grounds) - SOLE);
+  };
+  const plan = plans.find((one) => top - footOf(one) < ROOTED + HIDDEN * height * one.size) ?? plans[plans.length - 1];
+  return shape.scale(plan.size).at(plan.x, footOf(plan), plan.z);
 }
 
 /** The bed of a sea lies this far below its surface: who sinks in doesn't get there. */

@@ -203,7 +203,8 @@ export class Shape {
     return this.patches.reduce((sum, { indices }) => sum + indices.length / 3, 0);
   }
 
-  private eachPoint(visit: (point: Vector3) => void) {
+  /** Visits each point, which may be moved. */
+  eachPoint(visit: (point: Vector3) => void) {
     const point = new Vector3();
     for (const { positions } of this.patches) {
       for (let i = 0; i < positions.length; i += 3) {
