@@ -112,6 +112,12 @@ const owned = (id: number) => PackageManager.GetPackageItemById(id).Num;
 const views = <V>(kind: abstract new (...args: never[]) => V): V[] =>
   stage.views.filter((view): view is typeof view & V => view instanceof kind);
 
+function comeBack() {
+  for (const view of views(GameRebornView)) view.onLeave();
+  scene.Reborn();
+  GameRoot.Ins.isPause = false;
+}
+
 /** A float of this mesh, or any, alone before the player. */
 function bringFloat(distance: number, mesh = 'Float12'): FloatItem {
   for (const [i, float] of floats.FloatingList.entries()) float.model.position.set(20, -20, i - 10);
@@ -715,9 +721,22 @@ test.each([
   expect([raider.HpValue, player.position.distanceTo(grave) < 0.1]).toEqual([HpValue, true]);
   touchInput.up(2, x, y);
   touchInput.up(3, stick.x, stick.y);
-  for (const view of views(GameRebornView)) view.onLeave();
-  scene.Reborn();
-  GameRoot.Ins.isPause = false;
+  comeBack();
+});
+
+test('whoever dies over a block leaves it standing', () => {
+  player.position = new Vector3(4, 1, -2);
+  look(50);
+  engine.step(5);
+  const buildings = scene.BuildingSys?.mBuildingData.Buildings.length;
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  engine.step(100);
+  expect(player.isStriking).toBe(true);
+  PlayerAttribute.addHp(-1000);
+  engine.step(200);
+  touchInput.up(1, MIDDLE.x, MIDDLE.y);
+  expect([player.isStriking, scene.BuildingSys?.mBuildingData.Buildings.length]).toEqual([false, buildings]);
+  comeBack();
 });
 
 test('a finger held on a raider just out of reach leaves the block behind it alone', () => {

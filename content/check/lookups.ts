@@ -45,6 +45,7 @@ export const lookups: Lookup[] = [
   },
   { models: [...ranged, 'Nianshou'], nodes: ['Point'] },
   { models: RandomGen_Default.map(({ Mesh }) => Mesh), nodes: ['Halo'] },
+  { models: ['EPlayerArrestBubble'], nodes: ['Light'] },
   { models: ['Huojian'], clips: { 0: ['Stand1', 'Stand3'] } },
   { models: ['Npc_05'], clips: { 0: ['Stand', 'Hit', 'Happy'] } },
   { models: ['Npc_01'], nodes: ['0'] },
