@@ -48,14 +48,9 @@ export class Shape {
   }
 
   get box(): Box3 {
-    return this.boxBelow(Number.POSITIVE_INFINITY);
-  }
-
-  /** The box around what lies lower than this. */
-  boxBelow(height: number): Box3 {
     const box = new Box3();
     this.eachPoint((point) => {
-      if (point.y < height) box.expandByPoint(point);
+      box.expandByPoint(point);
     });
     return box;
   }
