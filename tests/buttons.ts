@@ -1,4 +1,4 @@
-import { Button, type Control } from '../src/engine';
+import { Button, type Control, stage, strayTaps } from '../src/engine';
 import type { LevelHud } from '../src/world/LevelHud';
 
 interface Place {
@@ -18,6 +18,43 @@ export function buttonsOf(control: Control): Place[] {
   const { x: left, y: top } = control.toStagePoint({ x: 0, y: 0 });
   const { x: right, y: bottom } = control.toStagePoint({ x: control.width, y: control.height });
   return [{ name: control.name, left, right, top, bottom }];
+}
+
+/** ms after which whatever is in view was seen. */
+const SEEN = 350;
+
+/** ms of that within which it was noticed. */
+const NOTICED = 300;
+/** ms after which no tap is remembered. */
+const FORGOTTEN = 5000;
+
+/** Buttons that don't hear a tap though they were seen, if their place was tapped while they were grey or not there. */
+export function deafButtons(view: Control, buttons: readonly Place[]): string[] {
+  let now = performance.now();
+  const isDeaf = ({ left, right, top, bottom }: Place, before: Partial<Control>, then: Partial<Control>) => {
+    const place = stage.toScreen({ x: (left + right) / 2, y: (top + bottom) / 2 });
+    const tap = () => {
+      const isHeard = strayTaps.begin(1, place, now);
+      strayTaps.end(1, place);
+      return isHeard;
+    };
+    Object.assign(view, before);
+    now += FORGOTTEN;
+    tap();
+    strayTaps.look(now);
+    Object.assign(view, then);
+    now += SEEN;
+    // It was noticed a little after it came.
+    strayTaps.look(now - NOTICED);
+    return !tap();
+  };
+  return buttons
+    .filter(
+      (button) =>
+        isDeaf(button, { visible: false }, { visible: true }) ||
+        isDeaf(button, { disabled: true }, { disabled: false }),
+    )
+    .map(({ name }) => name);
 }
 
 /** Buttons that do nothing but look pressed. */

@@ -5,7 +5,7 @@ import { closeButton } from '../src/windows/ui/closeButton';
 import { fillWorld } from '../tools/look/fillWorld';
 import { enterStation, openSample, screenNames } from '../tools/look/sampleScreens';
 import { tap } from './adapter';
-import { buttonsOf, covered } from './buttons';
+import { buttonsOf, covered, deafButtons } from './buttons';
 import { playUntil, startWith } from './game';
 import { startServer } from './server';
 import { settled } from './settled';
@@ -42,6 +42,7 @@ function faultsOf(view: Control): string[] {
       texts.slice(i + 1).flatMap((other) => (overlap(one, other) > AIR ? `${one.text} lies on ${other.text}` : [])),
     ),
     ...covered(buttons, CORNER).map(([one, other]) => `${one} and ${other} cover each other`),
+    ...deafButtons(view, buttons).map((name) => `${name} is deaf`),
   ];
 }
 

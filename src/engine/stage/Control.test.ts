@@ -198,6 +198,65 @@ test('the second tap of a double tap is not for what the first has uncovered', (
   below.destroy();
 });
 
+/** Puts a finger down, or lifts it, as the canvas does. */
+const press = (id: number, x: number, now: number) => {
+  if (strayTaps.begin(id, { x, y: 50 }, now)) touchInput.down(id, x, 50);
+};
+const lift = (id: number, x: number) => {
+  touchInput.up(id, x, 50);
+  strayTaps.end(id, { x, y: 50 });
+};
+
+test.each<[string, (isFree: boolean, button: Button, over: Box) => void]>([
+  ['was grey', (isFree, button) => Object.assign(button, { disabled: !isFree })],
+  ['lay under a guide', (isFree, _, over) => Object.assign(over, { width: isFree ? 10 : 1334 })],
+])('a button that %s when it was tapped hears the next tap once it was seen for a moment', (_, free) => {
+  const button = Object.assign(stage.addChild(new Button()), { width: 100, height: 100 });
+  const over = boxAt({ height: 750, mouseEnabled: true });
+  free(false, button, over);
+  let clicks = 0;
+  button.events.on('click', button, () => clicks++);
+  const tapAt = (now: number) => {
+    press(1, 50, now);
+    lift(1, 50);
+    return clicks;
+  };
+  expect(tapAt(20_000)).toBe(0);
+  strayTaps.look(20_016);
+  free(true, button, over);
+  strayTaps.look(20_500);
+  expect([tapAt(20_600), tapAt(20_850)]).toEqual([0, 1]);
+  over.destroy();
+  button.destroy();
+});
+
+test('a finger that comes too soon holds once it has stayed for a while, and is no tap', () => {
+  const below = boxAt({ width: 1334, height: 750 });
+  const heard: string[] = [];
+  for (const event of ['down', 'up', 'click'] as const) {
+    below.events.on(event, heard, ({ id, x }) => heard.push(`${event} ${id} at ${x}`));
+  }
+  const window = boxAt({ width: 1334, height: 750, mouseEnabled: true });
+  press(1, 50, 30_000);
+  lift(1, 50);
+  window.destroy();
+  // Two early fingers: one is lifted while a slow phone draws, the other one stays and moves on.
+  press(1, 50, 30_100);
+  press(2, 55, 30_100);
+  press(3, 900, 30_200);
+  strayTaps.look(31_000);
+  touchInput.move(2, 80, 50);
+  strayTaps.look(31_016);
+  strayTaps.look(32_000);
+  expect(heard).toEqual(['down 3 at 900']);
+  lift(1, 50);
+  strayTaps.look(32_016);
+  lift(2, 80);
+  expect(heard.slice(1)).toEqual(['down 2 at 55', 'up 2 at 80']);
+  lift(3, 900);
+  below.destroy();
+});
+
 test('a release elsewhere is no click, and two fingers press two controls', () => {
   const left = boxAt({ width: 100, height: 100 });
   const right = boxAt({ x: 200, width: 100, height: 100 });

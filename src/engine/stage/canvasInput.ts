@@ -42,6 +42,7 @@ function listenToPointers(canvas: HTMLCanvasElement) {
   };
   const leave = ({ pointerId }: PointerEvent) => {
     pressed.delete(pointerId);
+    strayTaps.leave(pointerId);
     touchInput.leave(pointerId);
   };
   for (const change of ['pointerdown', 'pointermove', 'pointerup'] as const) canvas.addEventListener(change, follow);

@@ -93,12 +93,12 @@ export class Joystick {
     this.offest ||= across !== 0 || down !== 0;
   }
 
-  private OnMouseUp({ id, x, y }: Touch) {
+  private OnMouseUp({ id, x, y, mayClick }: Touch) {
     if (id !== this.mTouchID) return;
     this.upcc();
     const { x: startX, y: startY } = this.mMousePositionStart;
-    const isTap = timer.now - this.downTime < TAP.ms && Math.hypot(x - startX, y - startY) < TAP.reach;
-    if (!isTap) return;
+    const isShort = timer.now - this.downTime < TAP.ms && Math.hypot(x - startX, y - startY) < TAP.reach;
+    if (!isShort || !mayClick) return;
     this.OnTap?.({ x, y }, startX > this.mJoyBgHalfWidth && !this.isNearRing(x, y));
   }
 

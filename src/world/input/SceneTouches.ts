@@ -106,12 +106,12 @@ export class SceneTouches {
     this.scene.OnTurn?.(delta);
   }
 
-  private OnMouseUp({ id }: Touch) {
+  private OnMouseUp({ id, mayClick }: Touch) {
     // Another finger that comes, goes or slides across is none of this press's business.
     if (id !== this.mTouchId) return;
     this.mTouchId = undefined;
     if (this.hud) this.putAreaBack(this.hud);
-    const isTap = this.isClickDown && !this.isLongClick && !this.isMove;
+    const isTap = mayClick && this.isClickDown && !this.isLongClick && !this.isMove;
     this.end();
     if (isTap) this.scene.ShortDown();
   }
