@@ -13,7 +13,7 @@ const REACH = { side: 1, up: 1.7, down: 0.7 };
 const AWAY = 2;
 const NO_DURABILITY = -1;
 /** So far reaches the glow of what lies there. */
-const GLOW = 1;
+const GLOW = 1.5;
 
 const isInReach = (drop: Vector3, player: Vector3) =>
   Math.abs(drop.x - player.x) < REACH.side &&
