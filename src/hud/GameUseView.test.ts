@@ -104,6 +104,7 @@ test('a tank gives the air that is in it, and takes the rest along when it is th
   expect([panel.useBtn.label, panel.useBtn.gray]).toEqual(['已装备', true]);
   tap(panel.useBtn);
   expect(PackageManager.RoleArray[3].Itemid).toBe(OxygenTank);
+  engine.step(31);
   tap(panel.discardBtn);
   expect([PackageManager.RoleArray[3].Itemid, PlayerAttribute.Oxygen, panel.isOnStage]).toEqual([null, 0, false]);
 });
@@ -129,6 +130,7 @@ test('the opening gives its blocks back, whatever is thrown away', () => {
   add(Block, 4);
   EventCenter.Ins.on(EventCenter.kPackageUIRefresh, told, told);
   open(HOT_BAR, stone);
+  engine.step(31);
   tap(panel.discardBtn);
   expect([PackageManager.ItemArray[0].Itemid, PackageManager.GetPackageItemById(Starstone).Num]).toEqual([Block, 0]);
   expect(told).toHaveBeenCalledOnce();

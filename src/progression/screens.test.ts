@@ -136,6 +136,7 @@ test('time played pays each of its rewards once; a skipped wait counts as played
   Screens.Open('OnlineRewardsView');
   const isReady = () => !stage.topmost('thanksBtn1')?.disabled;
   const play = (time: number) => {
+    wait(0.5);
     GameData.OnLineTimeNow = time;
     wait(0.1);
   };
@@ -162,6 +163,7 @@ test('time played pays each of its rewards once; a skipped wait counts as played
   expect(stage.topmost('lab_Time')).toMatchObject({ text: '10:00' });
   play(1800);
   tapOn('thanksBtn1');
+  wait(0.5);
   tapOn('thanksBtn1');
   expect(Mailbox.Mails.flatMap(({ Items }) => Items).filter(({ Id }) => Id === ItemId.Gold)).toHaveLength(3);
   expect(tipTexts().at(-1)).toBe('今天的在线奖励已领取完毕');

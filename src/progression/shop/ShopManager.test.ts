@@ -8,7 +8,7 @@ import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
 import { ItemId } from '../../core/tables/ItemId';
-import { Control, stage } from '../../engine';
+import { Control, engine, stage } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
 import { PaidClaim } from '../rewards/PaidClaim';
 import { ReceiveData } from '../rewards/ReceiveData';
@@ -93,6 +93,7 @@ test('six times a day there is gold for nothing, every second time for a video',
   const seen: [gold: number, videos: number][] = [];
   for (let i = 0; i < 6; i++) {
     tap(view.bingoBtn);
+    engine.step(30);
     seen.push([GameData.Gold, video.mock.calls.length]);
   }
   expect(seen).toEqual([

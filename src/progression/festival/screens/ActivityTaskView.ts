@@ -1,8 +1,8 @@
 import { EventCenter } from '../../../base/EventCenter';
 import { GameStorage } from '../../../core/GameStorage';
-import { bindButtons } from '../../../windows/bindButtons';
 import { drawTask } from '../../tasks/screens/drawTask';
 import { reportTask } from '../../tasks/screens/reportTask';
+import { TaskButtons } from '../../tasks/screens/TaskButtons';
 import { TaskManager } from '../../tasks/TaskManager';
 import { TaskRoutes } from '../../tasks/TaskRoutes';
 import type { TaskInfo } from '../../tasks/tables/TaskTable';
@@ -18,6 +18,7 @@ const progressOf = (task: TaskInfo) => ActivityData.chainOf(task).progress(task.
 /** The festival's tasks. They count from the first time that they are seen here. */
 export class ActivityTaskView extends ActivityTaskUI {
   private readonly tabs = new FestivalTabs(this);
+  private readonly buttons = new TaskButtons(this);
   private tasks: TaskInfo[] = [];
 
   constructor() {
@@ -40,7 +41,12 @@ export class ActivityTaskView extends ActivityTaskUI {
     const { button, newImg } = parts;
     drawTask(parts, task, done, MOST_AWARDS);
     newImg.visible = task.Id === ActivityData.EveryTask.Id;
-    bindButtons(this, [[button, () => (done >= task.TargetNum ? this.claim(task) : this.go(task))]]);
+    this.buttons.bind(
+      button,
+      done >= task.TargetNum,
+      () => this.claim(task),
+      () => this.go(task),
+    );
   }
 
   private claim(task: TaskInfo) {

@@ -8,6 +8,7 @@ import { GetSDK } from '../../../platform/GetSDK';
 import { PopupViewType } from '../../../platform/PopupViewType';
 import { VideoSpot } from '../../../platform/VideoSpot';
 import { bindButtons } from '../../../windows/bindButtons';
+import { restButton } from '../../../windows/restButton';
 import { GameMoneyUI } from '../ui/GameMoneyUI';
 
 const MONEY = 50;
@@ -51,6 +52,7 @@ export class GameMoneyView extends GameMoneyUI {
   }
 
   private claim() {
+    restButton(this.bingoBtn);
     if (!this.needsVideo) {
       this.pay();
       return;

@@ -3,10 +3,12 @@ import { TimeFormatHM } from '../../../base/TimeFormatHM';
 import { GameData } from '../../../core/GameData';
 import { ItemConfig } from '../../../core/ItemConfig';
 import type { Screen } from '../../../core/Screens';
+import { timer } from '../../../engine';
 import { AnalyticsEventType } from '../../../platform/AnalyticsEventType';
 import { GetSDK } from '../../../platform/GetSDK';
 import { VideoSpot } from '../../../platform/VideoSpot';
 import { bindButtons } from '../../../windows/bindButtons';
+import { restButton } from '../../../windows/restButton';
 import { ActivityConfig } from '../../festival/ActivityConfig';
 import { ActivityData } from '../../festival/ActivityData';
 import { PaidClaim } from '../../rewards/PaidClaim';
@@ -29,11 +31,16 @@ const FRAMES = {
 };
 const BOX = 70;
 const GAP = 5;
+/** ms for which the button rests after a purchase, as the second of two hurried taps may follow. */
+const HURRY = 220;
+/** ms within which another purchase shows that the player buys many of a thing: then every tap counts. */
+const SERIES = 600;
 const MOST_IN_VIEW = 5;
 
 /** The goods of a tab, each on a card with the ways to get it. */
 export class GoodCards {
   private goods: GoodInfo[] = [];
+  private lastPress: { good: GoodInfo; time: number } | undefined;
 
   /** The shop, or with `festival` the festival's. */
   constructor(
@@ -88,7 +95,17 @@ export class GoodCards {
     const price = good.GetType === GoodPayKind.Item ? good.Need : undefined;
     adImg.skin = claim?.icon ?? (price ? ItemConfig.GetItemConfigById(price.Id)?.Icon : undefined) ?? GOLD_ICON;
     lab_price.text = claim ? '免费' : String(price?.Num ?? good.Price);
-    bindButtons(this.shop, [[btn_buy, () => this.buy(good, claim)]]);
+    const press = () => {
+      if (!this.isOneOfMany(good)) restButton(btn_buy, HURRY);
+      this.buy(good, claim);
+    };
+    bindButtons(this.shop, [[btn_buy, press]]);
+  }
+
+  private isOneOfMany(good: GoodInfo): boolean {
+    const { lastPress } = this;
+    this.lastPress = { good, time: timer.now };
+    return lastPress?.good === good && timer.now - lastPress.time < SERIES;
   }
 
   /** How many are left for the player. */

@@ -8,6 +8,7 @@ import { TaskType } from '../tables/TaskType';
 import { AchievementUI } from '../ui/AchievementUI';
 import { drawTask } from './drawTask';
 import { reportTask } from './reportTask';
+import { TaskButtons } from './TaskButtons';
 import { TaskTabs } from './TaskTabs';
 
 const MOST_AWARDS = 2;
@@ -18,6 +19,7 @@ const isComplete = (task: TaskInfo) => progressOf(task) >= task.TargetNum;
 /** Rewards for videos watched, and for all that takes long. */
 export class AchievementView extends AchievementUI {
   private readonly tabs = new TaskTabs(this);
+  private readonly buttons = new TaskButtons(this);
   private tasks: TaskInfo[] = [];
 
   constructor() {
@@ -37,9 +39,13 @@ export class AchievementView extends AchievementUI {
   }
 
   private drawTask({ parts }: (typeof this.taskList.cells)[number], task: TaskInfo) {
-    const { button } = parts;
     drawTask(parts, task, progressOf(task), MOST_AWARDS);
-    bindButtons(this, [[button, () => (isComplete(task) ? this.claim(task) : this.go(task))]]);
+    this.buttons.bind(
+      parts.button,
+      isComplete(task),
+      () => this.claim(task),
+      () => this.go(task),
+    );
   }
 
   private claim(task: TaskInfo) {

@@ -3,7 +3,6 @@ import { OwedRewards } from '../../../core/OwedRewards';
 import { PackageManager } from '../../../core/PackageManager';
 import { Screens } from '../../../core/Screens';
 import { ItemId } from '../../../core/tables/ItemId';
-import { timer } from '../../../engine';
 import { AnalyticsEventType } from '../../../platform/AnalyticsEventType';
 import { FunnelPoint } from '../../../platform/FunnelPoint';
 import { GetSDK } from '../../../platform/GetSDK';
@@ -18,11 +17,10 @@ import { DailyTaskType } from '../tables/DailyTaskType';
 import type { EDTaskInfo } from '../tables/EveryTaskTable';
 import { EverydayTaskUI } from '../ui/EverydayTaskUI';
 import { ActivityChestItem } from './ActivityChestItem';
+import { TaskButtons } from './TaskButtons';
 import { TaskTabs } from './TaskTabs';
 
 const POINTS_OF_VIDEO = 30;
-/** ms after a claim in which another tap at its place means one more, not the way that has moved up there. */
-const HASTE = 500;
 /** Where some of the tasks are done. */
 const WAYS: Partial<Record<DailyTaskType, () => void>> = {
   [DailyTaskType.MakeBuilding]: () => Screens.Open('GameBuildView'),
@@ -35,9 +33,9 @@ const ORDER = [RewardState.CanGet, RewardState.None, RewardState.Geted];
 /** The tasks of the day, and the chests that their activity points open. */
 export class EverydayTaskView extends EverydayTaskUI {
   private readonly tabs = new TaskTabs(this);
+  private readonly buttons = new TaskButtons(this);
   private readonly chests: ActivityChestItem[];
   private tasks: EDTaskInfo[] = [];
-  private claimedAt = Number.NEGATIVE_INFINITY;
 
   constructor() {
     super();
@@ -91,7 +89,12 @@ export class EverydayTaskView extends EverydayTaskUI {
     button.label = { [RewardState.None]: '前往', [RewardState.CanGet]: '领取', [RewardState.Geted]: '已领取' }[state];
     button.skin = `subpkg/GameUI/backpack_bt_${state === RewardState.None ? 1 : 40}.png`;
     button.disabled = state === RewardState.Geted;
-    bindButtons(this, [[button, () => (state === RewardState.CanGet ? this.claim(task) : this.go(type))]]);
+    this.buttons.bind(
+      button,
+      state === RewardState.CanGet,
+      () => this.claim(task),
+      () => this.go(type),
+    );
   }
 
   private claim(task: EDTaskInfo) {
@@ -99,11 +102,9 @@ export class EverydayTaskView extends EverydayTaskUI {
     GetSDK().eportAnalytics_ta('task', { task_daily_id: task.Id });
     GetSDK().reportFunnel(FunnelPoint.DailyTaskClaimed);
     TaskManager.Ins.GetEDTaskReward(task);
-    this.claimedAt = timer.now;
   }
 
   private go(type: DailyTaskType) {
-    if (timer.now - this.claimedAt < HASTE) return;
     this.onLeave();
     const way = WAYS[type];
     if (way && !TaskRoutes.offerWayHome()) way();
