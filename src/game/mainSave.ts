@@ -41,7 +41,8 @@ export const mainSave: SaveContents = {
   },
 
   upload(save) {
-    // A raid under way goes on where it is: on another device it would count once more.
-    if (PlayerAttribute.Level >= LEVEL_TO_UPLOAD) HttpApi.Save({ ...save, RaidSoFar: null });
+    // A raid goes on where it is, and is told of from there: another device would count it once more.
+    const here = { RaidSoFar: null, DamageToTell: undefined, ScoreUnsent: undefined };
+    if (PlayerAttribute.Level >= LEVEL_TO_UPLOAD) HttpApi.Save({ ...save, ...here });
   },
 };

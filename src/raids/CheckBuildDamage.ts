@@ -13,6 +13,7 @@ export function CheckBuildDamage() {
     return;
   }
   RaidUnderWay.countCutOff();
+  RaidUnderWay.tellDamage();
   SeasonScore.Sync();
   RaidReports.send();
   PVPApi.ChangeOwnDamage((record) => {

@@ -86,7 +86,6 @@ export class SceneSetUp extends HudPart {
 
   private static tellOfRaid() {
     GameRoot.Ins.firstGame = false;
-    PVPChallengeData.IsHit = false;
     Screens.Bring('TipPVPView');
   }
 

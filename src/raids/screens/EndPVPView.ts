@@ -107,7 +107,7 @@ export class EndPVPView extends EndPVPUI {
 
   /** Whoever leaves for the modes comes by here, too. */
   onLeave() {
-    SeasonScore.Send();
+    SeasonScore.Sync();
     RaidReports.close();
     Screens.Close(this);
   }

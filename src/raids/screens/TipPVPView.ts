@@ -23,7 +23,9 @@ export class TipPVPView extends TipPVPUI {
     SoundManager.PlaySound('warning');
   }
 
+  /** The news was seen. */
   private look() {
+    PVPChallengeData.IsHit = false;
     Screens.Open('ReportPVPView');
     this.onLeave();
   }
