@@ -1,5 +1,6 @@
 import { check } from '../base/check';
 import { DeviceClock } from '../base/DeviceClock';
+import { EventCenter } from '../base/EventCenter';
 import { MathUtil } from '../base/MathUtil';
 import { LevelScene } from '../core/LevelScene';
 import { Screens } from '../core/Screens';
@@ -83,7 +84,21 @@ export class CmpAirplane extends CmpDefense {
   Employ(friend: FriendInfo) {
     if (this.Fid !== null || friend.FPOP) return;
     this.SetWorkFriend(friend);
-    FriendModel.Employ(friend, FriendWorkState.Work4);
+    this.note(friend);
+  }
+
+  private note(pilot: FriendInfo) {
+    FriendModel.Employ(pilot, FriendWorkState.Work4, () => {
+      if (this.Fid !== pilot.Id || pilot.FPOP) return;
+      this.SetWorkFriend(null);
+      EventCenter.Ins.event(EventCenter.kRefreshAirplaneFriend);
+    });
+  }
+
+  /** The game may have been closed before the server heard of the pilot, who would seem to be free. */
+  CheckPilot() {
+    const pilot = FriendModel.Find(this.Fid);
+    if (pilot && this.isWork && FriendModel.IsIdle(pilot.Id)) this.note(pilot);
   }
 
   /** The friend rests for the rest of the day. */

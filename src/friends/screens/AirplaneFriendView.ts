@@ -19,7 +19,10 @@ export class AirplaneFriendView extends AirplaneFriendUI {
     bindButtons(this, [[this.eqitBtn, () => this.onLeave()]]);
     GetSDK().ShowBannerAd();
     this.RefF(false);
-    EventCenter.Ins.on(EventCenter.kRefF, this, this.RefF);
+    EventCenter.Ins.on(EventCenter.kRefF, this, () => {
+      airplane.CheckPilot();
+      this.RefF();
+    });
     FriendModel.GetFriend();
   }
 

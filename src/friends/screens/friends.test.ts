@@ -1,16 +1,23 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { GameServer } from '../../../standins/server/GameServer';
 import { clearStage, tap, tipTexts } from '../../../tests/adapter';
 import { makeRoot } from '../../../tests/root';
 import { loadSave } from '../../../tests/save';
 import { startServer } from '../../../tests/server';
 import { soon } from '../../../tests/soon';
+import { makeStation, place } from '../../../tests/station';
 import { Screens } from '../../core/Screens';
+import { ItemId } from '../../core/tables/ItemId';
 import { engine } from '../../engine';
+import { componentTable } from '../../game/tables/componentTable';
 import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
 import { HttpApi } from '../../server/HttpApi';
+import type { BuildingSystem } from '../../station/BuildingSystem';
+import { ComponentFactory } from '../../station/ComponentFactory';
+import { CmpAirplane } from '../CmpAirplane';
 import { FriendModel } from '../FriendModel';
+import { CmpFriendWork } from '../work/CmpFriendWork';
 
 let server: GameServer;
 beforeAll(async () => {
@@ -118,4 +125,78 @@ test('others are proposed every five seconds; whoever is asked leaves the list',
   window = Screens.Open('FriendRecommendView');
   await soon(() => expect(window.firendList.length).toBe(10));
   expect(window.refreshBtn.gray).toBe(true);
+});
+
+describe('who is sent to work', () => {
+  const MATE = 'mate';
+  let station: BuildingSystem;
+  beforeEach(async () => {
+    vi.spyOn(console, 'log').mockImplementation(() => {});
+    ComponentFactory.Table = componentTable;
+    station = makeStation([]);
+    GetSDK().openId = `player${player}`;
+    me.friends = [MATE];
+    server.world.meet(MATE).jobs = [];
+    await fetchFriends();
+  });
+  afterEach(() => {
+    vi.restoreAllMocks();
+    server.faults.clear();
+  });
+
+  const fetchFriends = () => {
+    FriendModel.GetFriend();
+    return soon(() => expect(FriendModel.GetOpEnd).toBe(true));
+  };
+  const mate = () => FriendModel.Find(MATE) ?? expect.fail('No friend');
+  const jobs = () => server.world.know(MATE).jobs.map(({ flag }) => Number(flag));
+  const build = <C>(id: number, Kind: new (...args: never[]) => C) => {
+    const { mComponent } = place(station, id, 9 + id, 1, 9);
+    return mComponent instanceof Kind ? mComponent : expect.fail('Nobody can work there');
+  };
+
+  test('stays, with all that was found, also if the game was closed before the server heard of it', async () => {
+    const sorter = build(ItemId.OreSorter, CmpFriendWork);
+    const lost = vi.spyOn(HttpApi, 'RecordFriendOp').mockImplementation(() => {});
+    sorter.Start(mate());
+    lost.mockRestore();
+    sorter.mBuilding.Save();
+    const again = new CmpFriendWork(sorter.mBuilding);
+    again.Init();
+    sorter.mBuilding.mComponent = again;
+    for (let half = 0; half < 2; half++) again.SpeedUp();
+    await fetchFriends();
+    again.Advance();
+    const found = [...again.ItemArray];
+    expect(found.length).toBeGreaterThan(0);
+    again.CheckWorker();
+    await soon(() => expect(jobs()).toEqual([1]));
+    expect([again.Fid, again.ItemArray]).toEqual([MATE, found]);
+  });
+
+  test('is not sent home by a device that has yet to hear of it', async () => {
+    build(ItemId.OreSorter, CmpFriendWork).Start(mate());
+    await soon(() => expect(jobs()).toEqual([1]));
+    station = makeStation([]);
+    GetSDK().openId = `player${player}`;
+    const elsewhere = build(ItemId.OreSorter, CmpFriendWork);
+    await fetchFriends();
+    elsewhere.CheckWorker();
+    await fetchFriends();
+    expect(jobs()).toEqual([1]);
+    // A save would have come by now.
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
+    elsewhere.CheckWorker();
+    await soon(() => expect(jobs()).toEqual([]));
+  });
+
+  test('flies no airplane if the server knows nothing of it', async () => {
+    const plane = build(ItemId.GuardPlane, CmpAirplane);
+    const window = Screens.Open('AirplaneView', plane);
+    for (const action of ['record_sns_op', 'get_sns_record']) server.faults.add('refuse', action);
+    plane.Employ(mate());
+    expect(plane.isWork).toBe(true);
+    await soon(() => expect([plane.Fid, window.nobodyLabel.visible]).toEqual([null, true]));
+    expect(tipTexts()).toEqual(['没有联系上mate，请稍后再试']);
+  });
 });
