@@ -1,5 +1,4 @@
 import { BuildConfig } from '../../base/BuildConfig';
-import { SceneType } from '../../base/SceneType';
 import { SdkChannel } from '../../base/SdkChannel';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
@@ -7,6 +6,7 @@ import { LevelScene } from '../../core/LevelScene';
 import { leaveRuin } from '../../core/leaveRuin';
 import { Screens } from '../../core/Screens';
 import { SoundManager } from '../../core/SoundManager';
+import { CreateScene } from '../../create/CreateScene';
 import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { ChallengeScene } from '../../raids/ChallengeScene';
@@ -33,7 +33,7 @@ export class SettingView extends SettingUI {
     this.delCreateBtn.events.on('click', this, this.offerClearing);
     this.Opinion.events.on('click', this, () => Screens.Open('ApkOpinionView'));
     this.fitBuild();
-    this.fitScene(LevelScene.Ins?.mType === SceneType.Create);
+    this.fitScene(LevelScene.Ins);
     this.showSwitches();
     GetSDK().announceWindow(PopupViewType.Open9);
   }
@@ -48,8 +48,10 @@ export class SettingView extends SettingUI {
     this.delCreateBtn.centerX = ASIDE;
   }
 
-  private fitScene(isCreation: boolean) {
-    this.delCreateBtn.visible = isCreation;
+  private fitScene(scene: LevelScene | undefined) {
+    const isCreation = scene instanceof CreateScene;
+    // A guest has nothing to clear there.
+    this.delCreateBtn.visible = isCreation && !scene.isGuest;
     this.mapBtn.visible = isCreation;
     this.delDataBtn.visible = !isCreation;
     if (isCreation) this.Modle.centerX = -ASIDE;
