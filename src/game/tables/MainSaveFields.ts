@@ -136,6 +136,7 @@ export const MainSaveFields = (): SaveFieldSetting[] => [
 
   GSave(ChatStore, 'HornPaid', false),
 
+  GSave(ActivityData, 'FestivalDate', ''),
   GSave(ActivityData, 'GetActivityDailyDays', 0),
   GSave(ActivityData, 'ActivitySignNow', '0', { Check: day }),
   GSave(ActivityData, 'ShopVideoList', [], { DailyRefresh: true, Check: videos }),

@@ -21,6 +21,7 @@ export class FestivalBox extends OfferBox {
   private beginDay() {
     const { activityBox, activityAni, sparkles } = this.hud;
     if (!this.isOffered || !ActivityData.StartActivity) return;
+    ActivityData.Begin();
     ActivityData.GetEveryTask();
     this.SetRedActivity();
     if (activityBox.visible) return;

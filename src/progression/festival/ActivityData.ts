@@ -17,6 +17,8 @@ const isDrawn = (task: DrawnTask): task is TaskProgressInfo => task.Id !== null;
 
 /** What the player has done in the running festival. */
 export class ActivityData {
+  /** The `StartDate` of the festival in which all this was done. */
+  declare static FestivalDate: string;
   /** Days signed of this week, and the day of the last one, as `GameData.getDay` writes it. */
   declare static GetActivityDailyDays: number;
   declare static ActivitySignNow: string;
@@ -33,9 +35,9 @@ export class ActivityData {
   static readonly NianBoll = 1;
 
   /** The festival opens, ends but for its shop, and ends; local times. */
-  static readonly StartDate = '2021-02-05 00:00:00';
-  static readonly EndPartDate = '2021-02-18 23:59:50';
-  static readonly EndDate = '2021-02-21 23:59:50';
+  static readonly StartDate: string = '2021-02-05 00:00:00';
+  static readonly EndPartDate: string = '2021-02-18 23:59:50';
+  static readonly EndDate: string = '2021-02-21 23:59:50';
 
   private static readonly festivalTasks = new TaskChain(
     ActivityConfig.Table,
@@ -57,6 +59,20 @@ export class ActivityData {
   /** ms until all is over. */
   static get timeLeft(): number {
     return TStr_Num(ActivityData.EndDate) - Date.now();
+  }
+
+  /** The first look at another festival: nothing that was done in the last one counts there. */
+  static Begin() {
+    if (ActivityData.FestivalDate === ActivityData.StartDate) return;
+    ActivityData.FestivalDate = ActivityData.StartDate;
+    ActivityData.GetActivityDailyDays = 0;
+    ActivityData.ActivitySignNow = '0';
+    ActivityData.ShopVideoList = [];
+    ActivityData.shopBuyNum = [];
+    ActivityData.mTaskProgressArray = [];
+    ActivityData.ActiviWatchAdsCount = 0;
+    ActivityData.EveryTask = { Id: null, CompleteNum: 0, IsGetAward: false };
+    ActivityData.NianNum = 0;
   }
 
   /** The beast can still be challenged today. */

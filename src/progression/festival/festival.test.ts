@@ -142,6 +142,27 @@ test('the tasks count from the first look at them, and each pays once', async ()
   expect([ActivityData.GetShowTaskList().length, ActivityData.IsGetTaskReward]).toEqual([1, false]);
 });
 
+test('the next festival begins anew, and each of its days goes on with it', async () => {
+  await begin('2021-02-10T12:00:00');
+  const done = () => {
+    const { GetActivityDailyDays, shopBuyNum, mTaskProgressArray, ActiviWatchAdsCount, isSigned } = ActivityData;
+    return [GetActivityDailyDays, shopBuyNum.length, mTaskProgressArray.length, ActiviWatchAdsCount, isSigned];
+  };
+  tap(Screens.Open('ActivitySignView').thanksBtn);
+  Screens.Open('ActivityTaskView');
+  bus.event('SDKVideoShowEnd');
+  ActivityData.setShopBuyNum(1);
+  closeAll();
+  expect(done()).toEqual([1, 1, 15, 1, true]);
+  setClock('2021-02-11T00:00:01');
+  GameStorage.Save();
+  expect(done()).toEqual([1, 1, 15, 1, false]);
+  scheduleFestival(2022);
+  setClock('2022-02-05T00:00:01');
+  GameStorage.Save();
+  expect(done()).toEqual([0, 0, 0, 0, false]);
+});
+
 test("a day's task left open past midnight pays nothing, and today's stays", async () => {
   await begin('2021-02-10T23:59:59');
   ActivityData.EveryTask = { Id: 21, CompleteNum: 5, IsGetAward: false };
