@@ -17,6 +17,8 @@ import { SettingUI } from '../ui/SettingUI';
 const WITH_OPINION = [SdkChannel.ApkSDKOPPO, SdkChannel.ApkSDKVIVO];
 /** From the middle to a button that shares its row. */
 const ASIDE = 110;
+/** From the lower edge to buttons that have the room of two rows. */
+const BETWEEN_ROWS = 77;
 
 /** Sound, vibration, the way to the modes, and the ways to begin anew. */
 export class SettingView extends SettingUI {
@@ -50,11 +52,18 @@ export class SettingView extends SettingUI {
 
   private fitScene(scene: LevelScene | undefined) {
     const isCreation = scene instanceof CreateScene;
-    // A guest has nothing to clear there.
-    this.delCreateBtn.visible = isCreation && !scene.isGuest;
+    this.delCreateBtn.visible = isCreation;
     this.mapBtn.visible = isCreation;
     this.delDataBtn.visible = !isCreation;
     if (isCreation) this.Modle.centerX = -ASIDE;
+    if (isCreation && scene.isGuest) this.fitGuest();
+  }
+
+  /** A map is its owner's to clear. */
+  private fitGuest() {
+    this.delCreateBtn.visible = false;
+    this.Opinion.centerX = 0;
+    if (!this.Opinion.visible) for (const button of [this.Modle, this.mapBtn]) button.bottom = BETWEEN_ROWS;
   }
 
   /** A box is ticked while its setting is off. */
