@@ -27,10 +27,11 @@ const SEEN = 350;
 const NOTICED = 300;
 /** ms after which no tap is remembered. */
 const FORGOTTEN = 5000;
+/** Taps are told apart by their times, so that these never go back. */
+let now = 0;
 
 /** Buttons that don't hear a tap though they were seen, if their place was tapped while they were grey or not there. */
 export function deafButtons(view: Control, buttons: readonly Place[]): string[] {
-  let now = performance.now();
   const isDeaf = ({ left, right, top, bottom }: Place, before: Partial<Control>, then: Partial<Control>) => {
     const place = stage.toScreen({ x: (left + right) / 2, y: (top + bottom) / 2 });
     const tap = () => {
