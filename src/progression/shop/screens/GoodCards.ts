@@ -8,7 +8,6 @@ import { AnalyticsEventType } from '../../../platform/AnalyticsEventType';
 import { GetSDK } from '../../../platform/GetSDK';
 import { VideoSpot } from '../../../platform/VideoSpot';
 import { bindButtons } from '../../../windows/bindButtons';
-import { restButton } from '../../../windows/restButton';
 import { ActivityConfig } from '../../festival/ActivityConfig';
 import { ActivityData } from '../../festival/ActivityData';
 import { PaidClaim } from '../../rewards/PaidClaim';
@@ -31,16 +30,16 @@ const FRAMES = {
 };
 const BOX = 70;
 const GAP = 5;
-/** ms for which the button rests after a purchase, as the second of two hurried taps may follow. */
+/** ms between the taps of a double tap, at most. */
 const HURRY = 220;
-/** ms within which another purchase shows that the player buys many of a thing: then every tap counts. */
+/** ms within which another tap shows that the player wants many of a thing: then each of them counts. */
 const SERIES = 600;
 const MOST_IN_VIEW = 5;
 
 /** The goods of a tab, each on a card with the ways to get it. */
 export class GoodCards {
   private goods: GoodInfo[] = [];
-  private lastPress: { good: GoodInfo; time: number } | undefined;
+  private lastPress: { good: GoodInfo; time: number; isOneOfMany: boolean } | undefined;
 
   /** The shop, or with `festival` the festival's. */
   constructor(
@@ -96,16 +95,17 @@ export class GoodCards {
     adImg.skin = claim?.icon ?? (price ? ItemConfig.GetItemConfigById(price.Id)?.Icon : undefined) ?? GOLD_ICON;
     lab_price.text = claim ? '免费' : String(price?.Num ?? good.Price);
     const press = () => {
-      if (!this.isOneOfMany(good)) restButton(btn_buy, HURRY);
-      this.buy(good, claim);
+      if (!this.isDouble(good)) this.buy(good, claim);
     };
     bindButtons(this.shop, [[btn_buy, press]]);
   }
 
-  private isOneOfMany(good: GoodInfo): boolean {
-    const { lastPress } = this;
-    this.lastPress = { good, time: timer.now };
-    return lastPress?.good === good && timer.now - lastPress.time < SERIES;
+  /** Whether this is the second of two hurried taps. */
+  private isDouble(good: GoodInfo): boolean {
+    const last = this.lastPress?.good === good ? this.lastPress : undefined;
+    const gap = timer.now - (last?.time ?? Number.NEGATIVE_INFINITY);
+    this.lastPress = { good, time: timer.now, isOneOfMany: gap < SERIES };
+    return gap < HURRY && !last?.isOneOfMany;
   }
 
   /** How many are left for the player. */
