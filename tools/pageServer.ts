@@ -19,13 +19,7 @@ export class PageServer {
   /** The game's sources and pages. */
   static async start(): Promise<PageServer> {
     const browser = await openBrowser();
-    const server = await createServer({
-      logLevel: 'error',
-      // A missing file is missing, and not the game's own page.
-      appType: 'mpa',
-      server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
-    });
-    await server.listen();
+    const server = await servePages();
     const address = server.resolvedUrls?.local[0];
     if (!address) throw new Error('The pages have no address');
     return new PageServer(server, browser, address);
@@ -42,6 +36,17 @@ export class PageServer {
     await this.browser.close();
     await this.server.close();
   }
+}
+
+/** The first one on a machine makes the libraries ready for browsers, which the next ones find. */
+export async function servePages() {
+  const server = await createServer({
+    logLevel: 'error',
+    // A missing file is missing, and not the game's own page.
+    appType: 'mpa',
+    server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
+  });
+  return server.listen();
 }
 
 /** Answers this machine's browsers. */
