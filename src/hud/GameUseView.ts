@@ -70,8 +70,7 @@ export class GameUseView extends GameUseUI {
     const cell = itemArray[index];
     const item = ItemConfig.GetItemConfigById(cell.Itemid);
     if (!item) return;
-    if (!this.Data) this.growOut();
-    if (!this.Data && !this.isClearing) restButton(this.discardBtn, COVERING);
+    if (!this.Data) this.open();
     this.itemArray = itemArray;
     this.Data = cell;
     this.DataConfig = item;
@@ -96,7 +95,8 @@ export class GameUseView extends GameUseUI {
     this.removeSelf();
   }
 
-  private growOut() {
+  private open() {
+    if (!this.isClearing) restButton(this.discardBtn, COVERING);
     Tween.clear(this);
     Object.assign(this, { scaleX: OPENING.from, scaleY: OPENING.from });
     Tween.to<GameUseView>(this, { scaleX: 1, scaleY: 1 }, OPENING.ms, { ease: 'quadOut' });
