@@ -86,6 +86,7 @@ export class PlayerEntity {
     // The thumb may still be on the stick.
     if (!this.isAlive) this.MoveDirection.set(0, 0, 0);
     this.cuffs.onUpdate();
+    this.eyes.fitStage();
     if (this.eyes.updateGuideTurn()) return;
     this.legs.onUpdate();
     this.watchFoe();

@@ -11,7 +11,7 @@ export const GameLoadingUI = defineLayout('GameLoadingUI', {
   props: { width: 1334, height: 750, ...WHOLE },
   child: [
     { type: 'Image', props: { var: 'blurred', ...WHOLE } },
-    { type: 'Image', props: { skin: LOADING_BACKGROUND, ...WHOLE } },
+    { type: 'Image', props: { skin: LOADING_BACKGROUND, background: true, ...WHOLE } },
     {
       type: 'Box',
       props: { left: 0, right: 0, top: 24, height: 130 },

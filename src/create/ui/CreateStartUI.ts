@@ -17,7 +17,7 @@ export const CreateStartUI = defineLayout('CreateStartUI', {
   type: 'View',
   props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
   child: [
-    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', ...WHOLE } },
+    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', background: true, ...WHOLE } },
     { type: 'Image', props: { skin: 'subpkg/GameUI/mode_frame.png', ...WHOLE } },
     { type: 'Image', props: { skin: 'subpkg/GameUI/mode_ui_07.png', left: 40, top: 16 } },
     goldBox({ left: 290, top: 34 }),

@@ -4,6 +4,7 @@ import { Picture } from './Picture';
 
 /** A picture by its path; without a width of its own it is as large as the picture. */
 export class Image extends Control {
+  private isBackground = false;
   protected readonly picture = new Picture(
     (node, earlier) => this.addOwnNode(node, earlier),
     () => this.invalidate(),
@@ -30,6 +31,15 @@ export class Image extends Control {
     this.picture.sizeGrid = value;
   }
 
+  /** It fills the screen in its own shape: what doesn't fit lies beyond the edges. */
+  get background(): boolean {
+    return this.isBackground;
+  }
+  set background(value: boolean) {
+    this.isBackground = value;
+    this.invalidate();
+  }
+
   override destroy() {
     if (!this.destroyed) this.picture.destroy();
     super.destroy();
@@ -44,7 +54,11 @@ export class Image extends Control {
   }
 
   protected override arrange() {
-    this.picture.place(0, 0, this.width, this.height);
+    const { picture, width, height, isBackground } = this;
+    const { naturalWidth, naturalHeight } = picture;
+    const scale = isBackground && naturalWidth ? Math.max(width / naturalWidth, height / naturalHeight) : 0;
+    const [wide, high] = scale ? [naturalWidth * scale, naturalHeight * scale] : [width, height];
+    picture.place((width - wide) / 2, (height - high) / 2, wide, high);
   }
 
   protected override toneChanged() {

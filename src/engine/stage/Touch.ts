@@ -4,6 +4,8 @@ import type { Control } from './Control';
 export class Touch {
   x = 0;
   y = 0;
+  /** When it was there, in ms since the page was opened. A busy page hears of it later. */
+  time = 0;
   /** The control under the finger. */
   target: Control | null = null;
   /** The control whose listener is being called. */

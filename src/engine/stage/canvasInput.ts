@@ -24,19 +24,19 @@ function listenToPointers(canvas: HTMLCanvasElement) {
   };
   const pressed = new Set<number>();
   const follow = (event: PointerEvent) => {
-    const { pointerId: id, pointerType, timeStamp } = event;
+    const { pointerId: id, pointerType, timeStamp: time } = event;
     const [x, y] = at(event);
     const isDown = isPressing(event);
     // While another button is held, the first one goes down and up by moves.
-    if (isDown === pressed.has(id)) touchInput.move(id, x, y);
+    if (isDown === pressed.has(id)) touchInput.move(id, x, y, time);
     else if (isDown) {
       pressed.add(id);
       // So that a finger which leaves the canvas is still followed.
       canvas.setPointerCapture(id);
-      if (strayTaps.begin(id, { x, y }, timeStamp)) touchInput.down(id, x, y);
+      if (strayTaps.begin(id, { x, y }, time)) touchInput.down(id, x, y, true, time);
     } else {
       pressed.delete(id);
-      touchInput.up(id, x, y, pointerType === 'mouse');
+      touchInput.up(id, x, y, pointerType === 'mouse', time);
       strayTaps.end(id, { x, y });
     }
   };

@@ -3,6 +3,7 @@ export { Button } from './Button';
 export { Control } from './Control';
 export { createLayout, defineLayout } from './defineLayout';
 export { HitArea } from './HitArea';
+export { hasMouse } from './hasMouse';
 export { Image, Sprite } from './Image';
 export { keyboard, type TypedText } from './keyboard';
 export { Label, RichText } from './Label';

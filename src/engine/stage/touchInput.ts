@@ -18,8 +18,6 @@ const NO_FINGER = -1;
 
 /** Turns presses on the screen into events of controls. Points are screen pixels from the canvas's corner. */
 class TouchInput {
-  /** There is no touch screen, but a mouse and keys. */
-  readonly isByMouse = navigator.maxTouchPoints === 0;
   private readonly fingers = new Map<number, Finger>();
 
   /** A finger, or a mouse button, is down. */
@@ -27,8 +25,8 @@ class TouchInput {
     return [...this.fingers.values()].some(({ isDown }) => isDown);
   }
 
-  down(id: number, screenX: number, screenY: number, mayClick = true) {
-    const finger = this.find(id, screenX, screenY);
+  down(id: number, screenX: number, screenY: number, mayClick = true, time = performance.now()) {
+    const finger = this.find(id, screenX, screenY, time);
     finger.touch.renew(true);
     if (!mayClick) finger.touch.cancelClick();
     finger.isDown = true;
@@ -46,19 +44,19 @@ class TouchInput {
   }
 
   /** A finger has moved, or a mouse, pressed or not. */
-  move(id: number, screenX: number, screenY: number) {
-    this.send('move', this.find(id, screenX, screenY).touch);
+  move(id: number, screenX: number, screenY: number, time = performance.now()) {
+    this.send('move', this.find(id, screenX, screenY, time).touch);
   }
 
   /** A mouse stays over its control after the release, a finger is gone. */
-  up(id: number, screenX: number, screenY: number, isMouse = false) {
+  up(id: number, screenX: number, screenY: number, isMouse = false, time = performance.now()) {
     const finger = this.fingers.get(id);
     if (!finger?.isDown) {
       if (!isMouse) this.leave(id);
       return;
     }
     const { touch, pressed } = finger;
-    this.place(finger, screenX, screenY);
+    this.place(finger, screenX, screenY, time);
     finger.isDown = false;
     touch.isMouse = isMouse;
     this.send('up', touch);
@@ -73,6 +71,7 @@ class TouchInput {
     if (!finger) return;
     if (finger.isDown) {
       finger.isDown = false;
+      finger.touch.cancelClick();
       this.send('up', finger.touch);
     }
     this.fingers.delete(id);
@@ -88,23 +87,23 @@ class TouchInput {
     this.send('wheel', touch);
   }
 
-  private find(id: number, screenX: number, screenY: number): Finger {
+  private find(id: number, screenX: number, screenY: number, time: number): Finger {
     const known = this.fingers.get(id);
     if (known) {
-      this.place(known, screenX, screenY);
+      this.place(known, screenX, screenY, time);
       return known;
     }
     const finger: Finger = { touch: new Touch(id), over: [], pressed: null, isDown: false };
     this.fingers.set(id, finger);
     Object.assign(finger.touch, stage.toStage({ x: screenX, y: screenY }));
     this.tell(stage.root, 'over', finger.touch);
-    this.place(finger, screenX, screenY);
+    this.place(finger, screenX, screenY, time);
     return finger;
   }
 
-  private place(finger: Finger, screenX: number, screenY: number) {
+  private place(finger: Finger, screenX: number, screenY: number, time: number) {
     const { touch } = finger;
-    Object.assign(touch, stage.toStage({ x: screenX, y: screenY }));
+    Object.assign(touch, stage.toStage({ x: screenX, y: screenY }), { time });
     stage.pointer.x = touch.x;
     stage.pointer.y = touch.y;
     this.moveOver(finger, Fingertip.find(touch));

@@ -8,6 +8,8 @@ import { GameStoryUI } from '../ui/GameStoryUI';
 const ORDER = { overLoading: 6667, overScene: 999 };
 const FLASH = 2000;
 const LEAST = { width: 1334, height: 750 };
+/** A comic is stretched so much at most; beyond that it lies between black bars. */
+const STRETCH = 1.3;
 
 /** How the player came to the station: a comic, unless a film has told it, then two eyes that open. */
 export class GameStoryView extends GameStoryUI {
@@ -93,9 +95,12 @@ export class GameStoryView extends GameStoryUI {
     this.lowerLid.scaleY = high;
     if (this.cartonBox.destroyed) return;
     const wide = stage.width / LEAST.width;
-    this.cartonBox.scaleX = wide;
-    this.cartonBox.scaleY = high;
+    const scaleX = Math.min(wide, high * STRETCH);
+    const scaleY = Math.min(high, wide * STRETCH);
+    const x = (stage.width - LEAST.width * scaleX) / 2;
+    const y = (stage.height - LEAST.height * scaleY) / 2;
+    Object.assign(this.cartonBox, { x, y, scaleX, scaleY });
     // Letters keep their shape.
-    for (const words of [this.words1, this.words2, this.words3, this.words5]) words.scaleX = high / wide;
+    for (const words of [this.words1, this.words2, this.words3, this.words5]) words.scaleX = scaleY / scaleX;
   }
 }

@@ -16,7 +16,7 @@ export const GameModeUI = defineLayout('GameModeUI', {
   type: 'View',
   props: { width: 1334, height: 750, ...WHOLE, mouseEnabled: true },
   child: [
-    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', ...WHOLE } },
+    { type: 'Image', props: { skin: 'GameLoading/loading_bg.jpg', background: true, ...WHOLE } },
     { type: 'Image', props: { skin: 'subpkg/GameUI/mode_frame.png', ...WHOLE } },
     { type: 'Image', props: { skin: 'subpkg/GameUI/mode_ui_02.png', left: 40, top: 16 } },
     {

@@ -34,7 +34,7 @@ export const GameStoryUI = defineLayout('GameStoryUI', {
       },
     },
     {
-      type: 'Box',
+      type: 'Panel',
       props: { var: 'cartonBox', width: 1334, height: 750, visible: false },
       child: [
         { type: 'Image', props: { skin: 'subpkg/FourCartoon/bg.png', sizeGrid: '8,8,8,8', ...WHOLE } },

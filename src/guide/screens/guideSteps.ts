@@ -1,11 +1,11 @@
-import { touchInput } from '../../engine';
+import { hasMouse } from '../../engine';
 import type { GuideArea, GuideStepInfo } from './GuideStepInfo';
 import * as act from './guideActions';
 
 const LOOK: GuideArea = [0, -125, 400, 100];
 const RAIDER: GuideArea = [20, 110, 300, 300];
 /** Beside the stick, for whoever can't touch it. */
-const KEYS = touchInput.isByMouse ? '或*W A S D*' : '';
+const KEYS = hasMouse() ? '或*W A S D*' : '';
 const PATTERN: GuideArea = [-15, 40, 1010, 400];
 const AHEAD: GuideArea = [0, 0, 300, 300];
 

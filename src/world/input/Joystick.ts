@@ -8,6 +8,8 @@ import { type Control, stage, type Touch, timer } from '../../engine';
 const TAP = { ms: 250, reach: 12 };
 /** Who walks in short nudges puts the thumb down as near to the ring as this, in points of the screen. */
 const NUDGE = 80;
+const EDGES = ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const;
+type Place = Pick<Control, 'x' | 'y' | (typeof EDGES)[number]>;
 
 /** The stick under the left thumb: it comes to where the thumb goes down. */
 export class Joystick {
@@ -17,7 +19,8 @@ export class Joystick {
   /** A touch too short to steer anywhere, about the stick or on the view well beside it. */
   OnTap: ((place: StageDirection, isBeside: boolean) => void) | undefined;
 
-  private readonly mStartPos: StageDirection;
+  /** Where the ring rests, by the edges that it keeps to: the window may get another size. */
+  private readonly mStartPos: Place;
   /** Full deflection. */
   private readonly mJoyBgHalfWidth: number;
   private readonly mJoyBgHalfHeight: number;
@@ -32,8 +35,8 @@ export class Joystick {
     private readonly mJoyArea: Control,
     private readonly mJoystickBar: Control,
   ) {
-    const { x, y, width, height } = mJoystickBackground;
-    this.mStartPos = { x, y };
+    const { x, y, left, right, top, bottom, centerX, centerY, width, height } = mJoystickBackground;
+    this.mStartPos = { x, y, left, right, top, bottom, centerX, centerY };
     this.mJoyBgHalfWidth = width / 2;
     this.mJoyBgHalfHeight = height / 2;
   }
@@ -64,7 +67,7 @@ export class Joystick {
     this.point(0, 0);
     this.offest = false;
     this.OnDirectionChanged?.(this.direction);
-    this.moveRing(this.mStartPos.x, this.mStartPos.y);
+    Object.assign(this.mJoystickBackground, this.mStartPos);
   }
 
   private OnMouseDown({ id, x, y }: Touch) {
@@ -122,7 +125,7 @@ export class Joystick {
 
   private moveRing(x: number, y: number) {
     const { mJoystickBackground: ring } = this;
-    for (const edge of ['left', 'right', 'top', 'bottom', 'centerX', 'centerY'] as const) ring[edge] = null;
+    for (const edge of EDGES) ring[edge] = null;
     ring.x = x;
     ring.y = y;
   }
