@@ -388,13 +388,16 @@ test('what takes the place of food while the player eats is taken in hand, not e
   expect(player.WeaponCfg?.Id).toBe(ItemConfig.GetItemConfigById(FineShovel)?.WeaponId);
 });
 
-test('taps put blocks down; a long press takes one after the other up again', () => {
+test('taps put blocks down, unless the system takes the finger; a long press takes one after the other up again', () => {
   const reported = vi.spyOn(DummyAdapter.prototype, 'reportFunnel');
   take(Block, 3);
   const buildings = () => scene.BuildingSys?.mBuildingData.Buildings.length ?? 0;
   const before = buildings();
   player.mPlayer.eulerY = 90;
   look(22);
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  touchInput.leave(1);
+  engine.step(40);
   tap();
   engine.step(40);
   expect([buildings(), owned(Block)]).toEqual([before + 1, 2]);
@@ -763,4 +766,68 @@ test('blows of the player hurt nobody else', () => {
   const hurt = vi.spyOn(EnemyManager.prototype, 'AtkEnemyRange');
   scene.HitRange(CampType.Enemy, new Vector3(), 3, 5);
   expect(hurt).not.toHaveBeenCalled();
+});
+
+test('a drag turns the view wherever the finger goes, until a window comes, and taps nothing there', () => {
+  take(Pistol);
+  const held = vi.spyOn(scene, 'onAttackBtnDown');
+  const places = [hud.attack2Btn, hud.itemList, hud.imgJoystickBar, hud.jumpBtn].map((control) =>
+    control.toStagePoint({ x: control.width / 2, y: control.height / 2 }),
+  );
+  const turned = () => {
+    const { eulerY } = player.mPlayer;
+    return () => player.mPlayer.eulerY !== eulerY;
+  };
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  const turns = places.map(({ x, y }) => {
+    touchInput.move(1, x, y);
+    const hasTurned = turned();
+    touchInput.move(1, x + 4, y);
+    return hasTurned();
+  });
+  touchInput.up(1, places[0].x, places[0].y);
+  expect([turns, held.mock.calls.length, player.MoveDirection.length()]).toEqual([[true, true, true, true], 0, 0]);
+
+  const taps = vi.spyOn(scene, 'ShortDown');
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  Screens.Open('SettingView');
+  engine.step(2);
+  const hasTurned = turned();
+  touchInput.move(1, MIDDLE.x + 50, MIDDLE.y);
+  touchInput.up(1, MIDDLE.x + 50, MIDDLE.y);
+  touchInput.down(1, MIDDLE.x, MIDDLE.y);
+  touchInput.leave(1);
+  expect([hasTurned(), taps.mock.calls.length]).toEqual([false, 0]);
+  EventCenter.Ins.event(EventCenter.kCloseUI);
+});
+
+test('with a thumb on each fire button the fire ends, and its glow, when the last one is lifted', () => {
+  take(Flamethrower);
+  const press = (button: typeof hud.attack1Btn, id: number) => {
+    const { x, y } = button.toStagePoint({ x: 20, y: 20 });
+    touchInput.down(id, x, y);
+    return () => touchInput.up(id, x, y);
+  };
+  const raider = land(RAIDER, -0.5);
+  raider.HpValue = 10_000;
+  /** Whether a second of it burns the raider, and which buttons glow. */
+  const second = () => {
+    const { HpValue } = raider;
+    engine.step(60);
+    return [raider.HpValue < HpValue, hud.attack1Img.visible, hud.attack2Img.visible];
+  };
+  look(15);
+  const lifts = [press(hud.attack1Btn, 1), press(hud.attack2Btn, 2), press(hud.attack2Btn, 3)];
+  const seen = [second()];
+  for (const lift of lifts.reverse()) {
+    lift();
+    engine.step(10);
+    seen.push(second());
+  }
+  expect(seen).toEqual([
+    [true, true, true],
+    [true, true, true],
+    [true, true, false],
+    [false, false, false],
+  ]);
 });

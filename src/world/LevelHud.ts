@@ -14,8 +14,6 @@ export interface LevelHud {
   readonly joyArea: Control;
   readonly imgJoystickBackground: Control;
   readonly imgJoystickBar: Control;
-  getChildIndex(child: Control): number;
-  setChildIndex(child: Control, index: number): void;
 
   /** The crosshair. */
   readonly aimImg?: Control;
