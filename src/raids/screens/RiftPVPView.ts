@@ -63,8 +63,8 @@ export class RiftPVPView extends RiftPVPUI {
     if (self_rank > 0) this.rankLabel.text = `排名:${self_rank}`;
     this.showReward(PVPSeasonConfig.GetPVPReward(self_rank));
     const score = SeasonScore.ownIn(ranking);
-    if (score === undefined) return;
-    SeasonScore.Take(score);
+    if (score !== undefined) SeasonScore.Take(score);
+    else if (self_rank === 0) return;
     this.scoreLabel.text = String(PVPChallengeData.ScoreNow);
   }
 
