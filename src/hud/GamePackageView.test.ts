@@ -328,3 +328,12 @@ test('At the top level the bar is full', () => {
   open();
   expect([screen.levelJdLabel.text, screen.levelPro.value]).toEqual(['MAX', 1]);
 });
+
+test('the item panel leaves when an empty cell is chosen, and throws away nothing more', () => {
+  put(['bag', 3], [Starstone, 7]);
+  open();
+  for (const index of [3, 3]) tapCell(['bag', index]);
+  expect(GameUseView.Ins.isOnStage).toBe(true);
+  tapCell(['bag', 5]);
+  expect(GameUseView.Ins.isOnStage).toBe(false);
+});

@@ -57,6 +57,26 @@ test.each([
   expect(words.replaceAll('\n', '')).toContain(`海盗偷袭,${says}`);
 });
 
+test.each([
+  ['harmed', 'whoever else came by', [[0, 1]], [[0, 1]], '甲,损失惨重'],
+  ['harmed', 'harmed again', [[0, 1]], [[1, 1]], '甲,损失惨重'],
+  ['driven off', 'harmed', [[0, 0]], [[0, 1]], '乙,损失惨重'],
+  ['driven off', 'driven off', [[0, 0]], [[0, 0]], '甲,击退'],
+])('the news of a base that was %s and then %s stays true until it is seen', (_, _then, first, second, says) => {
+  PVPChallengeData.UnlockPVP = true;
+  vi.spyOn(PVPApi, 'UpdateBuildDamageData').mockImplementation((_id, _record, done) => done?.());
+  const raids = [
+    { Hit: true, Name: '甲', Build: first },
+    { Hit: true, Name: '乙', Build: second },
+  ];
+  for (const record of raids) {
+    vi.spyOn(PVPApi, 'GetBuildDamage').mockImplementation((_id, tell) => tell(JSON.stringify(record)));
+    CheckBuildDamage();
+  }
+  const { HitName, IsHarmed } = PVPChallengeData;
+  expect(`${HitName},${IsHarmed ? '损失惨重' : '击退'}`).toBe(says);
+});
+
 test('a raid leaves its marks, but none on a rocket that is a wreck', () => {
   PVPChallengeData.UnlockPVP = true;
   const answer = vi.spyOn(PVPApi, 'GetBuildDamage');

@@ -206,6 +206,37 @@ test('a raid whose raider never comes home counts with the next start, once, wha
   expect(ItemConfig.Exchange1(owed)).toEqual(ItemConfig.Exchange1(loot));
 });
 
+test('a second device that begins while the raider still opens chests does not report the raid, too', async () => {
+  const { world } = server;
+  const scene = await raid(() => RaidStart.Challenge('victim', 1));
+  fell(scene, OxygenTotem);
+  PlayerAttribute.Level = 3;
+  GameStorage.ServerCopySeen = true;
+  scene.EndRaid();
+  admire();
+  const here = RaidReports.UnsentRaids;
+  const { otherdata } = world.know('raider');
+  GameStorage.Save(true);
+  await soon(() => expect(world.know('raider').otherdata).not.toBe(otherdata));
+  const start = async () => {
+    PVPChallengeData.UnlockPVP = true;
+    CheckBuildDamage();
+    await ask((done) => PVPApi.GetPKData(done));
+    await ask((done) => HttpApi.GetRank(2, done));
+  };
+  RaidReports.UnsentRaids = [];
+  GameStorage.LoadOtherData(world.know('raider').otherdata, [], 0);
+  await start();
+  expect(world.raids).toEqual([]);
+
+  RaidReports.UnsentRaids = here;
+  GameStorage.LoadOtherData(world.know('raider').otherdata, [], 0);
+  RaidReports.close();
+  await soon(() => expect([world.raids.length, RaidReports.UnsentRaids]).toEqual([1, []]));
+  await start();
+  expect(world.raids).toHaveLength(1);
+});
+
 test('a raid that a reload cuts off counts as if the raider had gone home, once, and once for its victim', async () => {
   const { world } = server;
   const scene = await raid(() => RaidStart.Challenge('victim', 1));
@@ -419,6 +450,27 @@ test('what a raid earns waits for the score that it is added to', async () => {
   PVPChallengeData.ScoreUnsent += 30;
   SeasonScore.Sync();
   await soon(() => expect(score()).toBe(1184));
+});
+
+test('where the ranking ends before the player, the score stays; a device that knows none sends none', async () => {
+  const score = () => server.world.know('raider').scores[2];
+  const sent = vi.spyOn(HttpApi, 'UpdateRank');
+  const end = vi.spyOn(HttpApi, 'GetRank').mockImplementation((_, tell) => tell({ data: [], self_rank: 150 }));
+  PVPChallengeData.ScoreUnsent += 30;
+  SeasonScore.Sync();
+  expect(sent).not.toHaveBeenCalled();
+  end.mockRestore();
+  SeasonScore.Sync();
+  await soon(() => expect([score(), PVPChallengeData.ScoreNow]).toEqual([1030, 1030]));
+  vi.spyOn(HttpApi, 'GetRank').mockImplementation((_, tell) => tell({ data: [], self_rank: 150 }));
+  PVPChallengeData.ScoreUnsent += 20;
+  SeasonScore.Sync();
+  await soon(() => expect(score()).toBe(1050));
+  PVPChallengeData.UnlockPVP = true;
+  PVPChallengeData.Season = PVPSeasonConfig.season - 1;
+  PVPChallengeData.ScoreUnsent += 5;
+  SeasonScore.checkSeason();
+  await soon(() => expect([score(), PVPChallengeData.ScoreNow]).toEqual([1055, 1055]));
 });
 
 test('a season is paid once, by mail, and the next begins at nothing', async () => {

@@ -88,6 +88,31 @@ test('of a long talk only what is in view exists', () => {
   expect(chatPanel.numChildren).toBeLessThan(12);
 });
 
+test('whoever reads older lines stays there until they write themselves; who is at the end sees what comes', () => {
+  for (let i = 0; i < 50; i++) hear('ann', `第${i}句`);
+  const { chatPanel } = Screens.Open('ChatPublicView');
+  engine.step(1);
+  /** How far the end is away once a line has come. */
+  const after = (sender: string) => {
+    hear(sender, '你好');
+    engine.step(30);
+    return Math.round(chatPanel.contentHeight - chatPanel.height - chatPanel.scrollY);
+  };
+  expect(after('ann')).toBe(0);
+  chatPanel.scrollY -= 300;
+  expect([after('ann'), after('me')]).toEqual([380, 0]);
+});
+
+test('the first private line brings its talk, which counts as read while it is looked at, and others as unread', () => {
+  const view = Screens.Open('ChatPrivateView');
+  expect(view.nobodyBox.visible).toBe(true);
+  for (const id of ['ann', 'ann', 'bob']) hear(id, '在吗', ChatType.FriendChat);
+  expect([view.nobodyBox.visible, stage.topmost('textLabel')]).toMatchObject([false, { text: '在吗' }]);
+  expect(view.chatList.cells.map(({ parts }) => parts.redDot.visible)).toEqual([false, true]);
+  tap(view.chatList.cells[1]);
+  expect(ChatStore.GetPrivateRed()).toBe(false);
+});
+
 test.each([
   ['a level too low', 2, '你好', 0, '等级达到3级才可以发言'],
   ['no words', 3, ' ', 0, '文字不可为空'],

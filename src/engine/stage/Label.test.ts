@@ -1,6 +1,6 @@
 import { GlobalFonts } from '@napi-rs/canvas';
-import { expect, test } from 'vitest';
-import { keyboard, Label, RichText, stage, TextInput, type TypedText } from '.';
+import { expect, test, vi } from 'vitest';
+import { Button, type Control, keyboard, Label, RichText, stage, TextInput, type TypedText, touchInput } from '.';
 
 const makeLabel = (text: string, props: Partial<Label> = {}) =>
   Object.assign(new Label(text), { fontSize: 20, ...props });
@@ -83,4 +83,47 @@ test('the cursor finds its letter in a text of several lines', () => {
     [65, 24],
     [45, 48],
   ]);
+});
+
+test('a touch elsewhere puts the keyboard away when it is lifted, but not one that sends; Enter does where nobody listens', () => {
+  const { device } = keyboard;
+  let typed: TypedText | undefined;
+  let pasted = 0;
+  keyboard.device = {
+    open: (text) => (typed = text),
+    write() {},
+    paste: () => pasted++,
+    close: () => typed?.closed(),
+  };
+  const place = (control: Control, x: number) => stage.addChild(Object.assign(control, { x, width: 100, height: 50 }));
+  const [input, sender, other] = [new TextInput(), new Button(), new Button()].map((control, i) =>
+    place(control, 200 * i),
+  );
+  if (!(input instanceof TextInput)) throw new Error('No field');
+  input.sender = sender;
+  const heard: string[] = [];
+  input.events.on('blur', heard, () => heard.push('blur'));
+  for (const control of [sender, other]) control.events.on('click', heard, () => heard.push('click'));
+  const touch = (x: number) => {
+    touchInput.down(1, x, 20);
+    heard.push('pressed');
+    touchInput.up(1, x, 20);
+  };
+  touch(20);
+  touch(220);
+  touch(420);
+  expect(heard).toEqual(['pressed', 'pressed', 'click', 'pressed', 'blur', 'click']);
+  input.focus();
+  typed?.entered();
+  expect(heard.length).toBe(7);
+
+  const now = vi.spyOn(performance, 'now');
+  touchInput.down(1, 20, 20);
+  now.mockReturnValue(performance.now() + 600);
+  touchInput.up(1, 20, 20);
+  now.mockRestore();
+  touch(20);
+  expect(pasted).toBe(1);
+  for (const control of [input, sender, other]) control.destroy();
+  keyboard.device = device;
 });

@@ -7,8 +7,10 @@ import { GameData } from '../../core/GameData';
 import { ItemConfig } from '../../core/ItemConfig';
 import { ItemData } from '../../core/ItemData';
 import { PackageManager } from '../../core/PackageManager';
+import { Screens } from '../../core/Screens';
 import { ItemId } from '../../core/tables/ItemId';
 import { Control, engine, stage } from '../../engine';
+import { ScreenTable } from '../../game/tables/ScreenTable';
 import { GetSDK } from '../../platform/GetSDK';
 import { PaidClaim } from '../rewards/PaidClaim';
 import { ReceiveData } from '../rewards/ReceiveData';
@@ -135,4 +137,30 @@ test('a free claim comes back after its time, three times a day', () => {
     watch();
   }
   expect(card()).toEqual([false, true, '今日该免费次数已用完']);
+});
+
+test('the mailbox keeps its place: the next mail moves up to the one that was taken', () => {
+  Screens.Table = ScreenTable;
+  for (const title of 'abcde') AddMail(title, [new ItemData(ItemId.Gold, 1)]);
+  const view = Screens.Open('MailView');
+  engine.step(10);
+  /** The mail that is looked at, and all that are there. */
+  const shown = () => [view.lab_title.text, ShopManager.Mails.map(({ Title }) => Title).join('')];
+  tap(view.mailList.cells[2]);
+  const seen = [1, 2, 3].map(() => {
+    tap(view.btn_get);
+    engine.step(60);
+    return shown();
+  });
+  expect(seen).toEqual([
+    ['d', 'abde'],
+    ['e', 'abe'],
+    ['b', 'ab'],
+  ]);
+  // One that doesn't fit stays, and what is looked at, too.
+  vi.spyOn(PackageManager, 'AddItem').mockReturnValueOnce(true).mockReturnValue(false);
+  tap(view.btn_onceGet);
+  expect(shown()).toEqual(['b', 'b']);
+  tap(view.btn_get);
+  expect(shown()).toEqual(['b', 'b']);
 });

@@ -184,7 +184,7 @@ test('a full backpack leaves the product in its slot', () => {
   view.slots.refresh();
   while (!PackageManager.GetPackageFull()) give(2406, 1);
   tap(slotButton(view));
-  expect([held(Starstone), view.Data.Slots[0].GenItemFixedID]).toEqual([0, Starstone]);
+  expect([held(Starstone), view.Data.Slots[0].GenItemFixedID, view.aniBox.visible]).toEqual([0, Starstone, false]);
 });
 
 test('three products lead to the next level, which makes things faster and more of them', () => {

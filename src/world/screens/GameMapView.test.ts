@@ -44,6 +44,26 @@ test('the wheel goes to the next area, once however fast it is turned', () => {
   expect(mapList.scrollPosition).toBe(start + 420);
 });
 
+test('one flick of a trackpad is one area, and the next flick the next, while the last still fades out', () => {
+  const { mapList } = openMap(9001);
+  const start = mapList.scrollPosition;
+  const middle = stage.toScreen({ x: stage.width / 2, y: stage.height / 2 });
+  /** Two pictures for each, as trackpads tell. */
+  const turn = (...speeds: number[]) => {
+    for (const speed of speeds) {
+      touchInput.turnWheel(middle.x, middle.y, speed);
+      engine.step(1);
+    }
+    return Math.round((mapList.scrollPosition - start) / 420);
+  };
+  const rise = [4, 18, 45, 80, 90];
+  const fade = Array.from({ length: 60 }, (_, i) => Math.round(90 * 0.94 ** i));
+  expect(turn(...rise, ...fade)).toBe(1);
+  expect(turn(...rise, ...fade)).toBe(2);
+  // Back again, at once.
+  expect(turn(...[...rise, ...fade].map((speed) => -speed))).toBe(1);
+});
+
 test('places that were reached can be flown to, others wait behind a lock', () => {
   SpaceAreaData.RocketArriveProbeAreaList = [9002];
   const open = vi.spyOn(Screens, 'Open');

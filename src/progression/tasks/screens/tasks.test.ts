@@ -17,6 +17,7 @@ import { GetSDK } from '../../../platform/GetSDK';
 import { RewardState } from '../RewardState';
 import { TaskConfig } from '../TaskConfig';
 import { TaskManager } from '../TaskManager';
+import { DailyTaskType } from '../tables/DailyTaskType';
 
 const count = (id: number) => PackageManager.GetPackageItemById(id).Num;
 /** Ends the video that is asked for. */
@@ -117,6 +118,15 @@ test('tasks of the day open a chest, whose video is worth three', () => {
     true,
     false,
   ]);
+});
+
+test('the time played goes on while the tasks of the day are open', () => {
+  const { taskList } = Screens.Open('EverydayTaskView');
+  const index = TaskConfig.EveryTaskTable.findIndex((task) => task.eEveryTaskType === DailyTaskType.SumOnline);
+  taskList.scrollTo(index);
+  TaskManager.OnlineTime += 120_000;
+  engine.step(61);
+  expect(taskList.getCell(index)?.parts.lab_des.text).toContain('2m/10m');
 });
 
 test("yesterday's tasks and chests make room at midnight, but an open chest is still paid", () => {
