@@ -230,15 +230,9 @@ test('while the graphics card has dropped the game it stands still, and then all
   await play(5);
 });
 
-test('a key that is held through the words of the opening walks', async () => {
+test('the first press of a key, as the opening says how one walks, walks', async () => {
   await put(0, 1, -2, 0);
   await game.page.evaluate(() => window.explainWalking());
   await game.see('bubble');
-  await holdKey('KeyW', () =>
-    soon(async () => {
-      // The keyboard says so again and again.
-      await game.page.keyboard.down('KeyW');
-      expect((await place()).z).toBeGreaterThan(-1);
-    }),
-  );
+  await holdKey('KeyW', () => game.page.waitForFunction(() => window.place().z > -1));
 });
