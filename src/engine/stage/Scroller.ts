@@ -144,7 +144,11 @@ export class Scroller {
       return;
     }
     this.letGo();
-    this.speed = this.paceAt(touch.time) * timer.delta;
+    // Of a release a busy phone may hear late, but a finger that has rested gives no momentum.
+    const { time } = this.trail.at(-1) ?? touch;
+    this.speed = touch.time - time < LOOK_BACK.most ? this.paceAt(time) * timer.delta : 0;
+    this.trail.length = 0;
+    this.note();
     if (this.isPastEnd) this.comeBack();
     else if (this.speed !== 0) timer.everyFrame(this, this.coast);
   }
@@ -183,7 +187,7 @@ export class Scroller {
     this.forgetBefore(time - LOOK_BACK.most);
   }
 
-  /** Stage units per ms, of late. A finger that rests loses its momentum. */
+  /** Stage units per ms, of late. */
   private paceAt(time: number): number {
     this.forgetBefore(time - LOOK_BACK.most);
     const [from] = this.trail;
