@@ -104,9 +104,12 @@ test('a touch elsewhere puts the keyboard away when it is lifted, but not one th
   const heard: string[] = [];
   input.events.on('blur', heard, () => heard.push('blur'));
   for (const control of [sender, other]) control.events.on('click', heard, () => heard.push('click'));
-  const touch = (x: number) => {
+  let now = 0;
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
+  const touch = (x: number, ms = 100) => {
     touchInput.down(1, x, 20);
     heard.push('pressed');
+    now += ms;
     touchInput.up(1, x, 20);
   };
   touch(20);
@@ -117,13 +120,10 @@ test('a touch elsewhere puts the keyboard away when it is lifted, but not one th
   typed?.entered();
   expect(heard.length).toBe(7);
 
-  const now = vi.spyOn(performance, 'now');
-  touchInput.down(1, 20, 20);
-  now.mockReturnValue(performance.now() + 600);
-  touchInput.up(1, 20, 20);
-  now.mockRestore();
+  touch(20, 600);
   touch(20);
   expect(pasted).toBe(1);
+  vi.restoreAllMocks();
   for (const control of [input, sender, other]) control.destroy();
   keyboard.device = device;
 });
