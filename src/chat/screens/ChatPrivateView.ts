@@ -37,7 +37,7 @@ export class ChatPrivateView extends ChatPrivateUI {
   constructor(private selectFriend: string | null = null) {
     super();
     standChat(this);
-    this.textInput.sender = this.sendBtn;
+    this.textInput.sendButton = this.sendBtn;
     this.shareBtn.visible = isOnOwnMap();
     this.chatList.renderHandler = (cell, index) => this.drawChat(cell, index);
     this.chatList.clickHandler = (index) => {

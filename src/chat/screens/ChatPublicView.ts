@@ -32,7 +32,7 @@ export class ChatPublicView extends ChatPublicUI {
   constructor() {
     super();
     standChat(this);
-    this.textInput.sender = this.sendBtn;
+    this.textInput.sendButton = this.sendBtn;
     this.shareBtn.visible = isOnOwnMap();
     bindButtons(this, [
       [this.sendBtn, () => this.send(ChatType.RoomChat)],

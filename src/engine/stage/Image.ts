@@ -54,10 +54,13 @@ export class Image extends Control {
   }
 
   protected override arrange() {
-    const { picture, width, height, isBackground } = this;
-    const { naturalWidth, naturalHeight } = picture;
-    const scale = isBackground && naturalWidth ? Math.max(width / naturalWidth, height / naturalHeight) : 0;
-    const [wide, high] = scale ? [naturalWidth * scale, naturalHeight * scale] : [width, height];
+    const { picture, width, height } = this;
+    if (!this.isBackground || !picture.naturalWidth) {
+      picture.place(0, 0, width, height);
+      return;
+    }
+    const scale = Math.max(width / picture.naturalWidth, height / picture.naturalHeight);
+    const [wide, high] = [picture.naturalWidth * scale, picture.naturalHeight * scale];
     picture.place((width - wide) / 2, (height - high) / 2, wide, high);
   }
 

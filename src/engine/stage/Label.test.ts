@@ -100,7 +100,7 @@ test('a touch elsewhere puts the keyboard away when it is lifted, but not one th
     place(control, 200 * i),
   );
   if (!(input instanceof TextInput)) throw new Error('No field');
-  input.sender = sender;
+  input.sendButton = sender;
   const heard: string[] = [];
   input.events.on('blur', heard, () => heard.push('blur'));
   for (const control of [sender, other]) control.events.on('click', heard, () => heard.push('click'));

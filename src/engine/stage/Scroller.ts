@@ -95,8 +95,7 @@ export class Scroller {
     if (!this.enabled || this.max === 0) return;
     if (this.finger || (this.isMoving && Math.abs(this.paceAt(performance.now())) > GLIDING)) touch.cancelClick();
     this.halt();
-    this.trail.length = 0;
-    this.note(touch.time);
+    this.beginTrail(touch.time);
     this.fingers.set(touch, this.along(touch));
     stage.events.on('move', this, this.drag);
     stage.events.on('up', this, this.release);
@@ -147,8 +146,7 @@ export class Scroller {
     // Of a release a busy phone may hear late, but a finger that has rested gives no momentum.
     const { time } = this.trail.at(-1) ?? touch;
     this.speed = touch.time - time < LOOK_BACK.most ? this.paceAt(time) * timer.delta : 0;
-    this.trail.length = 0;
-    this.note();
+    this.beginTrail();
     if (this.isPastEnd) this.comeBack();
     else if (this.speed !== 0) timer.everyFrame(this, this.coast);
   }
@@ -180,6 +178,11 @@ export class Scroller {
 
   private get isMoving(): boolean {
     return this.finger !== null || this.speed !== 0 || this.isReturning;
+  }
+
+  private beginTrail(time?: number) {
+    this.trail.length = 0;
+    this.note(time);
   }
 
   private note(time = performance.now()) {
