@@ -2,6 +2,7 @@ import { DOMAdapter, ImageSource, Rectangle, Texture, type TextureSource } from 
 import { files } from '../io/Files';
 import { KeptFiles } from '../io/KeptFiles';
 import { loader, type ResourceReader } from '../io/Loader';
+import { reportFault } from '../time/reportFault';
 import { Sheet } from './Sheet';
 import type { Tone } from './Tone';
 
@@ -221,7 +222,8 @@ export class Pictures implements ResourceReader {
         for (const atlas of atlases) this.open(atlas);
         return true;
       })
-      .catch(() => {
+      .catch((fault) => {
+        reportFault(fault);
         // The next picture asks again.
         this.opening = undefined;
         return false;

@@ -137,16 +137,8 @@ export class Stage {
     return this.root.addChild(child);
   }
 
-  removeChild(child: Control) {
-    this.root.removeChild(child);
-  }
-
   getChildIndex(child: Control): number {
     return this.root.getChildIndex(child);
-  }
-
-  setChildIndex(child: Control, index: number) {
-    this.root.setChildIndex(child, index);
   }
 }
 

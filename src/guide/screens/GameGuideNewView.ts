@@ -9,7 +9,6 @@ import { SoundManager } from '../../core/SoundManager';
 import { WaitingRing } from '../../core/WaitingRing';
 import { HitArea, stage, type Touch, Tween, timer } from '../../engine';
 import { GetSDK } from '../../platform/GetSDK';
-
 import { GameGuideNewUI } from '../ui/GameGuideNewUI';
 import { type Area, findArea, screenOf } from './findArea';
 import type { GuideStepInfo } from './GuideStepInfo';

@@ -270,7 +270,7 @@ export const RuinMaps = {
     ' ...    ...    ... ',
     '#.b.#  .b.a.  #.c.#',
     '#m..............m.#',
-    '#dma#  .d...  #bmb#',
-    '#####   .P.   #####',
+    '#dma#  .dP..  #bmb#',
+    '#####   ...   #####',
   ],
 } as const satisfies Record<number, readonly string[]>;
