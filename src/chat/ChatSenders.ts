@@ -14,10 +14,12 @@ export class ChatSenders {
   /** Tells at once or later; of somebody whom the server doesn't know, never. */
   static Tell(id: string, hear: Hear) {
     const known = ChatSenders.own(id) ?? SocketService.PLdata.get(id);
-    if (known) {
-      hear(known);
-      return;
-    }
+    if (known) hear(known);
+    else ChatSenders.Ask(id, hear);
+  }
+
+  /** Asks the server, also about somebody who is known: the name may be a new one. */
+  static Ask(id: string, hear: Hear) {
     const waiting = ChatSenders.asked.get(id);
     if (waiting) {
       waiting.push(hear);

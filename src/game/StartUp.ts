@@ -60,8 +60,9 @@ export class StartUp {
     leaveGame(this.root);
     // The player's own maps stay on this device.
     CreateStorage.Save();
+    // Whoever has signed in with another account knows why.
+    this.isFromElsewhere = GameStorage.isOwn;
     take();
-    this.isFromElsewhere = true;
     this.LoadGame();
   }
 

@@ -54,6 +54,8 @@ export class ChatPrivateView extends ChatPrivateUI {
     EventCenter.Ins.on(EventCenter.kShowChat, this, this.ShowChatBox);
     EventCenter.Ins.on(EventCenter.Enter_CHATROOM_ERR, this, this.onLeave);
     this.showChats();
+    // Only who is in the same room tells of a new name.
+    for (const chat of this.chats) ChatSenders.Ask(otherOf(chat), () => !this.destroyed && this.chatList.refresh());
   }
 
   private listChats() {

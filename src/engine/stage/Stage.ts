@@ -9,6 +9,8 @@ const DESIGN_WIDTH = 1334;
 const DESIGN_HEIGHT = 750;
 /** Pixels of the screen. Buttons stand out of their windows a little, and nobody wants to hit the menu by mistake. */
 const ROOM_AROUND_MENU = 8;
+/** Pixels of the screen that a thumb rolls on while it taps; phones' own lists allow as many. */
+const THUMB_ROLL = 10;
 
 class Root extends Control {
   constructor() {
@@ -97,6 +99,11 @@ export class Stage {
   fontsChanged() {
     forgetMeasures();
     this.root.refreshAllControls();
+  }
+
+  /** How far a thumb that taps may roll, in stage units. */
+  get thumbRoll(): number {
+    return THUMB_ROLL / this.scale;
   }
 
   toScreen({ x, y }: Point): Point {
