@@ -164,8 +164,8 @@ const samples: Samples = {
     return [];
   },
   CollectStoriesView: () => [3011],
-  CollectionTip1View: () => [3011, { x: 667, y: 375 }],
-  CollectionTip2View: () => [3011, { x: 667, y: 375 }],
+  CollectionTip1View: () => [3011, Screens.Open('CollectionView').pointPos],
+  CollectionTip2View: () => [3011, Screens.Open('CollectionView').pointPos],
   FriendAdd1View: () => [{ uid: 'star0002', name: NAME, headimg: 'subpkg/tx/tx_1.png', level: 20 }],
   CreateItemPopView: () => [CreateItemTable[0]],
   CreateGiftView: () => {

@@ -69,11 +69,6 @@ export class ChatBoxView extends ChatBoxUI {
     showFace(box.find('txImg', Image), tx);
     go.events.on('click', this, () => visitMap(Id, text));
     const face = box.find('txBox', Control);
-    if (!isOwn) face.events.on('click', this, () => this.openCard(Id, face));
-  }
-
-  private openCard(id: string, face: Control) {
-    const { x, y } = face.toStagePoint({ x: 0, y: 0 });
-    new ChatBtnView(id, x, y);
+    if (!isOwn) face.events.on('click', this, () => new ChatBtnView(Id, face));
   }
 }

@@ -1,9 +1,10 @@
 import { EventCenter } from '../../base/EventCenter';
 import { Screens } from '../../core/Screens';
-import { stage } from '../../engine';
+import { type Control, stage } from '../../engine';
 import { FriendModel } from '../../friends/FriendModel';
 import { ownId } from '../../server/ServerCall';
 import { bindButtons } from '../../windows/bindButtons';
+import { standAt } from '../../windows/standAt';
 import { ChatStore } from '../ChatStore';
 import { ChatBtnUI } from '../ui/ChatBtnUI';
 import { keepChatting } from './keepChatting';
@@ -12,12 +13,11 @@ import { keepChatting } from './keepChatting';
 export class ChatBtnView extends ChatBtnUI {
   constructor(
     private readonly id: string,
-    x: number,
-    y: number,
+    face: Control,
   ) {
     super();
     EventCenter.Ins.event(EventCenter.kCloseChatBtn);
-    Object.assign(this, { x, y });
+    standAt(this, face);
     this.addBtn.visible = !FriendModel.FriendArray.has(id);
     bindButtons(this, [
       [this.priBtn, () => this.talk()],

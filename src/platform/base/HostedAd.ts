@@ -46,6 +46,11 @@ export class HostedAd {
     return this.isWanted && this.ad !== undefined;
   }
 
+  /** The player sees it, as far as the host has told. */
+  get isUp(): boolean {
+    return this.isWanted && this.isLoaded;
+  }
+
   Show() {
     this.isWanted = true;
     this.wasRefused = false;

@@ -1,13 +1,13 @@
 import { Screens } from '../../../core/Screens';
-import type { Point } from '../../../engine';
+import type { Control } from '../../../engine';
 import { CollectionTip2UI } from '../ui/CollectionTip2UI';
 import { showTip } from './showTip';
 
 /** Where a page is to be found. */
 export class CollectionTip2View extends CollectionTip2UI {
-  constructor(itemId: number, point: Point) {
+  constructor(itemId: number, middle: Control) {
     super();
-    showTip(this, itemId, point);
+    showTip(this, itemId, middle);
   }
 
   onLeave() {

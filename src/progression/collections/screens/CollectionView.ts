@@ -52,8 +52,7 @@ export class CollectionView extends CollectionUI {
   private showPage(id: number) {
     EventCenter.Ins.event(EventCenter.kCloseCollTip);
     const isRead = CollectionManager.GetCollectionItemAct(id);
-    const middle = this.pointPos.toStagePoint({ x: 0, y: 0 });
-    Screens.Open(isRead ? 'CollectionTip1View' : 'CollectionTip2View', id, middle);
+    Screens.Open(isRead ? 'CollectionTip1View' : 'CollectionTip2View', id, this.pointPos);
   }
 
   private claim({ Id, Reward }: CollectionInfo) {
