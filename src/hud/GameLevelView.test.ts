@@ -12,6 +12,7 @@ import { PlayerAttribute } from '../core/PlayerAttribute';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
 import { type Control, engine, Label, loader, stage, timer, touchInput, Vector3 } from '../engine';
+import { GetSDK } from '../platform/GetSDK';
 import { EnemyManager } from '../world/monsters/EnemyManager';
 import type { SpaceAreaScene } from '../world/SpaceAreaScene';
 import { GameLevelView } from './GameLevelView';
@@ -93,6 +94,19 @@ test('time away from the game costs one step, and who has no air loses HP even i
   vi.setSystemTime(Date.now() - 86_400_000);
   wait(7);
   expect(PlayerAttribute.Hp).toBe(97);
+});
+
+test('each scene warns anew of thin air: the first warning may have been for a place with a shield', () => {
+  const told = vi.spyOn(GetSDK(), 'ShowTips').mockReturnValue();
+  GameData.IsOxygen = false;
+  PlayerAttribute.addThirsty(-85);
+  wait(7);
+  expect(told).toHaveBeenCalledOnce();
+  hud.onLeave();
+  scene.showUI();
+  wait(7);
+  expect(told.mock.calls).toEqual([['需要补充氧气了！'], ['需要补充氧气了！']]);
+  told.mockRestore();
 });
 
 test('between the buttons a finger turns the view', () => {
