@@ -1,4 +1,5 @@
 import { lookAtAll } from './look/lookAtAll';
+import { lookAtStation } from './look/lookAtStation';
 import { PageServer } from './pageServer';
 
 const [name, file = 'look.png', ...rest] = process.argv.slice(2);
@@ -12,11 +13,19 @@ wait    ms until the picture is taken, once everything is loaded
 
 npm run look -- all [folder] [names]
 
-        every screen, or those whose names match, open in a running station, on sheets in build/look`);
+        every screen, or those whose names match, open in a running station, on sheets in build/look
+
+npm run look -- station [file.webp]
+
+        the station in play, as the README shows it`);
   process.exit(1);
 }
 if (name === 'all') {
   await lookAtAll(process.argv[3], process.argv[4]);
+  process.exit();
+}
+if (name === 'station') {
+  await lookAtStation(process.argv[3] ?? 'tools/look/station.webp');
   process.exit();
 }
 const option = (key: string) => rest.find((word) => word.startsWith(`--${key}=`))?.slice(key.length + 3);
