@@ -50,6 +50,7 @@ test('on the smallest phone WeChat has its ads around windows, and none over a b
     }
     close();
     sdk.HideBannerAd();
+    sdk.HideCustom_TrgAd();
   }
   expect(covered).toEqual([]);
   expect([...kinds]).toEqual(

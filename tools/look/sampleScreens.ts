@@ -77,6 +77,13 @@ function whole<C extends { Level: number }>(machine: C): C {
   return machine;
 }
 
+/** Where a note stands that belongs into the middle of its window: here it has none. */
+function middle(): Control {
+  const crosshair = stage.topmost('aimImg');
+  if (!crosshair) throw new Error('No crosshair');
+  return crosshair;
+}
+
 function broken(id: number): BuildingEntity {
   const one = building(id);
   one.Info.Damage = true;
@@ -164,8 +171,8 @@ const samples: Samples = {
     return [];
   },
   CollectStoriesView: () => [3011],
-  CollectionTip1View: () => [3011, Screens.Open('CollectionView').pointPos],
-  CollectionTip2View: () => [3011, Screens.Open('CollectionView').pointPos],
+  CollectionTip1View: () => [3011, middle()],
+  CollectionTip2View: () => [3011, middle()],
   FriendAdd1View: () => [{ uid: 'star0002', name: NAME, headimg: 'subpkg/tx/tx_1.png', level: 20 }],
   CreateItemPopView: () => [CreateItemTable[0]],
   CreateGiftView: () => {
