@@ -252,7 +252,13 @@ test("a machine's order, a friend's job and the player's own maps come through i
   await playUntil(isAtStart);
   expect([map(), job()]).toEqual([before + 1, [FriendWorkState.Work1]]);
 
+  // As if a game had been closed before the server heard what the job is.
+  for (const one of server.world.know('mate').jobs) one.flag = String(FriendWorkState.Free);
   await goHome();
+  const friends = Screens.Open('FriendView');
+  await soon(() => expect(job()).toEqual([FriendWorkState.Work1]));
+  expect(friends.firendList.cells.map(({ parts }) => parts.rest.visible)).toEqual([false, false, false]);
+  friends.onLeave();
   const found = (id: number) => root._ModleLevelScene?.BuildingSys?.getBuildigByConfigId(id)?.mComponent;
   const benchNow = found(ItemId.Workbench);
   const sorterNow = found(ItemId.OreSorter);

@@ -197,6 +197,16 @@ test('a talk that was put away comes back whole when the other one writes', () =
   expect(ChatStore.ChatNow).toBe(false);
 });
 
+test('the list of talks shows the names that others go by now', () => {
+  hear('ann', '在吗', ChatType.FriendChat);
+  vi.spyOn(HttpApi, 'GetFriendinfo').mockImplementation((uid, tell) => {
+    tell({ uid, name: '安妮', headimg: '', level: 9 });
+  });
+  const { chatList } = Screens.Open('ChatPrivateView');
+  engine.step();
+  expect(chatList.cells.map(({ parts }) => parts.nameLabel.text)).toEqual(['安妮']);
+});
+
 test('a sender who is known late covers no newer line, and is asked about once', () => {
   const answers: (() => void)[] = [];
   const ask = vi.spyOn(HttpApi, 'GetFriendinfo').mockImplementation((uid, tell) => {
