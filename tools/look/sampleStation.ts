@@ -69,6 +69,6 @@ export function furnish() {
   EventCenter.Ins.event(EventCenter.kThingsBtn);
   PlayerAttribute.addHp(PlayerAttribute.HpMaxNum);
   engine.step(SETTLING);
-  // Some have opened by themselves.
+  // Some windows open by themselves.
   EventCenter.Ins.event(EventCenter.kCloseUI);
 }
