@@ -531,14 +531,15 @@ test('what is chosen last while eating is in hand after the meal, which does goo
   };
   const meals = [[cell], [tool], [tool, cell], [equip]].map((choices) => {
     take(COOKIE, 2);
-    PlayerAttribute.Satiety = 10;
+    // Not so hungry that a warning would lie over the button.
+    PlayerAttribute.Satiety = 30;
     tap(hud.useBtn.toStagePoint({ x: 20, y: 20 }));
     engine.step(10);
     for (const choose of choices) choose();
     const before = [owned(COOKIE), player.WeaponCfg];
     if (choices.includes(cell)) expect(hud.itemList.getCell(shovel)?.parts.selectImg.visible).toBe(true);
     engine.step(200);
-    return [before, owned(COOKIE), PlayerAttribute.Satiety > 10, player.WeaponCfg?.ItemId];
+    return [before, owned(COOKIE), PlayerAttribute.Satiety > 30, player.WeaponCfg?.ItemId];
   });
   const { Itemid: grabTool } = PackageManager.grabToolCell;
   expect(meals).toEqual([
