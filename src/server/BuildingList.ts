@@ -6,7 +6,7 @@ import type { BuildingInfo } from '../station/BuildingInfo';
 type Row = readonly unknown[];
 
 const SLOT = ['GenItemFixedID', 'GenItemNum', 'GenResidueTime', 'GenProductTime', 'IsLock', 'ByVideo'];
-/** Columns that came later. Rows in which they say nothing are as they have always been. */
+/** Columns that came later, behind all others. Rows that end without them are as they have always been. */
 const LATER = ['ByVideo'];
 const CELL = ['Id', 'Itemid', 'Type', 'Num', 'Index', 'Durability', 'Timeliness', 'DieTime', 'GetTime'];
 const MATERIAL = ['Id', 'Num', 'Now'];
@@ -27,8 +27,9 @@ const isFilled = (value: unknown): value is unknown[] => Array.isArray(value) &&
 
 function toRow(columns: readonly string[], record: unknown): Row {
   if (typeof record !== 'object' || record === null) throw new Error('Not a record');
-  const written = columns.filter((name) => !LATER.includes(name) || Reflect.get(record, name));
-  return written.map((name) => Reflect.get(record, name) ?? null);
+  const row = columns.map((name) => Reflect.get(record, name) ?? null);
+  while (LATER.includes(columns[row.length - 1]) && !row.at(-1)) row.pop();
+  return row;
 }
 
 function toRecord(columns: readonly string[], row: unknown): Record<string, unknown> {
