@@ -2,6 +2,7 @@ import { DeviceClock } from '../../base/DeviceClock';
 import { ItemConfig } from '../../core/ItemConfig';
 import { RichTextUtil } from '../../core/RichTextUtil';
 import { Screens } from '../../core/Screens';
+import { SoundManager } from '../../core/SoundManager';
 import { WaitingRing } from '../../core/WaitingRing';
 import type { Touch } from '../../engine';
 import { FriendModel } from '../../friends/FriendModel';
@@ -102,6 +103,7 @@ export class ReportPVPView extends ReportPVPUI {
   private avenge({ currentTarget }: Touch) {
     const report = this.reports[this.reportList.rowOf(currentTarget)];
     if (!report || report.raid.Operation) return;
+    SoundManager.PlaySound('Button');
     if (PVPSeasonConfig.StartPVP) {
       Screens.Open('RevengePVPView', report.pkid, report.raid.AttackerId, this.nameOf(report.raid));
     } else GetSDK().ShowTips('当前赛季已结束');
