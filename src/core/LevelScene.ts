@@ -66,6 +66,8 @@ export abstract class LevelScene {
   isInit = false;
   /** From death, or a deadly fall, to rebirth. */
   isPlayerDie = false;
+  /** The rocket leaves, and the player only watches. */
+  isLeaving = false;
 
   mScene: Scene3D | undefined;
   mLight: DirectionalLight3D | undefined;

@@ -105,6 +105,10 @@ export class PlayerAttribute {
     return PlayerAttribute.ActState;
   }
 
+  static get isHungry(): boolean {
+    return PlayerAttribute.Satiety < LOW * PlayerAttribute.SatietyMaxNum;
+  }
+
   /** `cause` is what the revive screen tells of. */
   static addHp(delta: number, cause = DeathType.Monster) {
     const scene = LevelScene.Ins;
@@ -125,7 +129,7 @@ export class PlayerAttribute {
     const { SatietyMaxNum } = PlayerAttribute;
     const satiety = Math.min(PlayerAttribute.Satiety + delta, SatietyMaxNum);
     PlayerAttribute.Satiety = Math.max(0, satiety);
-    if (satiety >= LOW * SatietyMaxNum) PlayerAttribute.Hungry = false;
+    if (!PlayerAttribute.isHungry) PlayerAttribute.Hungry = false;
     else if (!PlayerAttribute.Hungry && PlayerAttribute.canWarn(scene)) {
       PlayerAttribute.Hungry = true;
       SoundManager.PlaySound('hungry');

@@ -166,7 +166,6 @@ export class GamePackageView extends GamePackageUI {
   }
 
   onLeave() {
-    EventCenter.Ins.event(EventCenter.kChangeThing);
     GameUseView.Ins.onLeave();
     this.player3DScene.onUninit();
     Screens.Close(this);

@@ -39,6 +39,7 @@ export class RocketFlight {
   private static launch(area: number) {
     const root = GameRoot.Ins;
     timer.after(GameData.FireTime * 1000 + ASCENT, root, () => root.onChangeSpaceArea(area));
+    if (LevelScene.Ins) LevelScene.Ins.isLeaving = true;
     LevelScene.Ins?.mLevelUI?.clickClose?.();
     SoundManager.PlaySound('Rocket_fire');
     Screens.Open('GameCountDownView');

@@ -184,7 +184,6 @@ export class CreatePackageView extends CreatePackageUI {
   }
 
   onLeave() {
-    EventCenter.Ins.event(EventCenter.kChangeThing);
     this.closeItemPop();
     Screens.Close(this);
   }

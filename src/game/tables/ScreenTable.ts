@@ -220,5 +220,5 @@ export const ScreenTable = {
   CreateGiftView: { View: CreateGiftView },
   CreateRankingView: { View: CreateRankingView },
   CreateHelpView: { View: CreateHelpView },
-  ApkOpinionView: { View: ApkOpinionView },
+  ApkOpinionView: { View: ApkOpinionView, isPlain: true },
 } satisfies Record<string, ScreenRow>;

@@ -7,9 +7,10 @@ import { CmpNpc } from '../../friends/CmpNpc';
 import { GameLevelView } from '../../hud/GameLevelView';
 import { BuildingConfig } from '../../station/BuildingConfig';
 import { GuideConfig } from '../GuideConfig';
+import { lookAt } from '../lookAt';
 
-/** ms that the player's view takes to turn. */
-const TURN = 500;
+/** ms that the eyes take to step back, or to return. */
+const STEP = 500;
 /** How high the girl's mouth is above her cell. */
 const MOUTH = 1.9;
 /** A player who stands nearer to the girl, in units, sees nothing but her face. */
@@ -46,11 +47,6 @@ export function float({ Id, Pos }: { Id: number; Pos: MVec3 }) {
   LevelScene.Ins?.FloatingMgr?.GuideCreateFloat(at(Pos), Id);
 }
 
-export function lookAt(target: Vector3, sign: number, ms = TURN) {
-  LevelScene.Ins?.ddf();
-  LevelScene.Ins?.mPlayerEntity?.PlayerTurnTarget(target, ms, sign);
-}
-
 /** Turns to something without looking up or down. */
 export function lookToward({ x, z }: MVec3, sign: number, ms?: number) {
   const { y = 0 } = LevelScene.Ins?.mPlayerEntity?.mPlayerCamera.worldPosition ?? {};
@@ -62,7 +58,7 @@ export function stepBack(distance: number) {
   const camera = LevelScene.Ins?.mPlayerEntity?.mPlayerCamera;
   if (!camera) return;
   Tween.clear(camera.position);
-  Tween.to(camera.position, { z: distance }, TURN, { ease: 'quadOut' });
+  Tween.to(camera.position, { z: distance }, STEP, { ease: 'quadOut' });
 }
 
 export function cheer() {

@@ -109,6 +109,12 @@ export class ActionButtons extends HudPart<Pick<GameLevelView, Controls>> {
     else this.imageOf(button).visible = [...this.attacking.values()].includes(button);
   }
 
+  /** Something else is in hand: a gun goes on under a thumb that has stayed. */
+  shootOn() {
+    const { Ins } = LevelScene;
+    if (this.attacking.size > 0 && Ins?.mPlayerEntity?.isSteady) Ins.onAttackBtnDown();
+  }
+
   /** 3: both. */
   AttackBtnUp(which: AttackButton | 3) {
     LevelScene.Ins?.onAttackBtnUp();

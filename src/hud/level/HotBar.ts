@@ -106,6 +106,7 @@ export class HotBar extends HandBar<GameLevelView> {
     this.RefreshItem();
     this.hud.useBtn.visible = false;
     this.hud.actions.SetAttackBtnV(true);
+    this.hud.actions.shootOn();
   }
 
   // Using what is in hand

@@ -6,6 +6,7 @@ import { OxygenSourceType } from '../../base/OxygenSourceType';
 import { ChatStore } from '../../chat/ChatStore';
 import { GameData } from '../../core/GameData';
 import { GameRoot } from '../../core/GameRoot';
+import { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import type { StateBars } from './StateBars';
@@ -44,7 +45,10 @@ export class SurvivalTick {
     if (this.satiety.isDue() && this.isDraining) PlayerAttribute.addSatiety(-1);
     if (this.air.isDue()) this.breathe();
     const isSuffocating =
-      !GameRoot.Ins.isGuide && GameData.OxygenNowNo === OxygenSourceType.Self && PlayerAttribute.Thirsty <= 0;
+      !GameRoot.Ins.isGuide &&
+      !LevelScene.Ins?.isLeaving &&
+      GameData.OxygenNowNo === OxygenSourceType.Self &&
+      PlayerAttribute.Thirsty <= 0;
     if (isSuffocating && this.hp.isDue()) PlayerAttribute.addHp(-1, DeathType.Hypoxia);
     this.bars.HpWarning(isSuffocating);
   }

@@ -124,7 +124,6 @@ export class CmpOxygenTotem extends BuildingComponent {
     const bus = EventCenter.Ins;
     bus.event(EventCenter.kRefreshEDTaskProgress, [DailyTaskType.SupplementOxygen, 1]);
     bus.event(EventCenter.kGenUseItem, [ItemId]);
-    bus.event(EventCenter.kChangeThing);
   }
 
   /** It costs nothing while the game is tested. Answers whether it was paid. */

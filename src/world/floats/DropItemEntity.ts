@@ -6,6 +6,7 @@ import type { ItemData } from '../../core/ItemData';
 import { ObjectPool } from '../../core/ObjectPool';
 import { HitResult, Node3D, physics, picturePlane, Vector3 } from '../../engine';
 import { BuildingConfig } from '../../station/BuildingConfig';
+import { showLevelParts } from '../../station/showLevelParts';
 
 /** Items below this id are buildings, and lie there as such. */
 const FIRST_PICTURE = 2000;
@@ -80,8 +81,10 @@ export class DropItemEntity {
       return undefined;
     }
     const model = ObjectPool.Ins.GetLoaderRes(config.Mesh);
-    if (model?.collider) model.collider.enabled = false;
-    if (model) model.active = true;
+    if (!model) return undefined;
+    if (model.collider) model.collider.enabled = false;
+    showLevelParts(model, config.Mesh, 1);
+    model.active = true;
     return model;
   }
 

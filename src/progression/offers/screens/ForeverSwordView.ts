@@ -36,7 +36,6 @@ export class ForeverSwordView extends ForeverSwordUI {
     }
     PackageManager.SetItemToItemArrayFirst(ItemId.Sword);
     EventCenter.Ins.event(EventCenter.kLevelUIRefresh);
-    EventCenter.Ins.event(EventCenter.kChangeThing);
   }
 
   onLeave() {

@@ -23,6 +23,9 @@ export abstract class Attack {
 
   abstract press(): void;
 
+  /** It goes on as long as the button is held. */
+  readonly isSteady: boolean = false;
+
   /** Each frame while the hands are at it. */
   update() {}
 

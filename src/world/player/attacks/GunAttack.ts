@@ -11,6 +11,8 @@ const KICK = 1;
 
 /** Shoots again and again while the button is held. */
 export class GunAttack extends Attack {
+  override readonly isSteady = true;
+
   press() {
     this.player.mState = PlayerActionState.Fire;
     this.update();
@@ -28,6 +30,13 @@ export class GunAttack extends Attack {
     EventCenter.Ins.event(EventCenter.kExpendDurability);
     // What was thrown is gone, and the hands rest, but there may be more of it.
     if (this.hand.isUsing(this)) this.begin();
+  }
+
+  /** Whoever has held it in vain can use it again at once: there is no gesture to wait for. */
+  override release() {
+    const { AnimationType: gesture } = this.config;
+    const isInGesture = gesture === AnimationType.Stand || gesture === this.player.mAnimationType;
+    if (this.hand.isHeld && !isInGesture) this.player.ToIdle();
   }
 
   /** A gun without a gesture of its own can shoot again as soon as it is loaded. */

@@ -8,6 +8,7 @@ const FAR = 20;
 
 /** A beam or a flame leaves the muzzle as long as the button is held. */
 export abstract class StreamAttack extends Attack {
+  override readonly isSteady = true;
   private mFireMesh: Node3D | undefined;
 
   /** Once for each interval. */
