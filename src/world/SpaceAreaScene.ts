@@ -52,11 +52,6 @@ export class SpaceAreaScene extends PlayScene {
     this.BuildingSys.onInit(save);
   }
 
-  /** The hook brings one thing after the other. */
-  override onAttackBtnDown() {
-    if (!this.FloatingMgr?.CatchFloatingList.length) super.onAttackBtnDown();
-  }
-
   /** Back to where the player last stood, if there is still something to stand on. */
   protected onFall() {
     const stood = GameData.PlayerPos;

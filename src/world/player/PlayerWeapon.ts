@@ -5,7 +5,7 @@ import type { LevelScene } from '../../core/LevelScene';
 import { PackageManager } from '../../core/PackageManager';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { tellBroken } from '../../core/tellBroken';
-import { type Animator, type Node3D, timer } from '../../engine';
+import { type Animator, type Node3D, stage, timer } from '../../engine';
 import { HandContent } from '../HandContent';
 import type { HeldItemInfo } from '../HeldItemInfo';
 import { PlayerActionState } from '../PlayerActionState';
@@ -135,11 +135,12 @@ export class PlayerWeapon {
     this.attack?.press();
   }
 
-  /** A tap is lost on a gun that is still being loaded; for a finger that stays it goes on as soon as it is. */
+  /** A tap is lost on hands that are still busy; a finger that stays has its shot, or its throw, as soon as they can. */
   private holdOn() {
     this.isHeld = true;
-    if (this.isAttackBtnDown || !this.isSteady) return;
-    if (this.player.mState === PlayerActionState.Fire) this.isAttackBtnDown = this.player.isAlive;
+    if (this.isAttackBtnDown || stage.hasWindow) return;
+    if (this.isSteady && this.player.mState === PlayerActionState.Fire) this.isAttackBtnDown = this.player.isAlive;
+    // In vain as long as they are busy; then it looks again.
     else this.onAttackBtnDown();
   }
 
