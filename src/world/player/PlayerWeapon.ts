@@ -107,9 +107,9 @@ export class PlayerWeapon {
   rest() {
     if (this.isDropped) this.SwitchWeapon(WeaponConfig.BareHands);
     if (!this.isNext) return;
-    const isHeld = this.isAttackBtnDown;
+    const isPressed = this.isAttackBtnDown;
     this.onAttackBtnDown();
-    if (!isHeld) this.onAttackBtnUp();
+    if (!isPressed) this.onAttackBtnUp();
   }
 
   get hasTarget(): boolean {
