@@ -242,6 +242,11 @@ export class FriendModel {
     HttpApi.UpdateFriendOp(friend.Id, friend.FPOP.op_id, state);
   }
 
+  /** The server may know of a job, but not of which: who has it would seem to rest. */
+  static nameJob(friend: FriendInfo, job: FriendWorkState) {
+    if (Number(friend.FPOP?.flag) === FriendWorkState.Free) FriendModel.setState(friend, job);
+  }
+
   /** The friend can be taken again. */
   static Forget(friend: FriendInfo) {
     if (friend.FPOP) HttpApi.DelFriendOp(friend.Id, friend.FPOP.op_id);

@@ -1,10 +1,9 @@
-import { EventCenter } from '../base/EventCenter';
 import { MathUtil } from '../base/MathUtil';
-import { SocketService } from '../chat/SocketService';
 import { GameData } from '../core/GameData';
 import { refusePrice } from '../core/refusePrice';
 import { Screens } from '../core/Screens';
 import { nameRefusal } from '../frontend/nameRefusal';
+import { takeName } from '../frontend/takeName';
 import { GetSDK } from '../platform/GetSDK';
 import { bindButtons } from '../windows/bindButtons';
 import { ResetNameUI } from './ui/ResetNameUI';
@@ -35,9 +34,7 @@ export class ResetNameView extends ResetNameUI {
       return;
     }
     GameData.AddGold(-PRICE);
-    sdk.nickname = name;
-    SocketService.TellName();
-    EventCenter.Ins.event('SDKChangeAvatar');
+    takeName(name);
     this.onLeave();
   }
 
