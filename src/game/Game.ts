@@ -1,4 +1,3 @@
-import { DeviceClock } from '../base/DeviceClock';
 import { EventCenter } from '../base/EventCenter';
 import { GuideStep } from '../base/GuideStep';
 import { SceneType } from '../base/SceneType';
@@ -70,11 +69,6 @@ export class Game extends GameRoot {
     if (!this.isRunning) return;
     this.absence.end();
     this.MOUSE_DOWNTIME = Date.now();
-  }
-
-  /** ms since anybody has played. */
-  get idleTime(): number {
-    return DeviceClock.since(this, 'MOUSE_DOWNTIME');
   }
 
   /** The first screen was shown: another save can't come all at once any more. */

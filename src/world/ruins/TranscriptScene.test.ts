@@ -259,6 +259,7 @@ test('a guard strikes also who stands on the edge of an abyss', async () => {
 test('a hit wakes a guard from afar; back from the dead, the player finds it asleep and is lent gear, after any lesson', async () => {
   const offered = vi.fn();
   EventCenter.Ins.on(EventCenter.kShowEquipUI, offered, offered);
+  const faults = vi.spyOn(console, 'error');
   for (const [ruin, offers] of [
     [10011, 1],
     [10042, 0],
@@ -280,6 +281,7 @@ test('a hit wakes a guard from afar; back from the dead, the player finds it asl
     engine.step(30);
     expect(offered).toHaveBeenCalledTimes(offers);
   }
+  expect(faults).not.toHaveBeenCalled();
   EventCenter.Ins.offAllCaller(offered);
 });
 
