@@ -26,7 +26,6 @@ export interface LevelHud {
   /** What the player has at hand; a tap on a cell, from 0, takes in hand what lies there. */
   readonly hotBar: { RefreshItem(): void; ClickItem(index: number): void };
   readonly actions: {
-    SetAttackIcon(code: number): void;
     /** Nothing is in hand any more. */
     hideAll(): void;
     /** Whether a button was there until a moment ago, which a thumb may still mean. */

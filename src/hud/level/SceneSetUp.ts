@@ -42,8 +42,8 @@ export class SceneSetUp extends HudPart {
     // The player left while eating.
     root.isUseFood = false;
 
-    hud.actions.SetAttackBtnV(false);
-    for (const control of [hud.attack1Img, hud.attack2Img, hud.useBtn]) control.visible = false;
+    hud.actions.offer();
+    for (const image of [hud.attack1Img, hud.attack2Img]) image.visible = false;
     hud.fold.showFold();
     this.chooseFirstSkin();
     PlayerAttribute.ExpMax = RoleLevelConfig.GetRoleUpgradeExp(PlayerAttribute.Level);
