@@ -29,7 +29,7 @@ export const lookups: Lookup[] = [
       'Shaizi0',
       'Wuqi_Point/0',
       ...WeaponTable.map(({ ModelName }) => `Wuqi_Point/${ModelName}`),
-      ...['Weapon07', 'Weapon08', 'Weapon13', 'Weapon14', 'Chonjiqiang', 'Pneghuo'].map((gun) => `${gun}/Point`),
+      ...WeaponTable.filter(({ FireMesh }) => FireMesh).map(({ ModelName }) => `${ModelName}/Point`),
     ],
     clips: {
       Hands_Arms: ['Stand', 'Run', 'Eat', ...WeaponTable.map(({ AnimationType }) => AnimationType)],

@@ -7,7 +7,6 @@ import { save } from '../pipeline/save';
 import { draw } from './draw';
 import { folders, loadPictures, packedFolders } from './folders';
 import { RESOLUTION } from './resolution';
-import { LATER, picturesOfWayIn } from './wayIn';
 
 /** Where an atlas's own list lies until all are joined. */
 const ATLASES = '../cache/atlases';
@@ -16,8 +15,11 @@ const FINE = 94;
 /** For what is stretched: the slightest unevenness would grow with it. */
 const EXACT = 100;
 
-/** Draws a folder's pictures into an atlas, or into files of their own. What a screen of the way in shows lies together. */
-export async function buildFolder(folder: string, outDir: string, builtDir: string) {
+/**
+ * Draws a folder's pictures into an atlas, or into files of their own. What a screen of the way in shows lies together:
+ * `wayIn` has its number for each of its pictures.
+ */
+export async function buildFolder(folder: string, wayIn: Map<string, number>, outDir: string, builtDir: string) {
   const { loose, resolution = RESOLUTION } = folders[folder];
   const described = await loadPictures(folder);
   const drawn = await draw(described, loose ?? resolution, builtDir);
@@ -29,14 +31,11 @@ export async function buildFolder(folder: string, outDir: string, builtDir: stri
 
   const pages: Promise<Buffer>[] = [];
   const frames: Record<string, Place> = {};
-  const screens = picturesOfWayIn(folder);
-  const sheets = [FINE, EXACT].flatMap((quality) =>
-    Array.from({ length: LATER + 1 }, (_, screen) => ({ quality, screen })),
-  );
+  const screens = [...new Set([...wayIn.values()].sort()), undefined];
+  const sheets = [FINE, EXACT].flatMap((quality) => screens.map((screen) => ({ quality, screen })));
   for (const { quality, screen } of sheets) {
     const some = [...drawn].filter(
-      ([name]) =>
-        (described[name].borders ? EXACT : FINE) === quality && (screens.get(pathOf(name)) ?? LATER) === screen,
+      ([name]) => (described[name].borders ? EXACT : FINE) === quality && wayIn.get(pathOf(name)) === screen,
     );
     const packed = packAtlas(new Map(some.map(([name, canvas]) => [pathOf(name), canvas])));
     for (const [path, place] of Object.entries(packed.frames)) {

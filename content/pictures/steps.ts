@@ -24,7 +24,7 @@ export const steps: BuildStep[] = [
       needs: shows,
       run: async (outDir, builtDir) => {
         const { buildFolder } = await import('./build');
-        await buildFolder(folder, outDir, builtDir);
+        await buildFolder(folder, picturesOfWayIn(folder), outDir, builtDir);
       },
     }),
   ),

@@ -8,7 +8,7 @@ const WAY_IN = [
 /** What so many files show is met soon as well: frames, buttons, crosses. */
 const COMMON = 3;
 
-export const LATER = WAY_IN.length;
+const LATER = WAY_IN.length;
 
 /** For each picture that is met on the way in, the number of the first screen that shows it. */
 export function picturesOfWayIn(folder: string): Map<string, number> {

@@ -1,5 +1,6 @@
 import { type Check, check } from '../base/check';
 import { DeepCopy } from '../base/DeepCopy';
+import { HotBarSize } from '../base/HotBarSize';
 import { checkBase } from '../core/checkBuildings';
 import { ItemSlotInfo } from '../core/ItemSlotInfo';
 import { PackageManager } from '../core/PackageManager';
@@ -27,7 +28,7 @@ export const CreateSaveFields = (): SaveFieldSetting[] => [
   GSave(CreateState, 'GiftDisappearTime', 0),
   GSave(CreateState, 'CreateMapUnlock', [true, false, false]),
   GSave(CreateState, 'CreateMapAdNum', [0, 0, 0]),
-  GSave(CreateState, 'CreateItemArray', () => ItemSlotInfo.emptyCells(8), { Check: cells(8) }),
+  GSave(CreateState, 'CreateItemArray', () => ItemSlotInfo.emptyCells(HotBarSize), { Check: cells(HotBarSize) }),
   GSave(CreateState, 'CreatePackageItemArray', () => ItemSlotInfo.emptyCells(PackageManager.PackageNumNow), { Check: cells(PackageManager.PackageNumInit) }),
   GSave(CreateState, 'CreateAchievement', [], { Check: ids }),
   GSave(CreateState, 'CreateAchievementNum', [0, 0, 0, 0]),

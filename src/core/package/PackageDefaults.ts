@@ -1,3 +1,4 @@
+import { HotBarSize } from '../../base/HotBarSize';
 import { ItemType } from '../../base/ItemType';
 import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../GameClock';
@@ -31,7 +32,7 @@ export class PackageDefaults {
   }
 
   static ItemArray(): ItemSlotInfo[] {
-    return ItemSlotInfo.emptyCells(PackageState.HotBarSize);
+    return ItemSlotInfo.emptyCells(HotBarSize);
   }
 
   static PackageAllItemArray(): ItemSlotInfo[] {

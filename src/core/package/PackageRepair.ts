@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import { HotBarSize } from '../../base/HotBarSize';
 import { ItemType } from '../../base/ItemType';
 import { TimelinessType } from '../../base/TimelinessType';
 import { GameClock } from '../GameClock';
@@ -47,7 +48,7 @@ export class PackageRepair {
     if (size !== PackageState.PackageNumNow) PackageState.PackageNumNow = size;
     for (const [cells, count] of [
       [RoleArray, PackageState.EquipmentSize],
-      [ItemArray, PackageState.HotBarSize],
+      [ItemArray, HotBarSize],
       [PackageAllItemArray, size],
     ] as const) {
       ItemSlotInfo.fillUp(cells, count).length = count;

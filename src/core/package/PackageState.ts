@@ -25,7 +25,6 @@ export class PackageState {
   static readonly PackageNumInit = 12;
   static readonly PackageNumMax = 60;
   static readonly EquipmentSize = 6;
-  static readonly HotBarSize = 8;
   /** Cells in a row of the backpack's grid. */
   static readonly LatticeRow = 6;
 

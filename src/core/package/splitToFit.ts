@@ -1,10 +1,11 @@
+import { HotBarSize } from '../../base/HotBarSize';
 import { ItemConfig } from '../ItemConfig';
 import { ItemData } from '../ItemData';
 import { PackageCells } from './PackageCells';
 import { PackageState } from './PackageState';
 
 /** The cells of a player whose backpack was never extended. */
-const CELLS = PackageState.HotBarSize + PackageState.PackageNumInit;
+const CELLS = HotBarSize + PackageState.PackageNumInit;
 
 /** The parts of a gift, each small enough for any player who makes room for it. */
 export function splitToFit(gift: readonly ItemData[]): ItemData[][] {

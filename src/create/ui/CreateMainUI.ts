@@ -80,7 +80,7 @@ export const CreateMainUI = defineLayout('CreateMainUI', {
       type: 'Image',
       props: { var: 'itemBox', ...BAR },
       child: [
-        atHand,
+        atHand([]),
         {
           type: 'Button',
           props: { var: 'packageBtn', skin: 'subpkg/GameUI/hud_backpack.png', right: 12, centerY: -2 },

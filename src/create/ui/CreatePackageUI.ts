@@ -1,5 +1,5 @@
 import { defineLayout } from '../../engine';
-import { BAR } from '../../hud/ui/level/itemBar';
+import { atHand, BAR } from '../../hud/ui/level/itemBar';
 import { itemCell } from '../../windows/ui/itemCell';
 import { BLUE_BUTTON, LIGHT, ON_BUTTON, OVER_WORLD, WHOLE } from '../../windows/ui/marks';
 
@@ -126,17 +126,7 @@ export const CreatePackageUI = defineLayout('CreatePackageUI', {
     {
       type: 'Image',
       props: BAR,
-      child: [
-        {
-          type: 'List',
-          props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9 },
-          child: [
-            itemCell(74, [
-              { type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, left: 7, top: 4 } },
-            ]),
-          ],
-        },
-      ],
+      child: [atHand([{ type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, left: 7, top: 4 } }])],
     },
   ],
 });

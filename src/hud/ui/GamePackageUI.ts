@@ -2,6 +2,7 @@ import { defineLayout, keys } from '../../engine';
 import { itemCell } from '../../windows/ui/itemCell';
 import { DARK_PANEL, ON_BUTTON, OVER_WORLD, WHITE_BUTTON, WHOLE } from '../../windows/ui/marks';
 import { tabbedWindow } from '../../windows/ui/tabbedWindow';
+import { atHand, BAR } from './level/itemBar';
 import { moveHint, moveHintTimeline } from './moveHint';
 import { attributeView, roleView } from './roleViews';
 
@@ -36,23 +37,8 @@ const bag = [
 /** The hot bar, in the same place as in the HUD. */
 const hotBar = {
   type: 'Image',
-  props: {
-    skin: 'subpkg/GameUI/hud_itembar.png',
-    sizeGrid: '40,40,40,40',
-    width: 835,
-    height: 92,
-    centerX: 0,
-    bottom: 6,
-  },
-  child: [
-    {
-      type: 'List',
-      props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9 },
-      child: [
-        itemCell(74, [{ type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, x: 7, y: 3 } }], 22),
-      ],
-    },
-  ],
+  props: BAR,
+  child: [atHand([{ type: 'Label', props: { name: 'indexLabel', fontSize: 20, ...OVER_WORLD, x: 7, y: 3 } }], 22)],
 } as const;
 
 const notice = {

@@ -28,7 +28,7 @@ export interface WeaponInfo {
   ModelName: string;
   /** Clip of the hand. */
   AnimationType: `${AnimationType}`;
-  /** Played by a shot and by a hit. */
+  /** Played by a shot and by a hit. Instead of the first, guns have a sound of their own in the `GunSoundTable`. */
   SoundNames: [string, string];
   FireMesh?: string;
   ExplodeMesh?: string;

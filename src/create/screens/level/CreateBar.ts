@@ -7,7 +7,7 @@ import { CreateItemConfig } from '../../CreateItemConfig';
 import { CreateState } from '../../CreateState';
 import type { CreateMainView } from '../CreateMainView';
 
-/** Eight entries of the catalogue. */
+/** Entries of the catalogue. */
 export class CreateBar extends HandBar<CreateMainView> {
   protected slotAt(index: number): ItemSlotInfo | undefined {
     return CreateItemConfig.itemAt(index);

@@ -1,22 +1,30 @@
+import { HotBarSize } from '../../../base/HotBarSize';
 import { itemCell } from '../../../windows/ui/itemCell';
 import { OVER_WORLD, redDot, WHOLE } from '../../../windows/ui/marks';
+
+const CELL = 74;
+const GAP = 5;
+/** Beside the cells there is room for a button at each end. */
+const WIDTH = HotBarSize * (CELL + GAP) + 203;
 
 /** At the lower edge. */
 export const BAR = {
   skin: 'subpkg/GameUI/hud_itembar.png',
   sizeGrid: '40,40,40,40',
-  width: 835,
+  width: WIDTH,
   height: 92,
   centerX: 0,
   bottom: 6,
   mouseEnabled: true,
 } as const;
 
-export const atHand = {
-  type: 'List',
-  props: { var: 'itemList', repeatX: 8, repeatY: 1, spaceX: 5, centerX: 0, y: 9 },
-  child: [itemCell(74, [])],
-} as const;
+/** The bar's cells; `more` and `clockX` as in `itemCell`. */
+export const atHand = <const More extends readonly object[]>(more: More, clockX?: number) =>
+  ({
+    type: 'List',
+    props: { var: 'itemList', repeatX: HotBarSize, repeatY: 1, spaceX: GAP, centerX: 0, y: 9 },
+    child: [itemCell(CELL, more, clockX)],
+  }) as const;
 
 /** What the player has at hand. */
 export const itemBar = [
@@ -24,7 +32,7 @@ export const itemBar = [
     type: 'Image',
     props: BAR,
     child: [
-      atHand,
+      atHand([]),
       {
         type: 'Button',
         props: { var: 'packageBtn', skin: 'subpkg/GameUI/hud_backpack.png', right: 12, centerY: -2 },
@@ -58,7 +66,7 @@ export const itemBar = [
       var: 'expPro',
       skin: 'subpkg/GameUI/hud_exp.png',
       sizeGrid: '0,6,0,6',
-      width: 735,
+      width: WIDTH - 100,
       height: 10,
       centerX: 0,
       bottom: 102,

@@ -22,11 +22,17 @@ import { TaskButtons } from './TaskButtons';
 import { TaskTabs } from './TaskTabs';
 
 const POINTS_OF_VIDEO = 30;
-/** Where some of the tasks are done. */
-const WAYS: Partial<Record<DailyTaskType, () => void>> = {
+/** Where the tasks are done; null: wherever the player is. */
+const WAYS: Record<DailyTaskType, (() => void) | null> = {
   [DailyTaskType.MakeBuilding]: () => Screens.Open('GameBuildView'),
+  [DailyTaskType.RuinsExplore]: null,
+  [DailyTaskType.UseTool]: null,
+  [DailyTaskType.AttackEnemy]: null,
   [DailyTaskType.KindOxygenFruit]: () => TaskRoutes.OnOpenProduce(ItemId.SweetPotato),
   [DailyTaskType.SupplementOxygen]: () => TaskRoutes.OnOpenOxygenBuilding(),
+  [DailyTaskType.SumOnline]: null,
+  [DailyTaskType.BuildUpgrade]: null,
+  [DailyTaskType.WatchAds]: null,
 };
 /** What can be claimed comes first, and what was claimed last. */
 const ORDER = [RewardState.CanGet, RewardState.None, RewardState.Geted];
