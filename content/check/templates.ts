@@ -10,9 +10,9 @@ const numbered = (from: number, to: number, path: (n: number) => string) =>
  * each part that is filled in. A choice between two names written on the spot needs no line here.
  */
 export const templates: Record<string, string[]> = {
-  'ActionButtons: subpkg/GameUI/battle_bt_sneak*.png': numbered(1, 2, (n) => `subpkg/GameUI/battle_bt_sneak${n}.png`),
   'ChatBoxUI: subpkg/GameUI/*.png': named('backpack_ui_10 chat_own', (name) => `subpkg/GameUI/${name}.png`),
   'ChatSenders: subpkg/tx/tx_*.png': numbered(1, 2, (n) => `subpkg/tx/tx_${n}.png`),
+  'MoveButtons: subpkg/GameUI/battle_bt_sneak*.png': numbered(1, 2, (n) => `subpkg/GameUI/battle_bt_sneak${n}.png`),
   'walk: GameLoading/*.png': numbered(1, 9, (n) => `GameLoading/${n}.png`),
   'CreateHelpView: subpkg/createhelp/createdot_*.png': numbered(1, 2, (n) => `subpkg/createhelp/createdot_${n}.png`),
   'CreateHelpView: subpkg/createhelp/createhelp_*.png': numbered(1, 3, (n) => `subpkg/createhelp/createhelp_${n}.png`),

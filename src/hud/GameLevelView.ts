@@ -22,6 +22,7 @@ import { HotBar } from './level/HotBar';
 import type { HudPart } from './level/HudPart';
 import { JetBox } from './level/JetBox';
 import { KeepBoxes } from './level/KeepBoxes';
+import { MoveButtons } from './level/MoveButtons';
 import { PlayerBadge } from './level/PlayerBadge';
 import { PressRing } from './level/PressRing';
 import { RaidBoxes } from './level/RaidBoxes';
@@ -52,6 +53,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   readonly fold = new SettingsFold(this);
   readonly hotBar = new HotBar(this);
   readonly actions = new ActionButtons(this);
+  readonly moves = new MoveButtons(this);
   readonly ring = new PressRing(this);
   readonly banners = new Banners(this);
   readonly arrows = new SideArrows(this);
@@ -78,6 +80,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.fold,
     this.hotBar,
     this.actions,
+    this.moves,
     this.ring,
     this.banners,
     this.arrows,
@@ -114,7 +117,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
   clickClose() {
     this.buttons.release();
     this.hotBar.close();
-    this.actions.close();
+    this.moves.close();
   }
 
   onLeave() {
@@ -134,6 +137,7 @@ export class GameLevelView extends GameLevelUI implements LevelHud {
     this.dotPackage.visible = PackageManager.GetPackageArrayWithType(ItemType.Collision);
     if (!this.isBiuBiu && this.jetGuide.visible) this.banners.HideJetGuide();
     this.actions.onUpdate();
+    this.moves.onUpdate();
     this.standing.onUpdate();
     this.rewards.onUpdate();
     this.raid.onUpdate();

@@ -5,6 +5,7 @@ import { GameRoot } from '../../core/GameRoot';
 import { LevelScene } from '../../core/LevelScene';
 import { Screens } from '../../core/Screens';
 import { timer } from '../../engine';
+import { ActionButtons } from '../../hud/level/ActionButtons';
 import { Buttons } from '../../hud/level/Buttons';
 import { ChatStrip } from '../../hud/level/ChatStrip';
 import { HostOffers } from '../../hud/level/HostOffers';
@@ -34,7 +35,8 @@ const AD_INTERVAL = 180_000;
 export class CreateMainView extends CreateMainUI implements LevelHud {
   isBiuBiu = false;
   readonly hotBar = new CreateBar(this);
-  readonly actions = new FlightButtons(this);
+  readonly actions = new ActionButtons(this);
+  readonly moves = new FlightButtons(this);
   readonly ring = new PressRing(this);
   private readonly fold = new SettingsFold(this);
   private readonly gift = new GiftButton(this);
@@ -46,6 +48,7 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
   private readonly parts = [
     this.hotBar,
     this.actions,
+    this.moves,
     this.ring,
     this.fold,
     this.gift,
@@ -86,11 +89,11 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     const { isGuest } = this;
     this.itemBox.visible = !isGuest;
     this.backBtn.visible = isGuest;
-    this.actions.setMoveState(PlayerMoveState.Normal);
+    this.moves.setMoveState(PlayerMoveState.Normal);
     GameRoot.Ins.isPause = false;
     // The player left home while eating.
     GameRoot.Ins.isUseFood = false;
-    this.actions.offer();
+    this.actions.offer(null);
     for (const image of [this.attack1Img, this.attack2Img]) image.visible = false;
     this.fold.showFold();
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
@@ -128,6 +131,7 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
 
   onUpdate() {
     this.actions.onUpdate();
+    this.moves.onUpdate();
     this.gift.onUpdate();
     this.recorder.onUpdate();
     this.standing.onUpdate();
@@ -136,7 +140,7 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
   onLeave() {
     this.buttons.release();
     this.hotBar.close();
-    this.actions.close();
+    this.moves.close();
     for (const part of this.parts) part.leave();
     BuildingIconView.BuildingIconLayer.removeSelf();
     this.destroy();

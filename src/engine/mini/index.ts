@@ -5,6 +5,7 @@ import './files';
 import './pictures';
 import './fonts';
 import './touches';
+import './keys';
 import './keyboard';
 
 export { drawNumbers } from './browser/crypto';

@@ -16,6 +16,7 @@ export class AimingThumbs {
   private readonly thumbs = new Map<number, Thumb>();
 
   press({ id, x, y }: Touch) {
+    if (this.thumbs.has(id)) return;
     this.thumbs.set(id, { x, y, isAiming: false });
     stage.events.on('move', this, this.move);
     stage.events.on('up', this, this.lift);

@@ -1,5 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
-import { timer } from '../../engine';
+import { GameRoot } from '../../core/GameRoot';
+import { stage, timer } from '../../engine';
 import type { GameLevelView } from '../GameLevelView';
 import type { Buttons } from './Buttons';
 
@@ -12,6 +13,11 @@ export abstract class HudPart<Hud = GameLevelView> {
 
   /** Begins to hear the rest of the game. */
   listen() {}
+
+  /** A window lies over the HUD; the opening's guide leaves a hole. */
+  protected get isCovered(): boolean {
+    return stage.hasWindow && !GameRoot.Ins.isGuide;
+  }
 
   leave() {
     EventCenter.Ins.offAllCaller(this);

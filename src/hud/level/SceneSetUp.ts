@@ -35,14 +35,14 @@ export class SceneSetUp extends HudPart {
   Init() {
     const { hud } = this;
     const root = GameRoot.Ins;
-    hud.actions.setMoveState(PlayerMoveState.Normal);
+    hud.moves.setMoveState(PlayerMoveState.Normal);
     GameData.CheskFristTrigger();
     hud.topBar.RefreshWorkLabel();
     root.isPause = false;
     // The player left while eating.
     root.isUseFood = false;
 
-    hud.actions.offer();
+    hud.actions.offer(null);
     for (const image of [hud.attack1Img, hud.attack2Img]) image.visible = false;
     hud.fold.showFold();
     this.chooseFirstSkin();

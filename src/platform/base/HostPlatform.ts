@@ -230,8 +230,6 @@ export interface RealNameAccount {
   displayName?: string;
 }
 
-export type HostKeyHandler = (event: { key: string }) => void;
-
 interface PlayerEvent {
   eventId: string;
   eventType: string;
@@ -312,11 +310,6 @@ export interface HostPlatform {
   createUserInfoButton?(options: { type: 'text'; text: string; style: ButtonStyle }): HostButton;
   submitPlayerEvent?(call: PlayerEvent & HostReplies<{ transactionId: string }>): void;
 
-  /** Only the host's desktop version has keys. */
-  onKeyDown?(handler: HostKeyHandler): void;
-  onKeyUp?(handler: HostKeyHandler): void;
-  offKeyDown?(handler: HostKeyHandler): void;
-  offKeyUp?(handler: HostKeyHandler): void;
   vibrateShort?(call: object): void;
   vibrateLong?(call: object): void;
   setClipboardData?(call: { text?: string; data?: string }): void;

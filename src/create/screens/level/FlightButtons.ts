@@ -1,12 +1,12 @@
 import { EventCenter } from '../../../base/EventCenter';
 import { PlayerAttribute } from '../../../core/PlayerAttribute';
 import { SoundManager } from '../../../core/SoundManager';
-import { ActionButtons } from '../../../hud/level/ActionButtons';
+import { MoveButtons } from '../../../hud/level/MoveButtons';
 import { GetSDK } from '../../../platform/GetSDK';
 import { PlayerMoveState } from '../../../world/PlayerMoveState';
 
-/** Attack, jump, and flying instead of sneaking. */
-export class FlightButtons extends ActionButtons {
+/** Jump, and flying instead of sneaking. */
+export class FlightButtons extends MoveButtons {
   override listen() {
     super.listen();
     EventCenter.Ins.on(EventCenter.kChangeState, this, this.StateBtn);
