@@ -6,7 +6,7 @@ const [name, file = 'look.png', ...rest] = process.argv.slice(2);
 if (!name) {
   console.log(`npm run look -- <name> [file.png] [code] [--before=code] [--size=1334x750] [--wait=500]
 
-name    a layout (LampUI), a screen's class (LampView), a prefab or a scene (Resources/Conventional/Man)
+name    a layout (LampUI), a screen (ShopView), opened at the station, a prefab or a scene (Resources/Conventional/Man)
 code    run in the page before the picture is taken, with the screen, model or scene as "view":  "view.OnEnter('hello')"
 before  run before the screen is made; "use" gives any class:  "(await use('GameRoot')).Ins = {}"
 wait    ms until the picture is taken, once everything is loaded

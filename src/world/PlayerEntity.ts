@@ -106,10 +106,15 @@ export class PlayerEntity {
     if (this.mState === PlayerActionState.Cut) {
       if (this.isSwingOver) this.ToIdle();
     } else if (this.mState === PlayerActionState.Eat) {
-      if (!this.isClipOver) return;
-      this.ToIdle();
-      EventCenter.Ins.event(EventCenter.kPlayerEatFoodComplete);
+      if (this.isClipOver) this.endMeal();
     } else this.weapon.update();
+  }
+
+  /** After the last bite, or before that with the player's life. */
+  endMeal() {
+    if (this.mState !== PlayerActionState.Eat) return;
+    this.ToIdle();
+    EventCenter.Ins.event(EventCenter.kPlayerEatFoodComplete);
   }
 
   onUninit() {

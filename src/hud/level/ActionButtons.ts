@@ -131,10 +131,10 @@ export class ActionButtons extends HudPart<Pick<GameLevelView, Controls> & Bar> 
    * Answers whether one has.
    */
   shootOn(): boolean {
+    // A window may have come in this very frame.
     this.onUpdate();
-    const { isMeant } = this;
+    const { isMeant, isHeld } = this;
     this.isMeant = false;
-    const { isHeld } = this;
     const { Ins } = LevelScene;
     if (isMeant || (isHeld && Ins?.mPlayerEntity?.isSteady)) Ins?.onAttackBtnDown();
     // The thumb was quicker than the hands.

@@ -52,9 +52,9 @@ export class LongAction {
     this.isAtkExecute = false;
     this.nextStart = 0;
     if (this.strikeAll()) return;
-    const { EnemyManager, mPlayerEntity: player, mLevelUI, pressPoint, pressTime } = this.scene;
-    // It aims for the thumb that shoots, or still means a button that has gone.
-    if (mLevelUI?.actions.hasAttackedSince(pressTime) || mLevelUI?.actions.hadButtonAt(pressPoint)) {
+    const { EnemyManager, mPlayerEntity: player, mLevelUI, pressPoint, isAiming } = this.scene;
+    // It may also still mean a button that has gone.
+    if (isAiming || mLevelUI?.actions.hadButtonAt(pressPoint)) {
       this.atkType = ActionKind.None;
       this.marks.hideLongClickImage();
       return;
