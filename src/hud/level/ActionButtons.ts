@@ -70,7 +70,8 @@ export class ActionButtons extends HudPart<Pick<GameLevelView, Controls> & Bar> 
 
   /** Once a frame: a window hides what the thumbs were at. */
   onUpdate() {
-    if ((this.isMeant || this.isHeld) && this.isCovered) this.AttackBtnUp();
+    const isPressed = this.isMeant || this.isHeld || LevelScene.Ins?.mPlayerEntity?.isAttackNext;
+    if (isPressed && this.isCovered) this.AttackBtnUp();
   }
 
   // What is in hand, and what was chosen
