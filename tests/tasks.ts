@@ -131,24 +131,24 @@ export async function act(root: Game, { Type, TargetId: [target] }: Pick<TaskInf
 export const actOfDay: Record<DailyTaskType, (root: Game) => unknown> = {
   [DailyTaskType.MakeBuilding]: (root) => act(root, { Type: TaskType.MakeBuilding, TargetId: [ItemId.Block] }),
   [DailyTaskType.RuinsExplore]: (root) => act(root, { Type: TaskType.RuinsExplore, TargetId: [RUIN] }),
-  async [DailyTaskType.UseTool](root) {
+  [DailyTaskType.UseTool]: async (root) => {
     const { FloatingMgr } = await home(root);
     FloatingMgr?.firstCreate();
     FloatingMgr?.AddPackOneFloating(FloatingMgr.FloatingList[0]);
   },
   [DailyTaskType.AttackEnemy]: (root) => act(root, { Type: TaskType.AttackEnemy, TargetId: [] }),
-  async [DailyTaskType.KindOxygenFruit](root) {
+  [DailyTaskType.KindOxygenFruit]: async (root) => {
     at(await home(root), ItemId.PlantBed, CmpProduce);
     await act(root, { Type: TaskType.Product, TargetId: [ItemId.SweetPotato] });
   },
-  async [DailyTaskType.SupplementOxygen](root) {
+  [DailyTaskType.SupplementOxygen]: async (root) => {
     const totem = at(await home(root), ItemId.OxygenTotem, CmpOxygenTotem);
     afford([new ItemData(ItemId.Starstone, 1)]);
     totem.OnSupplementOxygen();
   },
-  [DailyTaskType.SumOnline]: (root) => {
+  [DailyTaskType.SumOnline]: () => {
     const end = TaskManager.OnlineTime + 60_000;
-    return playUntil(() => root._ModleLevelScene !== undefined && TaskManager.OnlineTime >= end);
+    return playUntil(() => TaskManager.OnlineTime >= end);
   },
   [DailyTaskType.BuildUpgrade]: async (root) => at(await home(root), ItemId.LifeSupport, CmpLifeSupport).UpgradeLevel(),
   [DailyTaskType.WatchAds]: () => new Promise((end) => GetSDK().ShowVideoAd(VideoSpot.Video39, end)),

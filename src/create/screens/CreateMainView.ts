@@ -93,8 +93,6 @@ export class CreateMainView extends CreateMainUI implements LevelHud {
     GameRoot.Ins.isPause = false;
     // The player left home while eating.
     GameRoot.Ins.isUseFood = false;
-    this.actions.offer(null);
-    for (const image of [this.attack1Img, this.attack2Img]) image.visible = false;
     this.fold.showFold();
     LevelScene.Ins?.ChangeThings(HandContent.Nothing);
     GameData.ItemIndexNow = null;

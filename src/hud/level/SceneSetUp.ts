@@ -42,8 +42,6 @@ export class SceneSetUp extends HudPart {
     // The player left while eating.
     root.isUseFood = false;
 
-    hud.actions.offer(null);
-    for (const image of [hud.attack1Img, hud.attack2Img]) image.visible = false;
     hud.fold.showFold();
     this.chooseFirstSkin();
     PlayerAttribute.ExpMax = RoleLevelConfig.GetRoleUpgradeExp(PlayerAttribute.Level);
