@@ -22,6 +22,7 @@ import { SpaceAreaData } from '../src/progression/exploring/SpaceAreaData';
 import { ForeverSwordView } from '../src/progression/offers/screens/ForeverSwordView';
 import { TaskView } from '../src/progression/tasks/screens/TaskView';
 import { TaskManager } from '../src/progression/tasks/TaskManager';
+import { CmpProduce } from '../src/station/components/CmpProduce';
 import { CmpRocket } from '../src/station/components/CmpRocket';
 import { GameRepairView } from '../src/station/screens/GameRepairView';
 import { ConfirmFireRocketView } from '../src/world/screens/ConfirmFireRocketView';
@@ -29,6 +30,7 @@ import { GameMapView } from '../src/world/screens/GameMapView';
 import { GameTipView } from '../src/world/screens/GameTipView';
 import { tap } from './adapter';
 import { playUntil, startWith } from './game';
+import { config } from './station';
 import { act as doTask, fly, home } from './tasks';
 
 /** What else opens is closed again. */
@@ -46,6 +48,10 @@ function swipe(from: { x: number; y: number }, to = from, frames = 2) {
   engine.step(frames);
   touchInput.up(1, end.x, end.y, false);
   engine.step();
+}
+
+function fillPackage() {
+  while (!PackageManager.GetPackageFull()) PackageManager.AddItem([new ItemData(ItemId.Axe, 1)]);
 }
 
 const middle = (control: Control) => control.toStagePoint({ x: control.width / 2, y: control.height / 2 });
@@ -225,4 +231,21 @@ test('once the first blocks lie, wherever they do, a dot leads to their reward a
   tap(cross() ?? stage.root);
   engine.step(2);
   expect([find(TaskView) === undefined, ...signs()]).toEqual([true, false, true]);
+});
+
+const begin = (bench: CmpProduce) => bench.StartCreate(bench.Config.Items[0], 0);
+test.each([
+  ['could make something', () => {}, GuideStep.BuildWorkbench + 1],
+  ['has begun something', begin, GuideStep.FreePlay],
+  ['has no worker left', () => PlayerAttribute.changeProduceWorking(9), GuideStep.FreePlay],
+  ['lacks materials, and room for them', () => fillPackage(), GuideStep.FreePlay],
+])('the lesson at the workbench is only for who could make something there: one who %s', async (_, prepare, step) => {
+  const root = await startWith({ ...newPlayer, CurSpaceAreaId: GuideConfig.AreaOfComets, guideStep: GuideStep.End });
+  const scene = await home(root);
+  const bench = scene.BuildingSys?.DoCreateBuiding({ x: 3, y: 1, z: -3 }, config(ItemId.Workbench)).mComponent;
+  prepare(bench instanceof CmpProduce ? bench : expect.fail());
+  GameData.AddTaskId(GuideConfig.TaskId6);
+  GameData.guideStep = GuideStep.BuildWorkbench;
+  await playUntil(() => GameData.guideStep !== GuideStep.BuildWorkbench);
+  expect(GameData.guideStep).toBe(step);
 });

@@ -2,19 +2,24 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearStage, tap } from '../../tests/adapter';
 import { startLevel } from '../../tests/level';
 import { loadSave } from '../../tests/save';
+import { startServer } from '../../tests/server';
+import { soon } from '../../tests/soon';
+import { config } from '../../tests/station';
 import { GameData } from '../core/GameData';
 import { PackageManager } from '../core/PackageManager';
 import { PlayerAttribute } from '../core/PlayerAttribute';
 import { SavedFields } from '../core/SavedFields';
 import { Screens } from '../core/Screens';
 import { ItemId } from '../core/tables/ItemId';
-import { stage } from '../engine';
+import { engine, stage, Vector3 } from '../engine';
 import { ScreenTable } from '../game/tables/ScreenTable';
+import { GetSDK } from '../platform/GetSDK';
 import { BuildingConfig } from '../station/BuildingConfig';
 import { CreateItemConfig } from './CreateItemConfig';
 import { CreateScene } from './CreateScene';
 import { CreateState } from './CreateState';
 import { CreateStorage } from './CreateStorage';
+import { CreateMainView } from './screens/CreateMainView';
 import { CreateActionType } from './tables/CreateActionType';
 import { CreatePageType } from './tables/CreatePageType';
 
@@ -100,4 +105,34 @@ test('building costs nothing and is counted, also for those who have died at hom
     before,
     counted + 1,
   ]);
+});
+
+test('the ranking of visited maps knows of a friend who has just been there', async () => {
+  const server = await startServer();
+  const id = 'host';
+  GetSDK().openId = id;
+  server.world.meet(id).visits = 9999;
+  const board = Screens.Open('CreateRankingView');
+  await soon(() => expect([board.prosperityLabel.text, board.rankLabel.text]).toEqual(['被参观次数:9999', '排名:1']));
+  await server.stop();
+});
+
+test('who takes off rises as high from a roof as from the floor', async () => {
+  const scene = await startLevel(CreateMainView, CreateScene);
+  const player = scene.mPlayerEntity ?? expect.fail();
+  const rise = (floor: number) => {
+    for (let y = 1; y < floor; y++) scene.BuildingSys?.DoCreateBuiding({ x: 0, y, z: 0 }, config(ItemId.Block));
+    player.position = new Vector3(0, floor, 0);
+    engine.step(60);
+    const { y } = player.position;
+    tapOn('stateBtn');
+    engine.step(120);
+    const height = player.position.y - y;
+    tapOn('stateBtn');
+    engine.step(120);
+    return height;
+  };
+  const low = rise(1);
+  expect(low).toBeGreaterThan(1);
+  expect(rise(4)).toBeCloseTo(low, 1);
 });

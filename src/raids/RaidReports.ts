@@ -2,8 +2,9 @@ import { type Check, check } from '../base/check';
 import { ItemConfig } from '../core/ItemConfig';
 import type { ItemData } from '../core/ItemData';
 import { PackageManager } from '../core/PackageManager';
+import { timer } from '../engine';
 import { checkRaid, type PKResultInfo, PVPApi, parseRaid } from '../server/PVPApi';
-import { ownId } from '../server/ServerCall';
+import { ownId, SECOND_LOOK } from '../server/ServerCall';
 import type { PKRowInfo } from '../server/ServerRecords';
 
 /** How many reports are kept; older ones are given up. */
@@ -69,6 +70,7 @@ export class RaidReports {
         const end = (isKnown: boolean) => {
           RaidReports.underWay.delete(report);
           if (isKnown) RaidReports.UnsentRaids = RaidReports.UnsentRaids.filter((one) => one !== report);
+          else timer.after(SECOND_LOOK, RaidReports, RaidReports.send);
         };
         if (!rows) end(false);
         else if (report.AvengedId !== null) RaidReports.markAvenged(report.Raid.VictimId, report.AvengedId, rows, end);

@@ -317,6 +317,30 @@ test('a victim hears of a raid that ended without a line with the next start, on
   expect(RaidUnderWay.DamageToTell).toEqual([]);
 });
 
+test('a raid that ends while the server is away is told as soon as it answers: damage, report and score', async () => {
+  const { world, faults } = server;
+  const scene = await raid(() => RaidStart.Challenge('victim', 1));
+  fell(scene, ToolBench, OxygenTotem);
+  faults.add('refuse', 1);
+  scene.EndRaid();
+  admire();
+  find(EndPVPView)?.onLeave();
+  const told = () => [parseDamage(world.know('victim').hurt)?.Hit, world.raids.length, world.know('raider').scores[2]];
+  const wait = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      engine.step(60);
+      await ask((done) => HttpApi.GetRank(2, done));
+    }
+  };
+  await wait(25);
+  expect(told()).toEqual([undefined, 0, 1000]);
+  faults.clear();
+  await wait(11);
+  await soon(() => expect(told()).toEqual([true, 1, 1000 + PVPChallengeData.ChallengeScore]));
+  await wait(30);
+  expect(told()).toEqual([true, 1, 1000 + PVPChallengeData.ChallengeScore]);
+});
+
 test('nobody loses a raid over a map in the chat; who leaves it for the modes is paid all the same', async () => {
   const { world } = server;
   const scene = await raid(() => RaidStart.Challenge('victim', 1));

@@ -6,6 +6,9 @@ import { GetSDK } from '../platform/GetSDK';
 /** What the server said; nothing when it refused, was not reached or talked nonsense. */
 export type ServerReply = SaveRecord | undefined;
 
+/** ms until a server that has failed is asked once more. */
+export const SECOND_LOOK = 10_000;
+
 /** The player's account id; empty while there is none. */
 export const ownId = () => GetSDK().openId;
 

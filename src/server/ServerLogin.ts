@@ -5,13 +5,11 @@ import { hostTimer } from '../engine';
 import { GetSDK } from '../platform/GetSDK';
 import type { HttpApi } from './HttpApi';
 import { type AskForText, type SaveChoice, SaveComparison } from './SaveComparison';
-import { ask, askServer, ownId, type ServerReply } from './ServerCall';
+import { ask, askServer, ownId, SECOND_LOOK, type ServerReply } from './ServerCall';
 import { answers } from './ServerRecords';
 
 /** ms that start-up waits for the server in all. */
 const PATIENCE = 8000;
-/** ms until a server that failed is asked once more. */
-const SECOND_LOOK = 10_000;
 
 interface AccountInfo {
   snsid: string;

@@ -33,7 +33,9 @@ export interface LevelHud {
     letGo(): void;
   };
   readonly actions: {
-    /** Whether a thumb has been on an attack button since then. */
+    /** A thumb is on an attack button, however short a tap. */
+    readonly isAttacking: boolean;
+    /** Whether one is there, or was since then. */
     hasAttackedSince(time: number): boolean;
     /** Whether a button was there until a moment ago, which a thumb may still mean. */
     hadButtonAt(place: StageDirection): boolean;

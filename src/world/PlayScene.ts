@@ -278,9 +278,15 @@ export abstract class PlayScene extends LevelScene {
     return this.touches.mMousePosition;
   }
 
-  /** It does no more than turn the view for a thumb that shoots. */
+  /** It does no more than turn the view for a thumb that shoots, or is about to. */
   get isAiming(): boolean {
-    return this.mLevelUI?.actions.hasAttackedSince(this.touches.downTime) ?? false;
+    return this.hasGunner || this.mLevelUI?.actions.hasAttackedSince(this.touches.downTime) === true;
+  }
+
+  /** Raiders are about, and the player has something to shoot or throw in hand. In ruins chests and ore open all the same. */
+  get hasGunner(): boolean {
+    const isArmed = this.mPlayerEntity?.isReadyForBlows === false;
+    return isArmed && this.EnemyManager?.isHot === true && !this.rules.needsTools;
   }
 
   castAt(x: number, y: number, out: HitResult): HitResult {

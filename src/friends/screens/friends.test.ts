@@ -62,6 +62,19 @@ test('whoever is accepted is listed at once, and nobody is once they part', asyn
   await soon(() => expect([me.friends, server.world.know(id).friends]).toEqual([[], []]));
 });
 
+test('the window of requests shows who has just asked, nobody who is a friend by now, and nobody twice', async () => {
+  const [first, second] = me.asking;
+  Screens.Open('FriendView');
+  await soon(() => expect(FriendModel.SFArr.size).toBe(me.asking.length));
+  me.asking = [first, second, 'star0009'];
+  const window = Screens.Open('FriendApplicationView');
+  // Before the server has answered.
+  FriendModel.Answer(FriendModel.SFArr.get(first) ?? expect.fail(), false);
+  await soon(() => expect(FriendModel.SFArr.has('star0009')).toBe(true));
+  expect([...FriendModel.SFArr.keys()]).toEqual([second, 'star0009']);
+  expect(window.applicationList.length).toBe(2);
+});
+
 test('friends and requests are listed whatever their ids, numbers first, with names that fit', async () => {
   const ids = ['__proto__', '20', '007', 'toString', '3'];
   const inOrder = ['3', '20', '__proto__', '007', 'toString'];

@@ -317,14 +317,18 @@ function skipProduct(guide: GameGuideNewView) {
 }
 
 /** Gives the player what is missing for the first product. */
+function supplyProduct(bench: CmpProduce): boolean {
+  const missing = PackageManager.ItemEnough(bench.Config.Items[0].RequireItems);
+  return missing.length === 0 || PackageManager.AddItem(missing);
+}
+
+/** Nobody is told to make what can't be made now: whoever has begun a product already needs no lesson. */
 export function prepareProduct(guide: GameGuideNewView) {
   const bench = workbench();
-  if (!bench) {
+  if (!bench || bench.GetProduceSlot() < 0 || !bench.findsWorker || !supplyProduct(bench)) {
     skipProduct(guide);
     return;
   }
-  const missing = PackageManager.ItemEnough(bench.Config.Items[0].RequireItems);
-  if (missing.length > 0) PackageManager.AddItem(missing);
   lookAt(bench.mBuilding.topPosition, 1);
 }
 

@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import { LevelScene } from '../../core/LevelScene';
 import { PlayerAttribute } from '../../core/PlayerAttribute';
 import { SoundManager } from '../../core/SoundManager';
 import { GetSDK } from '../../platform/GetSDK';
@@ -33,11 +34,12 @@ export class MoveButtons extends HudPart<Pick<GameLevelView, 'jumpBtn' | 'stateB
   /** No release will come for what is held now. */
   close() {
     this.mIsJump = false;
+    LevelScene.Ins?.mPlayerEntity?.stayDown();
   }
 
   /** Once a frame: who holds the button jumps again at each landing, until a window hides it. */
   onUpdate() {
-    this.mIsJump &&= !this.isCovered;
+    if (this.isCovered) this.close();
     if (this.mIsJump) EventCenter.Ins.event(EventCenter.kPlayerJump);
   }
 

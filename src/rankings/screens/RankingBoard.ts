@@ -30,8 +30,22 @@ export abstract class RankingBoard extends RankingUI {
     super();
     bindButtons(this, [[this.backBtn, () => this.onLeave()]]);
     this.rankList.renderHandler = (cell, index) => this.drawRow(cell, index);
-    this.showOwnCard(own);
-    HttpApi.GetRank(ranking.type, (list) => {
+    this.showOwnCard();
+    this.refresh(own);
+    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
+  }
+
+  private showOwnCard() {
+    showSelf(this);
+    this.idLabel.text = `ID:${FriendModel.AbbreviationId(ownId())}`;
+    this.desLabel.text = `排行榜说明:\n${this.ranking.advice}`;
+  }
+
+  /** Asks for the ranking, and shows the player's own number. */
+  protected refresh(own: number) {
+    if (this.destroyed) return;
+    this.prosperityLabel.text = `${this.ranking.label}:${own}`;
+    HttpApi.GetRank(this.ranking.type, (list) => {
       if (this.destroyed) return;
       this.emptyBox.visible = !list?.data.length;
       if (!list) return;
@@ -39,14 +53,6 @@ export abstract class RankingBoard extends RankingUI {
       this.rankList.array = this.rows;
       if (list.self_rank > 0) this.rankLabel.text = `排名:${list.self_rank}`;
     });
-    GetSDK().ShowBannerAd(BuildConfig.ShowBanner);
-  }
-
-  private showOwnCard(own: number) {
-    showSelf(this);
-    this.idLabel.text = `ID:${FriendModel.AbbreviationId(ownId())}`;
-    this.prosperityLabel.text = `${this.ranking.label}:${own}`;
-    this.desLabel.text = `排行榜说明:\n${this.ranking.advice}`;
   }
 
   private drawRow({ parts }: (typeof this.rankList.cells)[number], index: number) {

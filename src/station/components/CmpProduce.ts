@@ -160,6 +160,11 @@ export class CmpProduce extends BuildingComponent {
 
   // What the player does
 
+  /** It has a worker, or could have one. */
+  get findsWorker(): boolean {
+    return this.checkIsProducing() || PlayerAttribute.ProduceWorking < PlayerAttribute.ProduceWorkingMax;
+  }
+
   /** The first free slot, or -1. */
   GetProduceSlot(): number {
     return this.Slots.findIndex(({ IsLock, GenItemFixedID }) => IsLock && GenItemFixedID === 0);

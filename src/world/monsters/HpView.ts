@@ -3,7 +3,7 @@ import { stage } from '../../engine';
 
 /** How far above a monster's feet it floats, on the stage. */
 const HEIGHT = 200;
-/** Who is so near that the head is higher than that has it over the head, and below the HUD's upper row. */
+/** The HUD's upper row ends here. The bars of those who stand on a roof, or right before the player, stay below it. */
 const TOP = 110;
 /** The feet of who stands right before the player are out of sight, but no farther below the stage than this. */
 const NEAR = 250;
@@ -30,7 +30,7 @@ export class HpView extends HpUI {
     this.visible = !isHidden && !isAway && this.hpPro.value > 0;
     if (!this.visible) return;
     this.x = x;
-    this.y = Math.min(feet - HEIGHT * z, Math.max(head, TOP));
+    this.y = Math.max(Math.min(feet - HEIGHT * z, head), TOP);
     this.scaleX = z;
     this.scaleY = z;
   }

@@ -302,6 +302,21 @@ test('under a shield raiders die where they land, and teach nothing', () => {
   EventCenter.Ins.offAllCaller(told);
 });
 
+test('the health of who stands far up is to be seen below the upper row, that of others over their heads', () => {
+  const bar = new HpView(10);
+  const heightOver = (feet: number, depth: number, head: number) => {
+    bar.SetHpPos(600, feet, depth, false, head);
+    return [bar.visible, bar.y];
+  };
+  const [onRoof, away, near] = [heightOver(60, 0.4, 20), heightOver(400, 0.5, 320), heightOver(900, 1.5, -50)];
+  expect([onRoof, away, near]).toEqual([
+    [true, 110],
+    [true, 300],
+    [true, 110],
+  ]);
+  bar.destroy();
+});
+
 test('raids leave nothing behind', () => {
   vi.spyOn(DropItemManager.prototype, 'drop').mockImplementation(() => {});
   vi.spyOn(BuildingEntity.prototype, 'hit').mockImplementation(() => {});

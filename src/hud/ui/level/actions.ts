@@ -1,4 +1,4 @@
-const ACTION = { width: 180, height: 180 } as const;
+export const BUTTON_SIZE = { width: 180, height: 180 } as const;
 const MIDDLE = { centerX: 0, centerY: 0 } as const;
 
 const attackButton = <const Button extends string, const Glow extends string, const Icon extends string>(
@@ -13,11 +13,11 @@ const attackButton = <const Button extends string, const Glow extends string, co
 ) =>
   ({
     type: 'Image',
-    props: { var: names[0], skin: 'subpkg/GameUI/hud_attack.png', ...ACTION, ...place },
+    props: { var: names[0], skin: 'subpkg/GameUI/hud_attack.png', ...BUTTON_SIZE, ...place },
     child: [
       {
         type: 'Image',
-        props: { var: names[1], skin: 'subpkg/GameUI/hud_attack_glow.png', ...ACTION, visible: false },
+        props: { var: names[1], skin: 'subpkg/GameUI/hud_attack_glow.png', ...BUTTON_SIZE, visible: false },
       },
       { type: 'Image', props: { var: names[2], skin: 'subpkg/GameUI/battle_bt_hooklock.png', ...MIDDLE } },
     ],
@@ -77,7 +77,7 @@ export const rightHand = [
 export const useButton = [
   {
     type: 'Button',
-    props: { var: 'useBtn', skin: 'subpkg/GameUI/hud_attack.png', ...ACTION, ...RIGHT_HAND },
+    props: { var: 'useBtn', skin: 'subpkg/GameUI/hud_attack.png', ...BUTTON_SIZE, ...RIGHT_HAND },
     child: [{ type: 'Image', props: { var: 'useImg', skin: 'subpkg/GameUI/battle_bt_finger.png', ...MIDDLE } }],
   },
 ] as const;

@@ -71,7 +71,7 @@ export class MakingPanel {
       const isAllOpen = Data.Slots.every(({ IsLock }) => IsLock);
       const text = isAllOpen ? '生产队列已满，请先收取完成品。' : '生产队列现已满，等到生产结束或通过金币加快生产过程';
       Screens.Open('PromptBoxView', text);
-    } else if (PlayerAttribute.ProduceWorking >= PlayerAttribute.ProduceWorkingMax && !Data.checkIsProducing()) {
+    } else if (!Data.findsWorker) {
       Screens.Open('GameWorkView', WorkTitle.NoneFree);
     } else if (payPrice(recipe.RequireItems)) {
       Data.StartCreate(recipe, free);
