@@ -1,25 +1,22 @@
 import { BuildConfig } from '../src/base/BuildConfig';
 import { SdkChannel } from '../src/base/SdkChannel';
 import { type Control, engine, stage, strayTaps, touchInput } from '../src/engine';
-import { BaseSDK } from '../src/platform/BaseSDK';
+import { AdapterTable } from '../src/game/tables/AdapterTable';
+import type { BaseSDK } from '../src/platform/BaseSDK';
 import type { HostPlatform } from '../src/platform/base/HostPlatform';
 import type { HostedGame } from '../src/platform/base/HostServices';
 import { TipsUI } from '../src/platform/ui/TipsUI';
 
-class TestAdapter extends BaseSDK {
-  constructor(private readonly platform?: HostPlatform) {
-    super();
-  }
-
-  override Getenv() {
-    return this.platform;
-  }
-}
-
-/** An adapter on a host that can do what the test says; without one, in a browser. */
+/** The adapter of a channel, on a host that can do what the test says; without one, in a browser. */
 export function startAdapter(channel = SdkChannel.DummySDK, platform?: HostPlatform): BaseSDK {
   BuildConfig.kPlatformSDK = channel;
-  const adapter = new TestAdapter(platform);
+  const Adapter = AdapterTable[channel];
+  if (!Adapter) throw new Error('The game is not made for it');
+  const adapter = new (class extends Adapter {
+    override Getenv() {
+      return platform;
+    }
+  })();
   adapter.InitializeAdapter();
   return adapter;
 }

@@ -1,4 +1,3 @@
-import { SdkChannel } from '../base/SdkChannel';
 import { engine, stage } from '../engine';
 import type { HostPlatform } from './base/HostPlatform';
 import { openBridge } from './base/NativeBridge';
@@ -21,40 +20,25 @@ export class BaseSDK extends RewardedVideo {
     stage.events.on('resize', this, this.measure);
     this.createAnalytics();
     this.EnterTime = Math.floor(Date.now() / 1000);
-    const shell = globalThis.nativeShell;
-    if (!shell) return;
-    this.bridge = openBridge(shell);
-    if (this.isOn(SdkChannel.ApkSDKOPPO, SdkChannel.ApkSDKVIVO)) shell.onBackKey(() => this.Back());
+    if (globalThis.nativeShell) this.bridge = openBridge(globalThis.nativeShell);
   }
 
   private preparePlatform(platform: HostPlatform) {
-    const updates = platform.getUpdateManager?.();
-    if (updates) updates.onUpdateReady(() => updates.applyUpdate());
-    else if (this.isOn(SdkChannel.VivoSDK)) {
-      platform.onUpdateReady?.((answer) => {
-        if (answer === 1) platform.applyUpdate?.();
-      });
-    }
+    this.watchUpdates(platform);
     if (platform.triggerGC) platform.onMemoryWarning?.(() => this.triggerGC());
     platform.setKeepScreenOn?.({ keepScreenOn: true });
-    this.fs = platform.getFileSystemManager?.();
+    this.folder = this.openFolder(platform);
     this.watchReturns(platform);
-    if (this.fs?.readFile || platform.readArrayBuffer) this.readDownloads();
+    this.readDownloads();
     this.offerSharing(platform);
     this.Option = platform.getLaunchOptionsSync?.();
-    this.InitRecorder();
+    this.InitRecorder(platform);
   }
 
-  private offerSharing(platform: HostPlatform) {
-    if (this.isOn(SdkChannel.WxSDK)) platform.showShareMenu?.({ menus: ['shareAppMessage', 'shareTimeline'] });
-    else if (this.isOn(SdkChannel.QQSDK)) {
-      platform.showShareMenu?.({ menus: ['qq', 'qzone', 'wechatFriends', 'wechatMoment'] });
-      platform.onAddToFavorites?.(() => ({ title: '添加收藏标题', imageUrl: '', query: 'a=1&b=2' }));
-    } else return;
-    platform.updateShareMenu?.({ withShareTicket: true });
-    const answer = () => this.shareContent();
-    if (platform.eventCounter?.onShareAppMessage) platform.eventCounter.onShareAppMessage(answer);
-    else platform.onShareAppMessage?.(answer);
+  /** A new version takes the place of the running one. */
+  protected watchUpdates(platform: HostPlatform) {
+    const updates = platform.getUpdateManager?.();
+    updates?.onUpdateReady(() => updates.applyUpdate());
   }
 
   private measure() {

@@ -3,6 +3,14 @@ import { BaseSDK } from './BaseSDK';
 
 /** A plain browser: the local test channel. It has no ads, so every reward is free. */
 export class DummyAdapter extends BaseSDK {
+  /** Here the id of the device is all the account there is. */
+  override get account(): string {
+    return this.knownId;
+  }
+
+  /** What is tried out here isn't counted. */
+  protected override track() {}
+
   /** The story in pictures takes its place. */
   override PlayVideo() {
     EventCenter.Ins.event(this.KStoryVideo, false);

@@ -3,8 +3,8 @@ import { SdkChannel } from '../base/SdkChannel';
 import type { BaseSDK } from './BaseSDK';
 import { findHost } from './findHost';
 
-/** One for each channel that the game is made for. */
-export type Adapters = Partial<Record<SdkChannel, new () => BaseSDK>>;
+/** None for the channels that the game isn't made for. */
+export type Adapters = Readonly<Record<SdkChannel, (new () => BaseSDK) | undefined>>;
 
 let adapter: BaseSDK | undefined;
 

@@ -5,8 +5,8 @@ import type {
   HostPlatform,
   HostRecorder,
   HostVideo,
-  WxRecorder,
 } from '../../src/platform/base/HostPlatform';
+import type { WxRecorder } from '../../src/platform/hosts/wxAsOthers';
 import type { HostStandin } from './HostStandin';
 import { StandinAd } from './StandinAd';
 

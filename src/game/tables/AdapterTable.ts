@@ -34,4 +34,6 @@ export const AdapterTable: Adapters = {
   [SdkChannel.ApkSDK233]: Apk233Adapter,
   [SdkChannel.ApkSDK4399]: Apk4399Adapter,
   [SdkChannel.ApkSDKIOS]: ApkIOSAdapter,
+  [SdkChannel.BlBlSDK]: undefined,
+  [SdkChannel.ApkSDKHuaWei]: undefined,
 };

@@ -1,13 +1,17 @@
-import { BaseSDK } from '../BaseSDK';
 import { readReply } from '../base/NativeBridge';
 import { ArpkPrivacyView } from '../consent/ArpkPrivacyView';
+import { PhoneApp } from './PhoneApp';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** The app for OPPO's phones, whose banners the game draws. */
-export class ApkOPPOAdapter extends BaseSDK {
+export class ApkOPPOAdapter extends PhoneApp {
   protected override askConsent(agreed: () => void) {
     new ArpkPrivacyView(agreed, () => this.Exit());
+  }
+
+  override OpenMore() {
+    this.OpenMoreGame();
   }
 
   override ShowBannerAd() {

@@ -1,5 +1,4 @@
 import { EventCenter } from '../../base/EventCenter';
-import { SdkChannel } from '../../base/SdkChannel';
 import { stage } from '../../engine';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import type { NBannerAdView } from '../NBannerAdView';
@@ -109,7 +108,6 @@ export abstract class DialogAds extends Sharing {
   // Full-screen ad
 
   ShowInterstitialAd() {
-    if (this.isOn(SdkChannel.OPPOSDK)) return;
     if (this.bridge) this.bridge.call('ShowInsertAd');
     else if (this.hasNativeAds) {
       this.IsShowInterstitial = true;
@@ -227,10 +225,5 @@ export abstract class DialogAds extends Sharing {
   HideGameClubButton() {}
 
   /** Behind the HUD's button for other games. */
-  OpenMore() {
-    if (this.isOn(SdkChannel.QQSDK, SdkChannel.WxSDK)) this.ShowCustom_TrgAd();
-    else if (this.isOn(SdkChannel.OPPOSDK)) this.ShowGamePortalAd();
-    else if (this.isOn(SdkChannel.ToutiaoSDK)) this.navigateToMiniGame();
-    else if (this.isOn(SdkChannel.ApkSDKOPPO)) this.OpenMoreGame();
-  }
+  OpenMore() {}
 }

@@ -1,4 +1,3 @@
-import { SdkChannel } from '../../base/SdkChannel';
 import { type AnalyticsClient, type EventProperties, openAnalytics } from '../AnalyticsClient';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import { AnalyticsLabels } from '../AnalyticsLabels';
@@ -42,8 +41,11 @@ export abstract class EventReports extends Messages {
   }
 
   eportAnalytics_ta(name: string, properties?: EventProperties) {
-    const timed = this.timeMode(name) ?? properties;
-    if (!this.isOn(SdkChannel.DummySDK)) this.analytics?.track(name, timed);
+    this.track(name, this.timeMode(name) ?? properties);
+  }
+
+  protected track(name: string, properties?: EventProperties) {
+    this.analytics?.track(name, properties);
   }
 
   /** Another point of the guides and first helps was reached. */

@@ -1,5 +1,4 @@
 import { EventCenter } from '../../base/EventCenter';
-import { SdkChannel } from '../../base/SdkChannel';
 import { engine, hostTimer, stage } from '../../engine';
 import { NBannerAdView } from '../NBannerAdView';
 import { NInsertAdView } from '../NInsertAdView';
@@ -83,7 +82,6 @@ export abstract class Foreground extends DialogAds {
     this.submitPlayerEvent(String(Date.now()), 'GAMEBEGIN');
     this.comeBack(info);
     this.judgeShare();
-    if (this.isOn(SdkChannel.WxSDK)) this.ShareRecend(true);
   }
 
   private leave(info?: unknown) {
@@ -114,12 +112,16 @@ export abstract class Foreground extends DialogAds {
     EventCenter.Ins.event(this.KAudiovolume, true);
     if (!this.isCounted) {
       this.isCounted = true;
-      if (this.isOn(SdkChannel.HuaWeiSDK)) this.onShowNativeAd();
-      this.EnterTime = seconds();
-      EventCenter.Ins.event(this.Show);
+      this.beginStretch();
     }
     this.resumeTimers();
     this.IsHide = false;
+  }
+
+  /** The player is back for a while. */
+  protected beginStretch() {
+    this.EnterTime = seconds();
+    EventCenter.Ins.event(this.Show);
   }
 
   onHide(_info?: unknown) {

@@ -116,11 +116,6 @@ export interface HostRecorder {
   publishVideo?(call: { callback: (error?: unknown) => void }): void;
 }
 
-/** WeChat's recorder has one call for all that it tells. */
-export interface WxRecorder extends Pick<HostRecorder, 'start' | 'stop' | 'isFrameSupported'> {
-  on(event: 'start' | 'resume' | 'pause' | 'stop' | 'error', handler: (report?: object) => void): void;
-}
-
 /** A film that covers the screen. */
 export interface HostVideo {
   requestFullScreen?(turn?: number): void;
@@ -339,10 +334,4 @@ export interface HostPlatform {
   addColorSign?(call: HostReplies): void;
   addRecentColorSign?(call: HostReplies): void;
   addToFavorites?(call: HostReplies): void;
-}
-
-/** The same as WeChat spells it. */
-export interface WxPlatform extends Omit<HostPlatform, 'getGameRecorder' | 'vibrateShort'> {
-  vibrateShort?(call: { type: 'light' | 'medium' | 'heavy' }): void;
-  getGameRecorder?(): WxRecorder;
 }

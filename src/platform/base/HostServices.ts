@@ -1,9 +1,6 @@
-import { BuildConfig } from '../../base/BuildConfig';
-import { SdkChannel } from '../../base/SdkChannel';
 import type { HostPlatform, HostSystemInfo, LaunchOptions } from './HostPlatform';
 import type { NativeBridge } from './NativeBridge';
 
-const APPLICATIONS = [SdkChannel.VivoSDK, SdkChannel.OPPOSDK, SdkChannel.HuaWeiSDK];
 const SHORT = { bridge: 'vib', ms: 100 };
 const LONG = { bridge: 'vibl', ms: 400 };
 
@@ -56,16 +53,11 @@ export abstract class HostServices {
   scale = 1;
   /** The id that the host gave the last start of play, if it counts them. */
   transactionId = '';
-  private IsClickStart = false;
   private nextPress = 0;
 
   /** The host's own API; a browser and the app builds have none. */
   Getenv(): HostPlatform | undefined {
     return undefined;
-  }
-
-  protected isOn(...channels: SdkChannel[]): boolean {
-    return channels.includes(BuildConfig.kPlatformSDK);
   }
 
   /** Whether a press on one of the host's buttons counts: one that follows another within so many ms doesn't. */
@@ -110,40 +102,26 @@ export abstract class HostServices {
   }
 
   setClipboardData(text: string) {
-    this.Getenv()?.setClipboardData?.(this.isOn(SdkChannel.VivoSDK) ? { text } : { data: text });
+    this.Getenv()?.setClipboardData?.({ data: text });
   }
 
   /** A browser can't be left this way: there the game begins anew. */
   Exit() {
     this.bridge?.call('Exit');
     const platform = this.Getenv();
-    if (!platform) {
-      if (!this.bridge) globalThis.location?.reload();
-      return;
-    }
-    if (this.isOn(...APPLICATIONS)) platform.exitApplication?.({});
-    else if (this.isOn(SdkChannel.MeizuSDK)) platform.exitGame?.();
-    else if (this.isOn(SdkChannel.BaiduSDK)) platform.exit?.();
-    else platform.exitMiniProgram?.({});
+    if (platform) this.quit(platform);
+    else if (!this.bridge) globalThis.location?.reload();
   }
 
-  submitPlayerEvent(id: string, type: 'GAMEBEGIN' | 'GAMEEND') {
-    if (!this.isOn(SdkChannel.HuaWeiSDK)) return;
-    this.Getenv()?.submitPlayerEvent?.({
-      eventId: id,
-      eventType: type,
-      success: ({ transactionId }) => {
-        if (type === 'GAMEBEGIN') this.transactionId = transactionId;
-      },
-    });
+  protected quit(platform: HostPlatform) {
+    platform.exitMiniProgram?.({});
   }
 
-  /** One host wants to know of the first press on the start button. */
-  ClickStart() {
-    if (!this.isOn(SdkChannel.OPPOSDK) || this.IsClickStart) return;
-    this.IsClickStart = true;
-    this.Getenv()?.reportMonitor?.('beign_click_btn', 0);
-  }
+  /** Play begins or ends, for hosts that count it. */
+  submitPlayerEvent(_id: string, _type: 'GAMEBEGIN' | 'GAMEEND') {}
+
+  /** The start button was pressed. */
+  ClickStart() {}
 
   UserAgreed() {
     this.bridge?.call('UserAgreed');
@@ -158,16 +136,10 @@ export abstract class HostServices {
   }
 
   IsSupportToMiniGame(): boolean {
-    return (
-      this.isOn(SdkChannel.ToutiaoSDK) &&
-      /android/i.test(this.SystemInfo?.platform ?? '') &&
-      this.Getenv()?.showMoreGamesModal !== undefined
-    );
+    return false;
   }
 
-  navigateToMiniGame() {
-    if (this.isOn(SdkChannel.ToutiaoSDK)) this.Getenv()?.showMoreGamesModal?.({ appLaunchOptions: [] });
-  }
+  navigateToMiniGame() {}
 
   IsSupportAddIcon(): boolean {
     return false;
@@ -192,13 +164,7 @@ export abstract class HostServices {
     });
   }
 
-  addColorSign() {
-    const platform = this.Getenv();
-    if (this.isOn(SdkChannel.QQSDK) && !platform?.isColorSignExistSync?.()) platform?.addColorSign?.({});
-  }
+  addColorSign() {}
 
-  addToFavorites() {
-    if (!this.isOn(SdkChannel.QQSDK)) return;
-    this.Getenv()?.addToFavorites?.({ fail: (error) => console.log('Not added to the favourites', error) });
-  }
+  addToFavorites() {}
 }

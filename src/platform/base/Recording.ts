@@ -1,11 +1,11 @@
 import { EventCenter } from '../../base/EventCenter';
-import { SdkChannel } from '../../base/SdkChannel';
-import type { HostRecorder } from './HostPlatform';
+import type { HostPlatform, HostRecorder } from './HostPlatform';
 import { SoundPlayer } from './SoundPlayer';
 
 /** Records the screen, where the host can. */
 export abstract class Recording extends SoundPlayer {
   GameRecorder: HostRecorder | undefined;
+  protected readonly recordingOptions: Parameters<HostRecorder['start']>[0] = {};
   IsRecord = false;
   /** The last recording, until it is shared. */
   videoPath: string | undefined;
@@ -14,11 +14,14 @@ export abstract class Recording extends SoundPlayer {
   private mRecordLength = 0;
   private StopFun: (() => void) | undefined;
 
-  InitRecorder() {
-    const platform = this.Getenv();
-    if (this.isOn(SdkChannel.ToutiaoSDK)) this.GameRecorder = platform?.getGameRecorderManager?.();
-    else if (this.isOn(SdkChannel.WxSDK, SdkChannel.KsSDK)) this.GameRecorder = platform?.getGameRecorder?.();
-    const recorder = this.GameRecorder;
+  /** Most hosts have none. */
+  protected openRecorder(_platform: HostPlatform): HostRecorder | undefined {
+    return undefined;
+  }
+
+  protected InitRecorder(platform: HostPlatform) {
+    const recorder = this.openRecorder(platform);
+    this.GameRecorder = recorder;
     if (!recorder) return;
     recorder.onStart(() => this.RecStart());
     recorder.onResume(() => this.RecResume());
@@ -28,8 +31,7 @@ export abstract class Recording extends SoundPlayer {
   }
 
   IsSupportRecord(): boolean {
-    if (!this.GameRecorder) return false;
-    return !this.isOn(SdkChannel.WxSDK, SdkChannel.OPPOSDK) || this.GameRecorder.isFrameSupported?.() === true;
+    return this.GameRecorder !== undefined;
   }
 
   /** ms recorded so far, without pauses. */
@@ -41,9 +43,7 @@ export abstract class Recording extends SoundPlayer {
   StartRecord(onStop: () => void) {
     if (!this.GameRecorder) return;
     this.StopFun = onStop;
-    if (this.isOn(SdkChannel.WxSDK)) this.GameRecorder.start({ duration: 7200, bitrate: 3000, hookBgm: true });
-    else if (this.isOn(SdkChannel.KsSDK)) this.GameRecorder.start({});
-    else this.GameRecorder.start({ duration: 300 });
+    this.GameRecorder.start(this.recordingOptions);
   }
 
   StopRecord() {

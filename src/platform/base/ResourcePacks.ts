@@ -1,5 +1,4 @@
 import { BuildConfig } from '../../base/BuildConfig';
-import { SdkChannel } from '../../base/SdkChannel';
 import { hostTimer } from '../../engine';
 import { type Pack, PackTable } from '../tables/PackTable';
 import { EventReports } from './EventReports';
@@ -99,8 +98,7 @@ export abstract class ResourcePacks extends EventReports {
   /** The host's way to fetch a file. */
   downloadFile(): ((call: DownloadCall) => DownloadTask) | undefined {
     const platform = this.Getenv();
-    const download = this.isOn(SdkChannel.VivoSDK) ? platform?.download : platform?.downloadFile;
-    return download?.bind(platform);
+    return platform?.downloadFile?.bind(platform);
   }
 
   /** Answers where the file lies, if it came. */
@@ -144,11 +142,7 @@ export abstract class ResourcePacks extends EventReports {
         this.unlink(zip);
       };
       const fail = () => done(false);
-      const platform = this.Getenv();
-      const targetPath = this.GetbasePath();
-      if (this.isOn(SdkChannel.VivoSDK) && platform?.unzipFile) {
-        platform.unzipFile({ srcUri: zip, dstUri: targetPath, success, fail });
-      } else if (this.fs?.unzip) this.fs.unzip({ zipFilePath: zip, targetPath, success, fail });
+      if (this.folder) this.folder.unzip(zip, this.GetbasePath(), { success, fail });
       else fail();
     });
   }

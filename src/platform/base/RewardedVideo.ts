@@ -1,5 +1,4 @@
 import { EventCenter } from '../../base/EventCenter';
-import { SdkChannel } from '../../base/SdkChannel';
 import { type Control, engine, hostTimer } from '../../engine';
 import { AnalyticsEventType } from '../AnalyticsEventType';
 import { AnalyticsLabels } from '../AnalyticsLabels';
@@ -22,18 +21,8 @@ export abstract class RewardedVideo extends Foreground {
   IsShowVideo = false;
   /** A video is loaded and was not shown yet. */
   IsLoadVideo = false;
-  /** What one host's error codes mean. */
-  readonly VideoerrCode: Readonly<Record<number, string>> = {
-    1000: '后端接口调用失败',
-    1001: '参数错误',
-    1002: '广告单元无效',
-    1003: '内部错误',
-    1004: '无合适的广告',
-    1005: '广告组件审核中',
-    1006: '广告组件被驳回',
-    1007: '广告组件被封禁',
-    1008: '广告单元已关闭',
-  };
+  /** What the host's error codes mean, if it says. */
+  readonly VideoerrCode: Readonly<Record<number, string>> = {};
   private dropResult: (() => void) | undefined;
 
   /** Whether dialogs put a full-size button to decline beside the one that plays the video. */
@@ -143,12 +132,10 @@ export abstract class RewardedVideo extends Foreground {
 
   Videoerr(error?: HostAdError) {
     this.eportAnalytics(AnalyticsEventType.Id83010, { v10: 2 });
-    const known = this.isOn(SdkChannel.WxSDK) ? this.VideoerrCode[error?.errCode ?? 0] : undefined;
-    this.video_over(false, true, known);
+    this.video_over(false, true, this.VideoerrCode[error?.errCode ?? 0]);
   }
 
   onVideoClose(result?: { isEnded?: boolean }) {
-    if (this.isOn(SdkChannel.HuaWeiSDK)) this.ask((ad) => ad.load?.());
     this.eportAnalytics(AnalyticsEventType.Id83010, { v10: 1 });
     this.video_over(result?.isEnded !== false);
   }

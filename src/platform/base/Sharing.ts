@@ -1,19 +1,14 @@
 import { BuildConfig } from '../../base/BuildConfig';
 import { EventCenter } from '../../base/EventCenter';
 import { RandomArray } from '../../base/RandomArray';
-import { SdkChannel } from '../../base/SdkChannel';
 import { hostTimer } from '../../engine';
-import type { ShareContent } from './HostPlatform';
+import type { HostPlatform, ShareContent } from './HostPlatform';
 import { Recording } from './Recording';
 
 /** ms: a player who is back sooner has shared nothing. */
 const SHORTEST_SHARE = 3000;
 /** ms after the return in which a host may still tell whether the player has shared. */
 const ANSWER = 500;
-/** Hosts that tell whether the player has shared. */
-const ANSWERING = [SdkChannel.ToutiaoSDK, SdkChannel.KsSDK];
-/** Hosts that don't tell, or not always: there the time away decides. */
-const TIMED = [SdkChannel.WxSDK, SdkChannel.QQSDK, SdkChannel.KsSDK];
 
 const ShareCfg = {
   title: [
@@ -30,6 +25,10 @@ const ShareCfg = {
 
 /** Shares the game with the host's friends and groups. */
 export abstract class Sharing extends Recording {
+  /** The host tells whether the player has shared. */
+  protected readonly tellsOfShares: boolean = false;
+  /** It doesn't, or not always: the time away decides. */
+  protected readonly timesShares: boolean = false;
   private ShareCbk: ((ok: boolean) => void) | undefined;
   /** When the player left to share, in ms, where only the time away tells whether it was done. */
   private Sharetime: number | undefined;
@@ -39,9 +38,12 @@ export abstract class Sharing extends Recording {
     return false;
   }
 
+  /** Before the game starts: some hosts have a menu of their own for it. */
+  protected offerSharing(_platform: HostPlatform) {}
+
   ShareGame(done?: (ok: boolean) => void, query = '') {
     this.ShareCbk = done;
-    if (done && this.isOn(...TIMED)) this.Sharetime = Date.now();
+    if (done && this.timesShares) this.Sharetime = Date.now();
     EventCenter.Ins.offAll(this.KShareGame);
     EventCenter.Ins.on(this.KShareGame, this, (ok) => {
       EventCenter.Ins.offAll(this.KShareGame);
@@ -60,7 +62,7 @@ export abstract class Sharing extends Recording {
     }
     this.eportAnalytics_ta('share', { share_content: ShareCfg.title });
     const message = { ...this.shareContent(), query };
-    if (!this.isOn(...ANSWERING)) platform.shareAppMessage?.(message);
+    if (!this.tellsOfShares) platform.shareAppMessage?.(message);
     else {
       platform.shareAppMessage?.({
         ...message,
@@ -97,7 +99,7 @@ export abstract class Sharing extends Recording {
       if (away < SHORTEST_SHARE) this.ShowTips('分享失败,请尝试分享不同的好友或群');
       this.Shareend(away >= SHORTEST_SHARE);
     };
-    if (this.isOn(...ANSWERING)) hostTimer.after(ANSWER, judge);
+    if (this.tellsOfShares) hostTimer.after(ANSWER, judge);
     else judge();
   }
 }

@@ -53,21 +53,6 @@ export class PlatformStore implements LocalStore {
   }
 }
 
-/** Vivo's storage, whose calls take other names. */
-export class VivoStore extends PlatformStore {
-  override removeItem(key: string) {
-    this.platform.deleteStorage?.({ key });
-  }
-
-  protected override read(key: string): unknown {
-    return this.platform.getStorageSync?.({ key });
-  }
-
-  protected override asData(text: string) {
-    return { value: text };
-  }
-}
-
 /** Where nothing may be stored, texts last as long as the run. */
 class RefusedStore extends MemoryStore {
   override setItem(key: string, text: string): boolean {

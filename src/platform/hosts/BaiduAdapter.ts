@@ -1,3 +1,4 @@
+import type { HostPlatform } from '../base/HostPlatform';
 import { HostIds } from '../tables/HostIds';
 import { BannerHost } from './BannerHost';
 
@@ -25,6 +26,10 @@ export class BaiduAdapter extends BannerHost {
     this.Getenv()?.antiAddiction?.onStateChange(({ state }) => {
       if (LIMITS[state]) this.sendHome(LIMITS[state]);
     });
+  }
+
+  protected override quit(platform: HostPlatform) {
+    platform.exit?.();
   }
 
   private sendHome(title: string) {

@@ -1,20 +1,25 @@
-import { BaseSDK } from '../BaseSDK';
 import { firstAnswer } from '../base/firstAnswer';
 import type { RealNameAccount } from '../base/HostPlatform';
+import { webStore } from '../base/hostStores';
 import { ArpkPrivacyView } from '../consent/ArpkPrivacyView';
 import { HostIds } from '../tables/HostIds';
+import { QuickGame } from './QuickGame';
 
 const ids = HostIds.huawei;
 /** ms: the player may have a real name to type. */
 const PATIENCE = 60_000;
 
 /** Quick games on Huawei's phones, where players log in by their real names. */
-export class HuaWeiAdapter extends BaseSDK {
+export class HuaWeiAdapter extends QuickGame {
   override Videoid = ids.Videoid;
   override Nativeid = ids.Nativeid;
 
   override Getenv() {
     return globalThis.hbs;
+  }
+
+  protected override openStore() {
+    return webStore();
   }
 
   /** Nothing is told, and no ad asked for, before the player has agreed. */
@@ -25,6 +30,27 @@ export class HuaWeiAdapter extends BaseSDK {
       this.ask((video) => video.load?.());
       next();
     });
+  }
+
+  override submitPlayerEvent(id: string, type: 'GAMEBEGIN' | 'GAMEEND') {
+    this.Getenv()?.submitPlayerEvent?.({
+      eventId: id,
+      eventType: type,
+      success: ({ transactionId }) => {
+        if (type === 'GAMEBEGIN') this.transactionId = transactionId;
+      },
+    });
+  }
+
+  protected override beginStretch() {
+    this.onShowNativeAd();
+    super.beginStretch();
+  }
+
+  /** The next one is there in time. */
+  override onVideoClose(result?: { isEnded?: boolean }) {
+    this.ask((video) => video.load?.());
+    super.onVideoClose(result);
   }
 
   protected override askConsent(agreed: () => void) {

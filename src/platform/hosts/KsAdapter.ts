@@ -1,9 +1,13 @@
 import { BaseSDK } from '../BaseSDK';
+import type { HostPlatform } from '../base/HostPlatform';
+import { PROFILE_SCOPE } from '../base/Identity';
 import { HostIds } from '../tables/HostIds';
 
 /** Kuaishou's mini-games. Their content comes in packages of the host's. */
 export class KsAdapter extends BaseSDK {
   override Videoid = HostIds.ks.Videoid;
+  protected override readonly tellsOfShares = true;
+  protected override readonly timesShares = true;
 
   override Getenv() {
     return globalThis.ks;
@@ -16,8 +20,16 @@ export class KsAdapter extends BaseSDK {
     });
   }
 
+  override getUserInfo() {
+    this.takeAllowedProfile(() => this.Getenv()?.authorize?.({ scope: PROFILE_SCOPE, success: () => this.UserInfo() }));
+  }
+
   override IsSupportShare(): boolean {
     return true;
+  }
+
+  protected override openRecorder(platform: HostPlatform) {
+    return platform.getGameRecorder?.();
   }
 
   // Videos load while they are shown

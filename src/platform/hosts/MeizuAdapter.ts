@@ -1,5 +1,6 @@
 import { loader } from '../../engine';
 import type { HostAd, HostPlatform } from '../base/HostPlatform';
+import { webStore } from '../base/hostStores';
 import { HostIds } from '../tables/HostIds';
 import { PackTable } from '../tables/PackTable';
 import { BannerHost } from './BannerHost';
@@ -23,6 +24,14 @@ export class MeizuAdapter extends BannerHost {
 
   override Getenv() {
     return this.platform;
+  }
+
+  protected override quit(platform: HostPlatform) {
+    platform.exitGame?.();
+  }
+
+  protected override openStore() {
+    return webStore();
   }
 
   override GetbasePath(): string {

@@ -1,6 +1,7 @@
 import { EventCenter } from '../../base/EventCenter';
 import { HostedAd } from '../base/HostedAd';
 import type { HostAd } from '../base/HostPlatform';
+import { webStore } from '../base/hostStores';
 import { HostIds } from '../tables/HostIds';
 import { QuickGame } from './QuickGame';
 
@@ -18,8 +19,21 @@ export class OPPOAdapter extends QuickGame {
     onClosed: () => this.GamePortal.drop(),
   });
 
+  private hasStarted = false;
+
   override Getenv() {
     return globalThis.qg;
+  }
+
+  protected override openStore() {
+    return webStore();
+  }
+
+  /** The host wants to know of the first press. */
+  override ClickStart() {
+    if (this.hasStarted) return;
+    this.hasStarted = true;
+    this.Getenv()?.reportMonitor?.('beign_click_btn', 0);
   }
 
   override login() {
@@ -41,6 +55,12 @@ export class OPPOAdapter extends QuickGame {
   override get CheckVideoBtn(): boolean {
     return true;
   }
+
+  override OpenMore() {
+    this.ShowGamePortalAd();
+  }
+
+  override ShowInterstitialAd() {}
 
   override ShowGamePortalAd() {
     if (this.isNewPress(1000)) this.GamePortal.Show();

@@ -1,8 +1,8 @@
 import { timer } from '../../engine';
 import { HostedAd } from '../base/HostedAd';
-import type { HostAd } from '../base/HostPlatform';
+import type { HostAd, HostPlatform } from '../base/HostPlatform';
 import { HostIds } from '../tables/HostIds';
-import { BannerHost } from './BannerHost';
+import { MessengerHost } from './MessengerHost';
 
 const ids = HostIds.qq;
 const lasts = 30_000;
@@ -14,7 +14,7 @@ const BLOCKS_SINCE = '1.15.0';
 const BLOCK = { left: 40, top: 50, width: 65, height: 240 };
 
 /** QQ's mini-games. */
-export class QQAdapter extends BannerHost {
+export class QQAdapter extends MessengerHost {
   override Videoid = ids.Videoid;
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
@@ -48,8 +48,29 @@ export class QQAdapter extends BannerHost {
     this.loginByCode('miniqq');
   }
 
-  override IsSupportShare(): boolean {
-    return true;
+  protected override openShareMenu(platform: HostPlatform) {
+    platform.showShareMenu?.({ menus: ['qq', 'qzone', 'wechatFriends', 'wechatMoment'] });
+    platform.onAddToFavorites?.(() => ({ title: '添加收藏标题', imageUrl: '', query: 'a=1&b=2' }));
+  }
+
+  override addToFavorites() {
+    this.Getenv()?.addToFavorites?.({ fail: (error) => console.log('Not added to the favourites', error) });
+  }
+
+  override addColorSign() {
+    const platform = this.Getenv();
+    if (!platform?.isColorSignExistSync?.()) platform?.addColorSign?.({});
+  }
+
+  override addRecentColorSign() {
+    const platform = this.Getenv();
+    if (!platform?.addRecentColorSign) return;
+    const scope = 'scope.recentColorSign';
+    const add = () => platform.addRecentColorSign?.({});
+    this.readSettings(() => {
+      if (this.authSetting?.[scope]) add();
+      else platform.authorize?.({ scope, success: add });
+    });
   }
 
   override Morevisible(): boolean {

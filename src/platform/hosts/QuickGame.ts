@@ -1,8 +1,12 @@
 import { BaseSDK } from '../BaseSDK';
-import type { HostAd } from '../base/HostPlatform';
+import type { HostAd, HostPlatform } from '../base/HostPlatform';
 
 /** Quick games of phone makers that fall back on the host's banner when there is no ad to draw. */
 export abstract class QuickGame extends BaseSDK {
+  protected override quit(platform: HostPlatform) {
+    platform.exitApplication?.({});
+  }
+
   override createBanner(): HostAd | undefined {
     if (!this.Bannerid || this.NBannerAdUI?.visible) return undefined;
     return this.Getenv()?.createBannerAd?.({ adUnitId: this.Bannerid, style: {} });

@@ -1,4 +1,5 @@
 import { EventCenter } from '../../base/EventCenter';
+import type { HostPlatform } from '../base/HostPlatform';
 import { HostIds } from '../tables/HostIds';
 import { BannerHost } from './BannerHost';
 
@@ -17,6 +18,8 @@ export class ToutiaoAdapter extends BannerHost {
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
   protected override bannerHeight = (BANNER_WIDTH * 9) / 16;
+  protected override readonly recordingOptions = { duration: 300 };
+  protected override readonly tellsOfShares = true;
 
   override Getenv() {
     return globalThis.tt;
@@ -30,8 +33,24 @@ export class ToutiaoAdapter extends BannerHost {
     return true;
   }
 
+  override getUserInfo() {
+    this.UserInfo();
+  }
+
   override Morevisible(): boolean {
     return this.IsSupportToMiniGame();
+  }
+
+  override IsSupportToMiniGame(): boolean {
+    return /android/i.test(this.SystemInfo?.platform ?? '') && this.Getenv()?.showMoreGamesModal !== undefined;
+  }
+
+  override navigateToMiniGame() {
+    this.Getenv()?.showMoreGamesModal?.({ appLaunchOptions: [] });
+  }
+
+  override OpenMore() {
+    this.navigateToMiniGame();
   }
 
   override get CheckVideoBtn(): boolean {
@@ -44,6 +63,10 @@ export class ToutiaoAdapter extends BannerHost {
 
   protected override bannerUnit() {
     return { adUnitId: this.Bannerid, style: { width: BANNER_WIDTH } };
+  }
+
+  protected override openRecorder(platform: HostPlatform) {
+    return platform.getGameRecorderManager?.();
   }
 
   override ShareRecord() {

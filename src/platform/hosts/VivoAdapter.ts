@@ -1,10 +1,12 @@
 import { EventCenter } from '../../base/EventCenter';
 import { firstAnswer } from '../base/firstAnswer';
 import { HostedAd } from '../base/HostedAd';
-import type { HostAd } from '../base/HostPlatform';
+import type { HostAd, HostPlatform } from '../base/HostPlatform';
 import type { HostAccountInfo } from '../base/HostServices';
 import { HostIds } from '../tables/HostIds';
 import { QuickGame } from './QuickGame';
+import { VivoFolder } from './VivoFolder';
+import { VivoStore } from './VivoStore';
 
 const ids = HostIds.vivo;
 
@@ -22,6 +24,34 @@ export class VivoAdapter extends QuickGame {
 
   override Getenv() {
     return globalThis.qg;
+  }
+
+  /** Without a manager of updates the host tells of them itself. */
+  protected override watchUpdates(platform: HostPlatform) {
+    if (platform.getUpdateManager) super.watchUpdates(platform);
+    else platform.onUpdateReady?.((answer) => answer === 1 && platform.applyUpdate?.());
+  }
+
+  protected override openStore() {
+    const platform = this.Getenv();
+    return platform ? new VivoStore(platform) : super.openStore();
+  }
+
+  override GetbasePath(): string {
+    return 'internal://files/';
+  }
+
+  protected override openFolder(platform: HostPlatform) {
+    return new VivoFolder(platform);
+  }
+
+  override downloadFile() {
+    const platform = this.Getenv();
+    return platform?.download?.bind(platform);
+  }
+
+  override setClipboardData(text: string) {
+    this.Getenv()?.setClipboardData?.({ text });
   }
 
   /** Only the game's server may ask the host whom its token stands for. */

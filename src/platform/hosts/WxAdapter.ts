@@ -1,7 +1,7 @@
 import { HostedAd } from '../base/HostedAd';
 import type { AdStyle, HostAd, HostPlatform, RecordedShare, ServiceButton } from '../base/HostPlatform';
 import { HostIds } from '../tables/HostIds';
-import { BannerHost } from './BannerHost';
+import { MessengerHost } from './MessengerHost';
 import { wxAsOthers } from './wxAsOthers';
 
 const ids = HostIds.wx;
@@ -23,11 +23,23 @@ const MORE_TOP = 20;
 const LONGEST_SHARE = 60_000;
 
 /** WeChat's mini-games. Dialogs stand among the host's grids of other games. */
-export class WxAdapter extends BannerHost {
+export class WxAdapter extends MessengerHost {
   override Videoid = ids.Videoids[Math.floor(Math.random() * ids.Videoids.length)];
   override Bannerid = ids.Bannerid;
   override Insertid = ids.Insertid;
   protected override bannerHeight = AD_HEIGHT;
+  protected override readonly recordingOptions = { duration: 7200, bitrate: 3000, hookBgm: true };
+  override readonly VideoerrCode = {
+    1000: '后端接口调用失败',
+    1001: '参数错误',
+    1002: '广告单元无效',
+    1003: '内部错误',
+    1004: '无合适的广告',
+    1005: '广告组件审核中',
+    1006: '广告组件被驳回',
+    1007: '广告组件被封禁',
+    1008: '广告单元已关闭',
+  };
   private readonly gridW = this.grid(
     ids.NGridsWid,
     ({ w, h }) => ({ left: w / 2 - GRID_WIDTH / 2, top: h - AD_HEIGHT }),
@@ -73,8 +85,22 @@ export class WxAdapter extends BannerHost {
     this.loginByCode('wxapp');
   }
 
-  override IsSupportShare(): boolean {
-    return true;
+  protected override openShareMenu(platform: HostPlatform) {
+    platform.showShareMenu?.({ menus: ['shareAppMessage', 'shareTimeline'] });
+  }
+
+  /** It doesn't tell whether a recording was shared either. */
+  protected override judgeShare() {
+    super.judgeShare();
+    this.ShareRecend(true);
+  }
+
+  protected override openRecorder(platform: HostPlatform) {
+    return platform.getGameRecorder?.();
+  }
+
+  override IsSupportRecord(): boolean {
+    return this.GameRecorder?.isFrameSupported?.() === true;
   }
 
   override Morevisible(): boolean {

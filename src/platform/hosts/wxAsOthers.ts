@@ -1,4 +1,15 @@
-import type { HostPlatform, WxPlatform, WxRecorder } from '../base/HostPlatform';
+import type { HostPlatform, HostRecorder } from '../base/HostPlatform';
+
+/** WeChat's recorder has one call for all that it tells. */
+export interface WxRecorder extends Pick<HostRecorder, 'start' | 'stop' | 'isFrameSupported'> {
+  on(event: 'start' | 'resume' | 'pause' | 'stop' | 'error', handler: (report?: object) => void): void;
+}
+
+/** What a host offers, as WeChat spells it. */
+export interface WxPlatform extends Omit<HostPlatform, 'getGameRecorder' | 'vibrateShort'> {
+  vibrateShort?(call: { type: 'light' | 'medium' | 'heavy' }): void;
+  getGameRecorder?(): WxRecorder;
+}
 
 const recorderAsOthers = (recorder: WxRecorder) => ({
   start: (options: Record<string, number | boolean>) => recorder.start(options),

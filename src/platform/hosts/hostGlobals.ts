@@ -1,4 +1,5 @@
-import type { HostPlatform, WxPlatform } from './HostPlatform';
+import type { HostPlatform } from '../base/HostPlatform';
+import type { WxPlatform } from './wxAsOthers';
 
 declare global {
   // Where each host puts its API; quick games share one.
