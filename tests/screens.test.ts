@@ -1,6 +1,7 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { Button, type Control, List, stage } from '../src/engine';
 import { ProduceItemPopView } from '../src/hud/ProduceItemPopView';
+import { GetSDK } from '../src/platform/GetSDK';
 import { closeButton } from '../src/windows/ui/closeButton';
 import { fillWorld } from '../tools/look/fillWorld';
 import { enterStation, openSample, screenNames } from '../tools/look/sampleScreens';
@@ -47,14 +48,20 @@ function faultsOf(view: Control): string[] {
 }
 
 test.each(screenNames)('with the longest names and numbers %s can be read, touched and closed', async (name) => {
-  const { view, close } = await openSample(name);
-  expect(faultsOf(view)).toEqual([]);
-  for (const cross of crossesOf(view)) {
-    tap(cross);
-    // Some windows fly to the button that opens them.
-    await playUntil(() => !cross.isShown);
+  const arrangement = vi.spyOn(GetSDK(), 'CheckVideoBtn', 'get').mockClear();
+  // On some hosts the button to decline is as large as the one beside it; most screens have none.
+  for (const isLarge of [false, true]) {
+    arrangement.mockReturnValue(isLarge);
+    const { view, close } = await openSample(name);
+    expect(faultsOf(view)).toEqual([]);
+    for (const cross of crossesOf(view)) {
+      tap(cross);
+      // Some windows fly to the button that opens them.
+      await playUntil(() => !cross.isShown);
+    }
+    close();
+    if (arrangement.mock.calls.length === 0) return;
   }
-  close();
 });
 
 test.each([

@@ -80,12 +80,12 @@ test.each(TranscriptInfoTable.map(({ Id }) => Id))(
   'ruin %i can be walked through, and all in it be had',
   async (id) => {
     root.onLeaveScene();
+    const errors = vi.spyOn(console, 'error').mockClear();
     root.onEnterTranscriptScene(id);
     await playUntil(() => root._ModleLevelScene?.isInit === true);
     const ruin = root._ModleLevelScene;
     if (!(ruin instanceof TranscriptScene)) throw new Error('No ruin');
     const visitor = new Visitor(ruin);
-    const errors = vi.spyOn(console, 'error').mockClear();
     let frames = 0;
     for (; visitor.act() && frames < LONGEST; frames++) {
       PlayerAttribute.Hp = PlayerAttribute.HpMaxNum;

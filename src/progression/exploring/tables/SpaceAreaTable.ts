@@ -29,7 +29,9 @@ const HOME = '　我在这片混沌的星海里醒来，身边只剩下一块漂
 /** Also above stations that lie in no area: those of create mode, and those that are raided. */
 export const HOME_SKY = 'Resources/Conventional/Sky/Mian.sky';
 
-const ruins = (...ids: number[]) => ids.flatMap((id) => TranscriptInfoTable.filter((row) => row.Id === id));
+/** The star map has room for four around a planet. */
+const ruins = (...ids: [number?, number?, number?, number?]) =>
+  ids.flatMap((id) => TranscriptInfoTable.filter((row) => row.Id === id));
 
 // biome-ignore format: a matrix row a line
 const tint = (red: number, green: number, blue: number) => [
