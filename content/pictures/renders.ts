@@ -2,11 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BuildStep } from '../pipeline/BuildStep';
 import { MODELS } from '../pipeline/gltf/packSteps';
-import { RENDERS } from '../pipeline/pictures/fillImages';
 import type { RenderOptions } from '../pipeline/render/renderGlb';
-import { save } from '../pipeline/save';
 import { RESOLUTION } from './resolution';
-import { views } from './views';
+import { saveRender } from './saveRender';
 
 interface Shot extends RenderOptions {
   /** After the model's name. */
@@ -50,7 +48,7 @@ const shots: Record<string, Shot[]> = {
 
 const SOURCES = ['content/pictures/renders.ts', 'content/pipeline/render/renderGlb.ts'];
 
-/** Pictures of the built models, and of the views. */
+/** Pictures of the built models. */
 export const renderSteps = (models: BuildStep[]): BuildStep[] => [
   ...models.flatMap(({ name }): BuildStep[] => {
     const [, family, file] = name.split('/');
@@ -93,19 +91,4 @@ export const renderSteps = (models: BuildStep[]): BuildStep[] => [
         saveRender(outDir, name, paintPlanet(planet).toBuffer('image/png'));
     },
   },
-  ...Object.entries(views).map(
-    ([name, view]): BuildStep => ({
-      name: `views/${name}`,
-      inputs: ['content/pictures/views'],
-      needs: [...view.models.map((module) => `models/${module}`), ...(view.place ? [`scenes/${view.place}`] : [])],
-      run: async (outDir, builtDir) => {
-        const { takeView } = await import('./views/takeView');
-        saveRender(outDir, name, (await takeView(view, builtDir)).toBuffer('image/png'));
-      },
-    }),
-  ),
 ];
-
-function saveRender(outDir: string, name: string, png: Buffer) {
-  save(join(outDir, RENDERS, `${name}.png`), png);
-}

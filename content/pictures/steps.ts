@@ -3,6 +3,7 @@ import type { BuildStep } from '../pipeline/BuildStep';
 import { firstLetters, gameLetters } from '../pipeline/font/gameLetters';
 import { folders, packedFolders } from './folders';
 import { renderSteps } from './renders';
+import { viewSteps } from './views/viewSteps';
 import { picturesOfWayIn } from './wayIn';
 
 export const steps: BuildStep[] = [
@@ -16,6 +17,7 @@ export const steps: BuildStep[] = [
     },
   },
   ...renderSteps(modelSteps),
+  ...viewSteps,
   ...Object.entries(folders).map(
     ([folder, { module, shows }]): BuildStep => ({
       name: `pictures/${folder}`,

@@ -4,15 +4,16 @@ import { lessons } from './lessons';
 import { people } from './people';
 import { ruins } from './ruins';
 import { shares } from './shares';
-import { stationViews } from './station';
+import { station } from './station';
 import type { View } from './View';
 
-export const views: Record<string, View> = {
-  ...stationViews,
-  ...beginning,
-  ...people,
-  ...ruins,
-  ...lessons,
-  ...shares,
-  ...festival,
+/** By the modules that they stand in. */
+export const views: Record<string, Record<string, View>> = {
+  station,
+  beginning,
+  people,
+  ruins,
+  lessons,
+  shares,
+  festival,
 };

@@ -65,7 +65,7 @@ export function castle(scene: Diorama) {
   }
 }
 
-export const stationViews: Record<string, View> = {
+export const station: Record<string, View> = {
   station: {
     width: 1600,
     height: 900,
