@@ -2,6 +2,13 @@ import { lookAtAll } from './look/lookAtAll';
 import { lookAtStation } from './look/lookAtStation';
 import { PageServer } from './pageServer';
 
+declare global {
+  interface Window {
+    /** Lets so many ms of the game pass at once, and be drawn: without a graphics card that takes long. */
+    playOn(ms: number): Promise<void>;
+  }
+}
+
 const [name, file = 'look.png', ...rest] = process.argv.slice(2);
 if (!name) {
   console.log(`npm run look -- <name> [file.png] [code] [--before=code] [--size=1334x750] [--wait=500]
@@ -9,7 +16,7 @@ if (!name) {
 name    a layout (LampUI), a screen (ShopView), opened at the station, a prefab or a scene (Resources/Conventional/Man)
 code    run in the page before the picture is taken, with the screen, model or scene as "view":  "view.OnEnter('hello')"
 before  run before the screen is made; "use" gives any class:  "(await use('GameRoot')).Ins = {}"
-wait    ms until the picture is taken, once everything is loaded
+wait    ms of the game's time until the picture is taken, once everything is loaded
 
 npm run look -- all [folder] [names]
 
@@ -46,7 +53,9 @@ try {
   await Promise.race([failed, shown]);
   // What the screen shows has yet to be loaded.
   await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(Number(option('wait') ?? 500));
+  // Some screens fade in.
+  const usual = name.endsWith('View') ? 2500 : 500;
+  await page.evaluate((ms) => window.playOn(ms), Number(option('wait') ?? usual));
   await page.screenshot({ path: file });
   console.log(`${name} is in ${file}`);
 } catch (fault) {
