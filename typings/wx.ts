@@ -1,7 +1,7 @@
 // WeChat's own description of its API against what the game takes it for. Not among the other files, which declare "wx"
 // themselves.
 import type { MiniHost, MiniPrograms } from '../src/engine/mini/host';
-import type { WxPlatform } from '../src/platform/base/HostPlatform';
+import type { WxPlatform } from '../src/platform/hosts/wxAsOthers';
 
 type Wx = WechatMinigame.Wx;
 /** Some of the calls are other hosts'; one host wants a text to store by another name than WeChat, and all tell a refusal. */
