@@ -1,6 +1,5 @@
 import { firstAnswer } from '../base/firstAnswer';
 import type { RealNameAccount } from '../base/HostPlatform';
-import { webStore } from '../base/hostStores';
 import { ArpkPrivacyView } from '../consent/ArpkPrivacyView';
 import { HostIds } from '../tables/HostIds';
 import { QuickGame } from './QuickGame';
@@ -16,10 +15,6 @@ export class HuaWeiAdapter extends QuickGame {
 
   override Getenv() {
     return globalThis.hbs;
-  }
-
-  protected override openStore() {
-    return webStore();
   }
 
   /** Nothing is told, and no ad asked for, before the player has agreed. */

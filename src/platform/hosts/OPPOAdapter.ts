@@ -1,7 +1,6 @@
 import { EventCenter } from '../../base/EventCenter';
 import { HostedAd } from '../base/HostedAd';
 import type { HostAd } from '../base/HostPlatform';
-import { webStore } from '../base/hostStores';
 import { HostIds } from '../tables/HostIds';
 import { QuickGame } from './QuickGame';
 
@@ -18,15 +17,10 @@ export class OPPOAdapter extends QuickGame {
     loads: 'when asked',
     onClosed: () => this.GamePortal.drop(),
   });
-
   private hasStarted = false;
 
   override Getenv() {
     return globalThis.qg;
-  }
-
-  protected override openStore() {
-    return webStore();
   }
 
   /** The host wants to know of the first press. */
