@@ -1,8 +1,9 @@
 import { files, type LocalStore, loader } from '../../engine';
-import { asFolder, type DownloadFolder, PlatformFolder } from './downloadFolders';
+import type { DownloadFolder } from './DownloadFolder';
 import type { DownloadTask, HostPlatform } from './HostPlatform';
 import { HostServices } from './HostServices';
 import { PlatformStore, webStore } from './hostStores';
+import { asFolder, PlatformFolder } from './PlatformFolder';
 
 /** Texts by key, and the folder of downloaded files. */
 export abstract class HostStorage extends HostServices {

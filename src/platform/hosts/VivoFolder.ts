@@ -1,5 +1,6 @@
-import { attempt, type DownloadFolder } from '../base/downloadFolders';
+import type { DownloadFolder } from '../base/DownloadFolder';
 import type { HostPlatform, HostReplies } from '../base/HostPlatform';
+import { attempt } from '../base/PlatformFolder';
 
 /** Vivo's files, which have calls of their own. */
 export class VivoFolder implements DownloadFolder {

@@ -1,3 +1,4 @@
+import type { DownloadFolder } from './DownloadFolder';
 import type { HostFiles, HostReplies } from './HostPlatform';
 
 export const asFolder = (path: string) => (path.endsWith('/') ? path : `${path}/`);
@@ -9,21 +10,6 @@ export function attempt(act: () => void) {
   } catch (fault) {
     console.log('Nothing to delete', fault);
   }
-}
-
-/** The files that a host keeps for the game. */
-export interface DownloadFolder {
-  has(path: string): boolean;
-  mkdir(path: string): void;
-  /** Deletes what lies in the download folder, or any other folder whole. */
-  empty(path: string): void;
-  unlink(path: string): void;
-  rmdir(path: string): void;
-  /** Whatever else the host keeps of a download. */
-  removeCacheFile?(path: string): void;
-  unzip(zip: string, targetPath: string, replies: HostReplies): void;
-  /** None where the host can't read files for the game. */
-  read?: (path: string) => Promise<ArrayBuffer>;
 }
 
 /** The file system of most mini-game hosts. */
