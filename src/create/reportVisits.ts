@@ -10,6 +10,6 @@ export function reportVisits(onRanked?: () => void) {
   HttpApi.GetVisit(ownId(), (count) => {
     if (count === null) return;
     CreateState.SetAchievementNum(CreateActionType.ByVisit, count);
-    HttpApi.UpdateRank(RankType.CreateVisit, count, GameData.FarId, onRanked);
+    HttpApi.UpdateRank(RankType.CreateVisit, count, GameData.FarId, (isRanked) => isRanked && onRanked?.());
   });
 }

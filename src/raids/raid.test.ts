@@ -478,6 +478,20 @@ test('what a raid earns waits for the score that it is added to', async () => {
   await soon(() => expect(score()).toBe(1184));
 });
 
+test('a score that is lost on its way is sent again', async () => {
+  const score = () => server.world.know('raider').scores[2];
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  server.faults.add('refuse', 'update_rank_value');
+  PVPChallengeData.ScoreUnsent += 50;
+  SeasonScore.Sync();
+  await soon(() => expect(timer.has(SeasonScore, SeasonScore.Sync)).toBe(true));
+  expect(score()).toBe(1000);
+  server.faults.clear();
+  engine.step(11 * 60);
+  await soon(() => expect(score()).toBe(1050));
+  expect(timer.has(SeasonScore, SeasonScore.Sync)).toBe(false);
+});
+
 test('where the ranking ends before the player, the score stays; a device that knows none sends none', async () => {
   const score = () => server.world.know('raider').scores[2];
   const sent = vi.spyOn(HttpApi, 'UpdateRank');

@@ -128,10 +128,9 @@ export class HttpApi {
     ask('rank-service', 'get_rank_data', { type, snsid: ownId() }, pass(callback, answers.ranking, null));
   }
 
-  static UpdateRank(type: number, value: number, farid: number, onDone?: () => void) {
-    ask('rank-service', 'update_rank_value', { snsid: ownId(), type, value, farid }, (reply) => {
-      if (reply) onDone?.();
-    });
+  static UpdateRank(type: number, value: number, farid: number, done?: (isSent: boolean) => void) {
+    const onReply = (reply: ServerReply) => done?.(reply !== undefined);
+    ask('rank-service', 'update_rank_value', { snsid: ownId(), type, value, farid }, onReply);
   }
 
   static GetVisit(ownerId: string, callback: (count: number | null) => void) {

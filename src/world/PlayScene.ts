@@ -263,6 +263,11 @@ export abstract class PlayScene extends LevelScene {
     this.longAction.update();
   }
 
+  /** What the finger was at is over, though it may still turn the view. */
+  endLongPress() {
+    this.touches.endLong();
+  }
+
   _OnPlayerHit() {}
 
   ChangeThings(kind: HandContent, item?: HeldItemInfo, mesh?: string): boolean {

@@ -22,6 +22,7 @@ import { SpaceAreaTable } from '../../src/progression/exploring/tables/SpaceArea
 import { BonusRewardData } from '../../src/progression/offers/BonusRewardData';
 import { RewardState } from '../../src/progression/tasks/RewardState';
 import { PVPChallengeData } from '../../src/raids/PVPChallengeData';
+import { PVPSeasonConfig } from '../../src/raids/PVPSeasonConfig';
 import { BuildingConfig } from '../../src/station/BuildingConfig';
 import type { BuildingEntity } from '../../src/station/BuildingEntity';
 import { CmpBusinessman } from '../../src/station/components/CmpBusinessman';
@@ -195,6 +196,8 @@ export async function enterStation() {
   PackageManager.AddItem(THINGS.slice(0, 8).map(({ Id, StackedNum }) => new ItemData(Id, StackedNum)));
   // The friends' first guide would lie over their screens.
   GameData.SetGuideFirst(2, 2);
+  // For one hour in 73 it is not, and its screens close by themselves.
+  Object.defineProperty(PVPSeasonConfig, 'StartPVP', { get: () => true });
   engine.pause(samples);
 }
 

@@ -75,6 +75,20 @@ test('the window of requests shows who has just asked, nobody who is a friend by
   expect(window.applicationList.length).toBe(2);
 });
 
+test('whoever was answered asks no more when an earlier question is answered late', () => {
+  const [snsid] = me.asking;
+  const questions = vi.spyOn(HttpApi, 'GetFriendData').mockImplementation(() => {});
+  FriendModel.GetSFData();
+  FriendModel.GetSFData();
+  const [first, second] = questions.mock.calls.map(([, answer]) => () => {
+    answer([{ snsid, name: '', sex: 1, headimg: '', level: 1 }]);
+    return FriendModel.SFArr.get(snsid);
+  });
+  questions.mockRestore();
+  FriendModel.Answer(first() ?? expect.fail(), true);
+  expect(second()).toBeUndefined();
+});
+
 test('friends and requests are listed whatever their ids, numbers first, with names that fit', async () => {
   const ids = ['__proto__', '20', '007', 'toString', '3'];
   const inOrder = ['3', '20', '__proto__', '007', 'toString'];

@@ -176,7 +176,7 @@ export class ActionButtons extends HudPart<Pick<GameLevelView, Controls> & Bar> 
   private put(thumb: Touch, button: Control) {
     this.thumbs.set(thumb, button);
     this.touched.set(button, timer.now);
-    this.aiming.press(thumb);
+    this.aiming.press(thumb, button === this.hud.useBtn);
   }
 
   /** Other fingers walk and look around meanwhile, or hold a button, too: then the attack goes on. */

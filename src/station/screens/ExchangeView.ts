@@ -12,7 +12,7 @@ import { GetSDK } from '../../platform/GetSDK';
 import { PopupViewType } from '../../platform/PopupViewType';
 import { VideoSpot } from '../../platform/VideoSpot';
 import { bindButtons } from '../../windows/bindButtons';
-import { flyToBackpack } from '../../windows/flyToBackpack';
+import { flyToBackpack, placeOf } from '../../windows/flyToBackpack';
 import { colourHeld } from '../../windows/showPrice';
 import type { CmpBusinessman } from '../components/CmpBusinessman';
 import { ExchangeUI } from '../ui/ExchangeUI';
@@ -110,7 +110,7 @@ export class ExchangeView extends ExchangeUI {
 
   private take(place: number) {
     const { merchant, itemBox } = this;
-    if (merchant.HandOver(place)) flyToBackpack([merchant.offers[place].item], [itemBox]);
+    if (merchant.HandOver(place)) flyToBackpack([merchant.offers[place].item], [placeOf(itemBox)]);
     this.choose(merchant.nonArray[place] > 0 ? place : undefined);
   }
 

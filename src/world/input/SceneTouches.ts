@@ -144,6 +144,13 @@ export class SceneTouches {
     if (isTap) this.scene.ShortDown();
   }
 
+  /** What a long press does ends. Its finger turns the view alone from now on. */
+  endLong() {
+    this.isDrag = true;
+    this.isLongClick = false;
+    this.scene.LongUp();
+  }
+
   /** Ends the press, as a release would; the finger's own release then does nothing. */
   end() {
     const wasLong = this.isLongClick;

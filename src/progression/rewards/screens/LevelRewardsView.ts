@@ -9,7 +9,7 @@ import { SoundManager } from '../../../core/SoundManager';
 import { Tween } from '../../../engine';
 import { GetSDK } from '../../../platform/GetSDK';
 import { VideoSpot } from '../../../platform/VideoSpot';
-import { flyToBackpack } from '../../../windows/flyToBackpack';
+import { flyToBackpack, placeOf } from '../../../windows/flyToBackpack';
 import { LevelRewardConfig } from '../LevelRewardConfig';
 import { LevelRewardManager } from '../LevelRewardManager';
 import { LevelRewardsUI } from '../ui/LevelRewardsUI';
@@ -59,8 +59,8 @@ export class LevelRewardsView extends LevelRewardsUI {
     }
     if (!isAtHand) return;
     const items = claimed.map(({ item }) => item);
-    const icons = claimed.map(({ parts }) => parts.icon);
-    flyToBackpack(items, icons);
+    const places = claimed.map(({ parts }) => placeOf(parts.icon));
+    flyToBackpack(items, places);
   }
 
   private drawColumn({ parts }: Column, index: number) {

@@ -1,6 +1,5 @@
 import { SoundManager } from '../../../core/SoundManager';
 import { type Node3D, timer, Vector3 } from '../../../engine';
-import { AnimationType } from '../../AnimationType';
 import { PlayerActionState } from '../../PlayerActionState';
 import { Attack } from './Attack';
 
@@ -63,7 +62,7 @@ export class HookAttack extends Attack {
     const { player } = this;
     if (!player.isClipOver) return;
     player.mState = PlayerActionState.HookGo;
-    player.PlayAnimation(AnimationType.Stand);
+    player.lowerHands();
     player.kick(KICKS.leaves);
     head.getWorldPosition(this.place);
   }
