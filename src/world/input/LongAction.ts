@@ -128,7 +128,7 @@ export class LongAction {
 
   private updateRemoval() {
     const { scene } = this;
-    // Whoever is raided with a gun in hand has other things to do, and digs no further by a finger that was left there.
+    // Whoever is raided with a gun in hand digs no further, also after the raid: the finger was merely left there.
     if (scene.hasGunner) {
       scene.endLongPress();
       return;

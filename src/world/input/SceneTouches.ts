@@ -144,7 +144,7 @@ export class SceneTouches {
     if (isTap) this.scene.ShortDown();
   }
 
-  /** What a long press does ends. Its finger turns the view alone from now on. */
+  /** Ends what a long press does. Its finger only turns the view from now on. */
   endLong() {
     this.isDrag = true;
     this.isLongClick = false;
