@@ -70,7 +70,7 @@ export abstract class PlayScene extends LevelScene {
   private readonly marks = new PressMarks();
   private readonly crosshair = new Crosshair(this);
   private readonly tapAction = new TapAction(this, this.marks);
-  private readonly longAction = new LongAction(this, this.marks);
+  private readonly longAction = new LongAction(this, this.touches, this.marks);
 
   constructor() {
     super();
@@ -261,11 +261,6 @@ export abstract class PlayScene extends LevelScene {
 
   protected updateLongAction() {
     this.longAction.update();
-  }
-
-  /** What the finger was at is over, though it may still turn the view. */
-  endLongPress() {
-    this.touches.endLong();
   }
 
   _OnPlayerHit() {}

@@ -198,7 +198,7 @@ export class PlayerEntity {
     this.buffCmp.addBuff(buff);
   }
 
-  /** Amid a blow or a throw it comes as soon as that is over. */
+  /** Amid a blow, a shot or a throw it comes as soon as that is over. */
   Jump() {
     const isLaser = this.mAnimationType === AnimationType.Attack6 && !this.isClipOver;
     this.jumpUntil = this.isIdle ? 0 : timer.now + (isLaser ? LASER_PATIENCE : PATIENCE);

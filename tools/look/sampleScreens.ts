@@ -196,7 +196,7 @@ export async function enterStation() {
   PackageManager.AddItem(THINGS.slice(0, 8).map(({ Id, StackedNum }) => new ItemData(Id, StackedNum)));
   // The friends' first guide would lie over their screens.
   GameData.SetGuideFirst(2, 2);
-  // For one hour in 73 it is not, and its screens close by themselves.
+  // The rift shuts for an hour every three days, and its screens close with it.
   Object.defineProperty(PVPSeasonConfig, 'StartPVP', { get: () => true });
   engine.pause(samples);
 }

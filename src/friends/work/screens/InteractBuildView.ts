@@ -161,7 +161,7 @@ export class InteractBuildView extends InteractBuildUI {
   }
 
   private Collect(times: number) {
-    // Who has scrolled sees some of them alone.
+    // Only some of them may be in view.
     const places = this.found.map((_, row) => placeOf(this.itemList.getCell(row)));
     flyToBackpack(this.Data.Collect(times), places);
     this.draw();
